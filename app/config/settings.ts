@@ -1,0 +1,82 @@
+import Constants from 'expo-constants';
+import { Platform } from 'react-native';
+
+/**
+ * The addresses and keys of the outside world, all in one place.
+ *
+ * A build is pointed at other services by environment variables that begin with EXPO_PUBLIC_ (see README.md).
+ * Without them the app speaks to the local server: in the browser to the one that served the page, on a phone to the
+ * computer that runs Expo's development server.
+ */
+const env = {
+  api: process.env.EXPO_PUBLIC_API_ORIGIN,
+  sandboxPort: process.env.EXPO_PUBLIC_SANDBOX_PORT,
+  media: process.env.EXPO_PUBLIC_MEDIA_URL,
+  outside: process.env.EXPO_PUBLIC_OUTSIDE_URL,
+  probe: process.env.EXPO_PUBLIC_PROBE_URL,
+  identityAddress: process.env.EXPO_PUBLIC_IDENTITY_ADDRESS,
+  identityClientId: process.env.EXPO_PUBLIC_IDENTITY_CLIENT_ID,
+  identityAudience: process.env.EXPO_PUBLIC_IDENTITY_AUDIENCE,
+  productAnalyticsToken: process.env.EXPO_PUBLIC_PRODUCT_ANALYTICS_TOKEN,
+  attributionKeyIos: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY_IOS,
+  attributionKeyAndroid: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY_ANDROID,
+  appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID,
+  adNetworkCode: process.env.EXPO_PUBLIC_AD_NETWORK_CODE,
+  supportAddress: process.env.EXPO_PUBLIC_SUPPORT_ADDRESS,
+  helpCentre: process.env.EXPO_PUBLIC_HELP_CENTRE,
+  webLinkHost: process.env.EXPO_PUBLIC_WEB_LINK_HOST,
+  devWebLinkHost: process.env.EXPO_PUBLIC_DEV_WEB_LINK_HOST,
+  devMarker: process.env.EXPO_PUBLIC_DEV_SERVER_MARKER,
+  browserActsAs: process.env.EXPO_PUBLIC_BROWSER_ACTS_AS,
+  companyName: process.env.EXPO_PUBLIC_COMPANY_NAME,
+  companyAddress: process.env.EXPO_PUBLIC_COMPANY_ADDRESS,
+  webSite: process.env.EXPO_PUBLIC_WEB_SITE,
+};
+
+const DEFAULT_SANDBOX_PORT = '4800';
+
+function localServer(): string {
+  if (Platform.OS === 'web' && typeof window !== 'undefined' && window.location) {
+    const { protocol, hostname, origin } = window.location;
+    return env.sandboxPort ? `${protocol}//${hostname}:${env.sandboxPort}` : origin;
+  }
+  const computer = Constants.expoConfig?.hostUri?.split(':')[0] ?? 'localhost';
+  return `http://${computer}:${env.sandboxPort || DEFAULT_SANDBOX_PORT}`;
+}
+
+const origin = env.api || localServer();
+const outside = env.outside || `${origin}/outside`;
+
+export const BASE_URL = `${origin}/v4.8`;
+/** Host of pictures and films, with a slash at its end. */
+export const APP_URL = env.media || `${origin}/media/`;
+/** Remote configuration, push messages and analytics of a run on one machine. */
+export const OUTSIDE_URL = outside;
+export const PROBE_URL = env.probe || `${outside}/ping`;
+
+/** Address of the OpenID Connect provider, without a slash at its end. */
+export const AUTH0_DOMAIN = env.identityAddress || `${outside}/identity`;
+export const AUTH0_CLIENT_ID = env.identityClientId || 'wiggleloom-app';
+export const AUTH0_AUDIENCE = env.identityAudience || `${AUTH0_DOMAIN}/api/v2/`;
+
+export const MIXPANEL_TOKEN = env.productAnalyticsToken || '';
+export const ios_appsflyer_devkey = env.attributionKeyIos || '';
+export const android_appsflyer_devkey = env.attributionKeyAndroid || '';
+export const ios_appId = env.appStoreId || 'id0000000000';
+export const AD_NETWORK_CODE = env.adNetworkCode || '00000000';
+
+export const SUPPORT_ADDRESS = env.supportAddress || 'support@example.test';
+export const HELP_CENTRE_URL = env.helpCentre || `${outside}/help`;
+export const WEB_LINK_HOST = env.webLinkHost || 'web.example.test';
+export const DEV_WEB_LINK_HOST = env.devWebLinkHost || 'dev.example.test';
+
+export const COMPANY_NAME = env.companyName || 'Wiggleloom, Inc.';
+export const COMPANY_ADDRESS = env.companyAddress || '100 Example Street, Example City, CA 90000, USA';
+export const WEB_SITE = env.webSite || 'https://web.example.test';
+
+/** A word in the address of the development API; a build that speaks to it counts as a development build. */
+const DEV_SERVER_MARKER = env.devMarker || 'development-api';
+export const IS_DEVELOPMENT_SERVER = BASE_URL.includes(DEV_SERVER_MARKER);
+
+/** Which phone the web build stands for wherever iOS and Android differ. */
+export const BROWSER_ACTS_AS: 'ios' | 'android' = env.browserActsAs === 'android' ? 'android' : 'ios';

@@ -1,0 +1,38 @@
+import {
+  DEVICE_REGISTER_SUCCESS,
+  GET_APP_VERSION,
+  GET_USER_LOCATION_FAILD,
+  GET_USER_LOCATION_SUCESS,
+  SAVE_UUID,
+} from '../actionTypes';
+import type { AnyAppAction } from './types';
+
+/** What the app knows about this installation; it outlives every sign-in. */
+export interface DeviceState {
+  uuid: string;
+  device_id: number | '';
+  userLocation: { ip_country_code: string } | '';
+  /** The build that last got an answer from the location lookup. */
+  appBuildNummber: string;
+}
+
+const initialState: DeviceState = { uuid: '', device_id: '', userLocation: '', appBuildNummber: '' };
+
+export function device(state = initialState, action: AnyAppAction): DeviceState {
+  switch (action.type) {
+    case GET_USER_LOCATION_SUCESS:
+      return { ...state, userLocation: action.payload };
+    case GET_USER_LOCATION_FAILD:
+      return { ...state, userLocation: '' };
+    case DEVICE_REGISTER_SUCCESS:
+      return state.uuid === action.uuid && state.device_id === action.device_id
+        ? state
+        : { ...state, uuid: action.uuid, device_id: action.device_id };
+    case SAVE_UUID:
+      return { ...state, uuid: action.uuid };
+    case GET_APP_VERSION:
+      return { ...state, appBuildNummber: action.appBuildNummber };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,55 @@
+import {
+  APP_UPDATE_POPUP,
+  CLEAR_LOADING_SCREENS_COUNT,
+  HOT_START_SEEN_IOS,
+  LOGOUT_SUCCESS,
+  UPDATE_LOADING_SCREENS_COUNT,
+  UPDATE_LOADING_SCREENS_LAUNCH_DATE,
+} from '../actionTypes';
+import type { AnyAppAction } from './types';
+
+export interface PromosState {
+  /** How often the first-run loading screens have been shown. */
+  myFeedLoadingScreensCount: number;
+  /** The day they were last shown. */
+  myFeedLoadingScreensDate: string;
+  myFeedLoadingScreensLaunchDate: string | null;
+  /** An immediate in-app update runs (Android). */
+  appUpdatePopupFlag: boolean;
+  hotStartSeenIOS: boolean;
+}
+
+const initialState: PromosState = {
+  myFeedLoadingScreensCount: 0,
+  myFeedLoadingScreensDate: '',
+  myFeedLoadingScreensLaunchDate: null,
+  appUpdatePopupFlag: false,
+  hotStartSeenIOS: false,
+};
+
+export function promos(state = initialState, action: AnyAppAction): PromosState {
+  switch (action.type) {
+    case UPDATE_LOADING_SCREENS_COUNT:
+      return {
+        ...state,
+        myFeedLoadingScreensCount: action.myFeedLoadingScreensCount,
+        myFeedLoadingScreensDate: action.myFeedLoadingScreensDate,
+      };
+    case CLEAR_LOADING_SCREENS_COUNT:
+      return { ...state, myFeedLoadingScreensCount: 0, myFeedLoadingScreensDate: '' };
+    case UPDATE_LOADING_SCREENS_LAUNCH_DATE:
+      return { ...state, myFeedLoadingScreensLaunchDate: action.myFeedLoadingScreensLaunchDate };
+    case APP_UPDATE_POPUP:
+      return state.appUpdatePopupFlag === action.appUpdatePopupFlag
+        ? state
+        : { ...state, appUpdatePopupFlag: action.appUpdatePopupFlag };
+    case HOT_START_SEEN_IOS:
+      return state.hotStartSeenIOS === action.hotStartSeenIOS
+        ? state
+        : { ...state, hotStartSeenIOS: action.hotStartSeenIOS };
+    case LOGOUT_SUCCESS:
+      return initialState;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,155 @@
+import { KeyValue } from '../../platform/keyValue';
+import { tokenVault } from '../../platform/tokenVault';
+import type { QueueEntry } from './network';
+import type { RootState } from './types';
+
+/**
+ * The saved state. Each field of each slice is an entry of its own ("root/kids/kid"), so that a change writes only
+ * what changed; entries that belong together are written together or not at all.
+ */
+const PREFIX = 'root/';
+/** Where earlier versions kept the whole state in one text. */
+const WHOLE = 'root';
+const VERSION = { [`${PREFIX}version`]: '1' };
+const SET_ASIDE = 'unreadable/';
+
+type Slices = Record<string, Record<string, unknown>>;
+
+/** Forms being edited, and nothing else, end with the run. */
+const UNSAVED = new Set(['form']);
+
+/** Progress flags: after a close during a request they would block their screens for good. */
+const PROGRESS: Record<string, string[]> = {
+  login: ['loading'],
+  user: ['addingUser', 'editingUser', 'updatingPassword', 'articleFavLoading', 'tipsFavLoading', 'feedVideoFavLoading'],
+  logout: ['loggingOut'],
+  resetPassword: ['loading'],
+  addChild: ['loading', 'editingChild', 'deletingChild'],
+  sharedUsers: ['addingInvitation'],
+  reminders: ['savingReminder'],
+  chatgpt: ['chatgptLoading'],
+};
+
+function parsed(text: string): { value: unknown } | undefined {
+  try {
+    return { value: JSON.parse(text) };
+  } catch {
+    return undefined;
+  }
+}
+
+/** An unreadable entry is kept under another name: the next save would overwrite it. */
+async function setAside(name: string, text: string) {
+  await KeyValue.setMany({ [`${SET_ASIDE}${name}`]: text, [name]: null }).catch(() => undefined);
+}
+
+async function readWhole(): Promise<Slices> {
+  const text = await KeyValue.getItem(WHOLE);
+  if (text === null) return {};
+  const whole = parsed(text)?.value as Slices | undefined;
+  if (!whole || typeof whole !== 'object') {
+    await setAside(WHOLE, text);
+    return {};
+  }
+  const slices = Object.entries(whole).map(([name, slice]) => [
+    name,
+    typeof slice === 'string' ? parsed(slice)?.value : slice, // each slice may be a text of its own
+  ]);
+  return Object.fromEntries(slices.filter(([, slice]) => slice && typeof slice === 'object'));
+}
+
+async function readEntries(): Promise<Slices> {
+  const slices: Slices = {};
+  for (const [name, text] of Object.entries(await KeyValue.getAll(PREFIX))) {
+    const [slice, field] = name.slice(PREFIX.length).split('/');
+    if (!slice || !field) continue;
+    const read = parsed(text);
+    if (!read) {
+      await setAside(name, text);
+      continue;
+    }
+    slices[slice] ??= {};
+    slices[slice][field] = read.value;
+  }
+  return slices;
+}
+
+/** Entries saved before they named their user and child belong to who was signed in and selected then. */
+function completeQueue(slices: Slices) {
+  const queue = (slices.network?.actionQueue ?? []) as (QueueEntry & { user?: number })[];
+  const login = slices.login?.payload as { userId?: number } | undefined;
+  const complete = queue.flatMap((entry) => {
+    const user = entry.user ?? login?.userId;
+    return user === undefined || !entry.function ? [] : [{ ...entry, user }];
+  });
+  if (slices.network) slices.network.actionQueue = complete;
+}
+
+async function returnToken(slices: Slices) {
+  const login = slices.login;
+  const payload = login?.payload as { userId: number; token?: string } | '' | undefined;
+  if (!tokenVault || !login || !payload) return;
+  if (payload.token) return; // an older file still holds it; the next save moves it
+  const kept = await tokenVault.load().catch(() => undefined);
+  login.payload = kept && kept.userId === payload.userId ? { ...payload, token: kept.token } : '';
+}
+
+/** The saved slices, ready to be laid over the initial ones. Whatever cannot be read is left out. */
+export async function loadSavedState(): Promise<Slices> {
+  try {
+    const slices = { ...(await readWhole()), ...(await readEntries()) };
+    completeQueue(slices);
+    await returnToken(slices);
+    for (const [slice, fields] of Object.entries(PROGRESS)) {
+      const saved = slices[slice];
+      if (saved) for (const field of fields) if (field in saved) saved[field] = false;
+    }
+    return slices;
+  } catch {
+    return {}; // a storage that refuses: the app starts as on a first run
+  }
+}
+
+const withoutToken = (payload: unknown) =>
+  payload && typeof payload === 'object' ? { ...payload, token: undefined } : payload;
+
+/** What differs between two states, as entries to write. */
+function changedEntries(state: RootState, saved: Partial<RootState>): Record<string, string | null> {
+  const entries: Record<string, string | null> = {};
+  for (const [name, slice] of Object.entries(state) as [string, Record<string, unknown>][]) {
+    const before = (saved as Slices)[name];
+    if (UNSAVED.has(name) || slice === before) continue;
+    for (const field of new Set([...Object.keys(slice), ...Object.keys(before ?? {})])) {
+      if (before && slice[field] === before[field]) continue;
+      const value = tokenVault && name === 'login' && field === 'payload' ? withoutToken(slice[field]) : slice[field];
+      entries[`${PREFIX}${name}/${field}`] = value === undefined ? null : JSON.stringify(value);
+    }
+  }
+  return entries;
+}
+
+async function keepToken(state: RootState, saved: Partial<RootState>) {
+  const payload = state.login.payload;
+  if (!tokenVault || payload === saved.login?.payload) return;
+  if (payload) await tokenVault.save({ userId: payload.userId, token: payload.token });
+  else await tokenVault.clear();
+}
+
+/** A full disk: what still fits is saved, the small entries first, since those hold what a parent just did. */
+async function writeWhatFits(entries: Record<string, string | null>) {
+  const bySize = Object.entries(entries).sort(([, a], [, b]) => (a?.length ?? 0) - (b?.length ?? 0));
+  for (const [name, value] of bySize) await KeyValue.setMany({ [name]: value });
+}
+
+/** Writes what has changed since `saved`. Fails when something could not be written. */
+export async function writeState(state: RootState, saved: Partial<RootState>): Promise<void> {
+  const entries = changedEntries(state, saved);
+  if (Object.keys(entries).length === 0) return;
+  await keepToken(state, saved);
+  const firstSave = Object.keys(saved).length === 0;
+  try {
+    await KeyValue.setMany(firstSave ? { ...VERSION, ...entries, [WHOLE]: null } : entries);
+  } catch {
+    await writeWhatFits(entries);
+  }
+}

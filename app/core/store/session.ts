@@ -1,0 +1,17 @@
+import type { RootState } from './types';
+
+export interface Session {
+  userId: number;
+  token: string;
+}
+
+/** The signed-in user's id and token; nobody is signed in: undefined. */
+export function sessionOf(state: RootState): Session | undefined {
+  const { payload } = state.login;
+  return payload ? payload : undefined;
+}
+
+/** For requests that are only made while somebody is signed in; otherwise the server refuses the empty token. */
+export function signedIn(state: RootState): Session {
+  return sessionOf(state) ?? { userId: 0, token: '' };
+}

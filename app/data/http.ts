@@ -1,0 +1,124 @@
+import { BASE_URL } from '../config/settings';
+import { appVersion, isIOS } from '../platform/device';
+
+export interface Success<T> {
+  ok: true;
+  status: number;
+  data: T;
+}
+
+/** The first entry of an answer's `errors`. */
+interface Refusal {
+  code?: number;
+  userMessage?: string;
+  internalMessage?: string;
+}
+
+export type Failure =
+  | { ok: false; why: 'no-network' } // it never reached the server: safe to send again
+  | { ok: false; why: 'timeout' }
+  | { ok: false; why: 'aborted' } // given up by the app itself, at a logout
+  | ({ ok: false; why: 'refused' | 'signed-out' | 'server'; status: number; body?: unknown } & Refusal);
+
+export type Reply<T = unknown> = Success<T> | Failure;
+
+export type Query = Record<string, string | number | boolean | null | undefined>;
+
+export interface RequestOptions {
+  /** The bearer token of this request; every caller hands over its own. */
+  token?: string;
+  /** Milliseconds until the request counts as failed. */
+  timeout?: number;
+}
+
+const TIMEOUT = 20_000;
+const SESSION_ENDED = 4001;
+
+const reads = new Map<AbortController, string | undefined>();
+
+function address(path: string, query: Query = {}): string {
+  const url = `${BASE_URL}/${path.replace(/^\/+/, '')}`;
+  const values = Object.entries(query)
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value ?? ''))}`);
+  if (values.length === 0) return url;
+  return `${url}${url.includes('?') ? '&' : '?'}${values.join('&')}`;
+}
+
+function headersOf(options: RequestOptions, body: unknown): Record<string, string> {
+  return {
+    'User-Agent': isIOS ? 'iPhone' : 'Android',
+    'App-Version': appVersion,
+    ...(options.token ? { Authorization: `Bearer ${options.token}` } : {}),
+    // a form writes its own type, with the boundary of its parts
+    ...(body === undefined || body instanceof FormData ? {} : { 'Content-Type': 'application/json' }),
+  };
+}
+
+function answered<T>(status: number, text: string): Reply<T> {
+  let body: unknown = {};
+  let readable = true;
+  if (text !== '') {
+    try {
+      body = JSON.parse(text);
+    } catch {
+      readable = false;
+    }
+  }
+  const errors = (body as { errors?: Refusal[] } | null)?.errors;
+  const refusal = Array.isArray(errors) ? errors[0] : undefined;
+  if (status >= 200 && status < 300) {
+    if (refusal) return { ok: false, why: 'refused', status, body, ...refusal };
+    if (!readable) return { ok: false, why: 'server', status };
+    return { ok: true, status, data: body as T };
+  }
+  const ended = status === 401 && refusal?.code === SESSION_ENDED;
+  const why = ended ? 'signed-out' : status >= 500 ? 'server' : 'refused';
+  return { ok: false, why, status, body, ...refusal };
+}
+
+async function send<T>(method: string, url: string, body: unknown, options: RequestOptions): Promise<Reply<T>> {
+  const controller = new AbortController();
+  let timedOut = false;
+  const timer = setTimeout(() => {
+    timedOut = true;
+    controller.abort();
+  }, options.timeout ?? TIMEOUT);
+  if (method === 'GET') reads.set(controller, options.token);
+  try {
+    const response = await fetch(url, {
+      method,
+      headers: headersOf(options, body),
+      body: body === undefined ? undefined : body instanceof FormData ? body : JSON.stringify(body),
+      signal: controller.signal,
+    });
+    return answered(response.status, await response.text());
+  } catch {
+    if (timedOut) return { ok: false, why: 'timeout' };
+    if (controller.signal.aborted) return { ok: false, why: 'aborted' };
+    return { ok: false, why: 'no-network' };
+  } finally {
+    clearTimeout(timer);
+    reads.delete(controller);
+  }
+}
+
+/** The one client of the REST API. Every operation answers with a reply; none throws. */
+export const Http = {
+  get: <T>(path: string, query: Query = {}, options: RequestOptions = {}) =>
+    send<T>('GET', address(path, query), undefined, options),
+
+  post: <T>(path: string, body: object = {}, options: RequestOptions = {}) =>
+    send<T>('POST', address(path), body, options),
+
+  put: <T>(path: string, body: object = {}, options: RequestOptions & { query?: Query } = {}) =>
+    send<T>('PUT', address(path, options.query), body, options),
+
+  delete: <T>(path: string, query: Query = {}, options: RequestOptions = {}) =>
+    send<T>('DELETE', address(path, query), undefined, options),
+
+  /** Gives up the reads under way with this token, so that nothing of a signed-out account arrives any more. */
+  abortReads(token: string) {
+    for (const [controller, used] of reads) if (used === token) controller.abort();
+  },
+};

@@ -1,0 +1,48 @@
+import { GET_TOKEN_FAILED, GET_TOKEN_SUCCESS } from '../core/actionTypes';
+import type { AnyAppAction, AppThunk } from '../core/store/types';
+import { Http, type Reply } from './http';
+
+export interface TokenState {
+  /** The app's own token, for what is asked without a signed-in user; empty until fetched. */
+  token: string;
+}
+
+const initialState: TokenState = { token: '' };
+
+export function token(state = initialState, action: AnyAppAction): TokenState {
+  switch (action.type) {
+    case GET_TOKEN_SUCCESS:
+      return { ...state, token: action.token };
+    default:
+      return state;
+  }
+}
+
+let fetching: Promise<string> | undefined;
+
+/** Fetches a new public token, once for all who ask meanwhile. A failure keeps the old one. */
+export const getToken = (): AppThunk<Promise<string>> => (dispatch, getState) => {
+  fetching ??= Http.get<{ token: string }>('token')
+    .then((reply) => {
+      if (reply.ok && reply.data.token) dispatch({ type: GET_TOKEN_SUCCESS, token: reply.data.token });
+      else dispatch({ type: GET_TOKEN_FAILED });
+      return getState().token.token;
+    })
+    .finally(() => {
+      fetching = undefined;
+    });
+  return fetching;
+};
+
+/** Makes a request with the public token; when the server no longer takes it, once more with a new one. */
+export const withPublicToken =
+  <T>(request: (token: string) => Promise<Reply<T>>): AppThunk<Promise<Reply<T>>> =>
+  async (dispatch, getState) => {
+    const used = getState().token.token || (await dispatch(getToken()));
+    const reply = await request(used);
+    const refused = !reply.ok && (reply.why === 'signed-out' || (reply.why === 'refused' && reply.status === 403));
+    if (!refused) return reply;
+    const current = getState().token.token;
+    const renewed = current !== used ? current : await dispatch(getToken());
+    return renewed === used ? reply : request(renewed);
+  };

@@ -1,0 +1,3 @@
+import { registerApp } from './app/core/shell/register';
+
+registerApp();
