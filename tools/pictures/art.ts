@@ -56,7 +56,15 @@ export function shadow(x: number, y: number, width: number, opacity = 0.16): str
   return `<ellipse cx="${x}" cy="${y}" rx="${width / 2}" ry="${width / 11}" fill="#213858" opacity="${opacity}"/>`;
 }
 
-export function rect(x: number, y: number, width: number, height: number, fill: string, radius = 0, extra = ''): string {
+export function rect(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  fill: string,
+  radius = 0,
+  extra = '',
+): string {
   return `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}" ${extra}/>`;
 }
 
@@ -86,7 +94,10 @@ export interface Lettering {
   anchor?: 'start' | 'middle' | 'end';
 }
 
-export function text(content: string, { x, y, size, fill = '#FFFFFF', font = 'Fredoka', weight = 600, anchor = 'middle' }: Lettering): string {
+export function text(
+  content: string,
+  { x, y, size, fill = '#FFFFFF', font = 'Fredoka', weight = 600, anchor = 'middle' }: Lettering,
+): string {
   const escaped = content.replace(/&/g, '&amp;').replace(/</g, '&lt;');
   return `<text x="${x}" y="${y}" font-family="${font}" font-weight="${weight}" font-size="${size}" fill="${fill}" text-anchor="${anchor}">${escaped}</text>`;
 }

@@ -17,13 +17,27 @@ const face = (size: number, share: number) => [
 const ground = [gradient('ground', '#2BB4E6', '#0484BC'), rect(0, 0, 1024, 1024, 'url(#ground)')];
 
 export const brandPictures: Picture[] = [
-  { file: 'src/assets/images/icon.png', width: 1024, height: 1024, layers: [...ground, ...threads(1024), ...face(1024, 0.68)] },
+  {
+    file: 'src/assets/images/icon.png',
+    width: 1024,
+    height: 1024,
+    layers: [...ground, ...threads(1024), ...face(1024, 0.68)],
+  },
   { file: 'src/assets/images/adaptive-icon.png', width: 1024, height: 1024, layers: face(1024, 0.52) },
-  { file: 'src/assets/images/favicon.png', width: 1024, height: 1024, scale: 1 / 16, layers: [rect(0, 0, 1024, 1024, '#0493CC', 230), ...face(1024, 0.8)] },
+  {
+    file: 'src/assets/images/favicon.png',
+    width: 1024,
+    height: 1024,
+    scale: 1 / 16,
+    layers: [rect(0, 0, 1024, 1024, '#0493CC', 230), ...face(1024, 0.8)],
+  },
   {
     file: 'src/assets/images/splash.png',
     width: 1024,
     height: 1024,
-    layers: [...face(820, 0.72).map((layer) => `<g transform="translate(102 0)">${layer}</g>`), text('Wiggleloom', { x: 512, y: 900, size: 170 })],
+    layers: [
+      ...face(820, 0.72).map((layer) => `<g transform="translate(102 0)">${layer}</g>`),
+      text('Wiggleloom', { x: 512, y: 900, size: 170 }),
+    ],
   },
 ];

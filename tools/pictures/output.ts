@@ -32,7 +32,10 @@ export async function save(picture: Picture): Promise<void> {
   const target = path.join(ROOT, picture.file);
   const image = sharp(render(picture));
   const bytes = picture.file.endsWith('.jpg')
-    ? await image.flatten({ background: '#FFFFFF' }).jpeg({ quality: picture.quality ?? 72, mozjpeg: true }).toBuffer()
+    ? await image
+        .flatten({ background: '#FFFFFF' })
+        .jpeg({ quality: picture.quality ?? 72, mozjpeg: true })
+        .toBuffer()
     : await image.png({ palette: true, quality: picture.quality ?? 85, effort: 8, compressionLevel: 9 }).toBuffer();
   mkdirSync(path.dirname(target), { recursive: true });
   writeFileSync(target, bytes);

@@ -1,0 +1,11 @@
+declare module 'svg2ttf' {
+  export default function svg2ttf(svgFont: string, options?: { ts?: number }): { buffer: Uint8Array };
+}
+
+declare module 'subset-font' {
+  export default function subsetFont(
+    font: Buffer,
+    letters: string,
+    options?: { targetFormat?: 'truetype' },
+  ): Promise<Buffer>;
+}
