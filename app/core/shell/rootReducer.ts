@@ -1,5 +1,11 @@
 import { combineReducers } from 'redux';
 import { token } from '../../data/publicToken';
+import { language } from '../../features/accounts/language';
+import { login } from '../../features/accounts/login';
+import { acceptTerms, forgotPassword, logout, resetPassword } from '../../features/accounts/requestFlags';
+import { user } from '../../features/accounts/user';
+import { chatgpt } from '../../features/assistant/conversation';
+import { survey } from '../../features/onboarding/survey';
 import { device } from '../store/device';
 import { form } from '../store/form';
 import { mergeSavedState } from '../store/mergeSavedState';
@@ -13,6 +19,15 @@ export const reducers = {
   token,
   device,
   promos,
+  login,
+  user,
+  language,
+  acceptTerms,
+  forgotPassword,
+  resetPassword,
+  logout,
+  survey,
+  chatgpt,
 };
 
 export const rootReducer = mergeSavedState(combineReducers(reducers));

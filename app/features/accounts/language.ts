@@ -1,0 +1,30 @@
+import { UPDATE_IS_DEVICE_LOCALE, UPDATE_LANGUAGE } from '../../core/actionTypes';
+import type { AnyAppAction } from '../../core/store/types';
+
+export type Language = 'en' | 'es';
+
+export interface LanguageState {
+  /** The app's language. */
+  language: Language;
+  /** The device's language has been looked at, once, on the first start. */
+  isDeviceLocale: boolean;
+}
+
+const initialState: LanguageState = { language: 'en', isDeviceLocale: false };
+
+export function language(state = initialState, action: AnyAppAction): LanguageState {
+  switch (action.type) {
+    case UPDATE_LANGUAGE:
+      return state.language === action.language ? state : { ...state, language: action.language };
+    case UPDATE_IS_DEVICE_LOCALE:
+      return state.isDeviceLocale === action.isDeviceLocale
+        ? state
+        : { ...state, isDeviceLocale: action.isDeviceLocale };
+    default:
+      return state;
+  }
+}
+
+/** Whoever changes the language also tells the texts, with `switchLanguage`. */
+export const updateLanguage = (language: Language) => ({ type: UPDATE_LANGUAGE, language }) as const;
+export const updateIsDeviceLocale = () => ({ type: UPDATE_IS_DEVICE_LOCALE, isDeviceLocale: true }) as const;

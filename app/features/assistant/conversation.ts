@@ -1,0 +1,48 @@
+import {
+  ADD_CHAT_GPT,
+  LOGOUT_SUCCESS,
+  POST_CHAT_GPT,
+  POST_CHAT_GPT_CLEAR,
+  POST_CHAT_GPT_FAILED,
+  POST_CHAT_GPT_SUCCESS,
+} from '../../core/actionTypes';
+import type { AnyAppAction } from '../../core/store/types';
+
+/** "wl_classes" holds the classes that the assistant suggests, the other roles hold a text. */
+export interface AiChatMessage {
+  role: 'user' | 'assistant' | 'wl_classes';
+  content: unknown;
+}
+
+export interface ChatGptState {
+  chatgptData: AiChatMessage[];
+  /** A message waits for its answer. */
+  chatgptLoading: boolean;
+}
+
+const initialState: ChatGptState = { chatgptData: [], chatgptLoading: false };
+
+export function chatgpt(state = initialState, action: AnyAppAction): ChatGptState {
+  switch (action.type) {
+    case ADD_CHAT_GPT:
+    case POST_CHAT_GPT_FAILED:
+      return { chatgptData: [...state.chatgptData, action.payload], chatgptLoading: false };
+    case POST_CHAT_GPT:
+      return { chatgptData: [...state.chatgptData, action.payload], chatgptLoading: true };
+    case POST_CHAT_GPT_SUCCESS:
+      return { chatgptData: action.payload, chatgptLoading: false };
+    case POST_CHAT_GPT_CLEAR:
+      return {
+        chatgptData: action.payload ? [{ role: 'assistant', content: action.payload }] : [],
+        chatgptLoading: false,
+      };
+    case LOGOUT_SUCCESS:
+      return initialState;
+    default:
+      return state;
+  }
+}
+
+/** Ends the conversation shown; a greeting begins the next one. */
+export const clearChatGPT = (greeting?: string) => ({ type: POST_CHAT_GPT_CLEAR, payload: greeting }) as const;
+export const addChatGPT = (message: AiChatMessage) => ({ type: ADD_CHAT_GPT, payload: message }) as const;
