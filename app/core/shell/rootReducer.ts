@@ -5,7 +5,15 @@ import { login } from '../../features/accounts/login';
 import { acceptTerms, forgotPassword, logout, resetPassword } from '../../features/accounts/requestFlags';
 import { user } from '../../features/accounts/user';
 import { chatgpt } from '../../features/assistant/conversation';
+import { addChild } from '../../features/children/addChild';
+import { kids } from '../../features/children/kids';
+import { kidsMilestones } from '../../features/milestones/kidsMilestones';
+import { milestones } from '../../features/milestones/milestones';
+import { vitals } from '../../features/milestones/vitals';
 import { survey } from '../../features/onboarding/survey';
+import { invitations } from '../../features/sharing/invitations';
+import { reminders } from '../../features/sharing/reminders';
+import { sharedUsers } from '../../features/sharing/sharedUsers';
 import { device } from '../store/device';
 import { form } from '../store/form';
 import { mergeSavedState } from '../store/mergeSavedState';
@@ -28,6 +36,14 @@ export const reducers = {
   logout,
   survey,
   chatgpt,
+  kids,
+  addChild,
+  kidsMilestones,
+  milestones,
+  vitals,
+  reminders,
+  sharedUsers,
+  invitations,
 };
 
 export const rootReducer = mergeSavedState(combineReducers(reducers));

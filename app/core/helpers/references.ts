@@ -1,0 +1,39 @@
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/**
+ * The next value, built from as many parts of the previous one as are equal to it; the previous value itself when
+ * nothing differs. What comes anew with every refresh then redraws and saves only what has changed.
+ */
+export function reuse<T>(previous: unknown, next: T): T {
+  if (Object.is(previous, next)) return next;
+  if (Array.isArray(previous) && Array.isArray(next)) {
+    const items = next.map((item, index) => reuse(previous[index], item));
+    const same = previous.length === items.length && items.every((item, index) => Object.is(item, previous[index]));
+    return (same ? previous : items) as T;
+  }
+  if (isRecord(previous) && isRecord(next)) {
+    const names = Object.keys(next);
+    let same = names.length === Object.keys(previous).length;
+    const copy: Record<string, unknown> = {};
+    for (const name of names) {
+      copy[name] = reuse(previous[name], next[name]);
+      same &&= name in previous && Object.is(copy[name], previous[name]);
+    }
+    return (same ? previous : copy) as T;
+  }
+  return next;
+}
+
+/** The state with some fields changed; the state itself when it holds these values already. */
+export function withFields<S extends object>(state: S, fields: Partial<S>): S {
+  const changes = Object.entries(fields) as [keyof S, S[keyof S]][];
+  return changes.some(([name, value]) => !Object.is(state[name], value)) ? { ...state, ...fields } : state;
+}
+
+/** The record without one key; the record itself when it has no such key. */
+export function without<V>(record: Record<number, V>, key: number): Record<number, V> {
+  if (!(key in record)) return record;
+  const { [key]: _, ...rest } = record;
+  return rest;
+}

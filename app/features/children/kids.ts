@@ -1,0 +1,243 @@
+import dayjs from 'dayjs';
+import { DATE_FORMAT, TODAY_DATE_FORMAT } from '../../config/constants';
+import {
+  ADD_KID_HISTORY_TYPE_FAILED,
+  ADD_KID_HISTORY_TYPE_SUCCESS,
+  CLEAR_DEEPLINK_DATA,
+  CLEAR_KID_VALUE,
+  CLEAR_KIDS_STATE,
+  DATE_CHANGED,
+  DEEPLINK_DATA,
+  EXPANDED_FEED,
+  GET_KID,
+  GET_KIDS_FAILED,
+  GET_KIDS_SUCCESS,
+  GET_PROGRAM_HISTORY_FAILED,
+  GET_PROGRAM_HISTORY_SUCCESS,
+  IS_ADD_CHILD,
+  IS_CHILD_ADDED,
+  IS_FULL_CATALOG,
+  KID_MYFEED_DATA,
+  KIDS_PROGRAMS_FAILED,
+  KIDS_PROGRAMS_SUCCESS,
+  LOGOUT_SUCCESS,
+  POST_TODAY_PROGRAM_FAILED,
+  POST_TODAY_PROGRAM_SUCCESS,
+  UDPATE_HISTORY_COUNT,
+  UPDATE_CONTENT_HISTORY_TYPE,
+  UPDATE_HISTORY,
+  UPDATE_KID_HISTORY_TYPE_FAILED,
+  UPDATE_KID_HISTORY_TYPE_SUCCESS,
+  UPDATE_KIDS_EMPTY_STATE,
+  UPDATE_MAKE_NO_HISTORY,
+  UPDATE_MYFEED_HEALTHSTAT_MDATE,
+  UPDATE_TDATE,
+  UPDATE_WL_TODAY,
+  UPDATE_WL_TODAY_BY_INVITE,
+  UPDATE_WL_VITALS_MDATE,
+  VISIBLE_CALLOUT,
+} from '../../core/actionTypes';
+import { withFields } from '../../core/helpers/references';
+import type { AnyAppAction, RootState } from '../../core/store/types';
+import type { DayProgram, History, KidRecord, NoKid, TodayPrograms } from './records';
+
+export interface KidsState {
+  /** Youngest first. */
+  kids: KidRecord[];
+  _wl_kids: Record<number, KidRecord>;
+  /** The selected child. Read it with `selectedKid`. */
+  kid: KidRecord | NoKid;
+  isKid: true;
+  error: unknown;
+  /** When a fetch last brought something new. */
+  kidsLastFetchDatetime?: string;
+
+  _wl_history: History;
+  /** The day on which a mark was last withdrawn, by child and activity. */
+  _wl_makeNoHistory: Record<number, Record<number, { n: string }>>;
+  _wl_today: TodayPrograms;
+  /** The programs as the server holds them, by child. */
+  kidsPrograms: Record<number, DayProgram[]>;
+  kidsProgramsError: unknown;
+  programHistoryError?: unknown;
+  /** The materials ticked for each child, as JSON text. */
+  _wl_kids_material: Record<number, string>;
+  wl_kids_autoArchive: Record<number, never>;
+
+  /** Stamps in milliseconds as text: what derives from the history or the programs is built anew when they change. */
+  updatedCount: string | 0;
+  updatMakeNoHistoryCount: string | 0;
+  updatedProgramHistoryCount?: string;
+
+  postTodayProgramSuccess: boolean;
+  postTodayProgramFailed: boolean;
+  addHistoryTypeSuccess: boolean;
+  addHistoryTypeFailed: boolean;
+  updateHistoryTypeSuccess: boolean;
+  updateHistoryTypeFailed: boolean;
+
+  /** The day whose program the user acts on. */
+  tdate: string;
+  /** The day last seen by the check for a new day. */
+  currentDate: string;
+  /** Lists show the activities of all ages instead of the child's. */
+  isFullCatalog: boolean;
+
+  /** The home feed's pages and featured row, by child. */
+  _wl_myfeed: Record<string, unknown>;
+  _wl_featured: Record<string, unknown>;
+  myFeedHealthStatMdate: string;
+  wlVitalsMdate: string;
+  isFeedExpanded: boolean;
+  isVisiblePopover: boolean;
+
+  /** The target of an opened link or push message. */
+  pageNameNaviagte: string;
+  deepLinkDta: unknown;
+  deepLinkUrl: string;
+  deepLinkParent: string;
+
+  /** The child settings are open for a new child. */
+  isAddKidFlow: boolean;
+  /** The new child has just been created. */
+  isChildAdded: boolean;
+}
+
+const noKid: NoKid = {};
+const now = dayjs();
+
+const initialState: KidsState = {
+  kids: [],
+  _wl_kids: {},
+  _wl_myfeed: {},
+  _wl_featured: {},
+  error: '',
+  kid: noKid,
+  isKid: true,
+  _wl_history: {},
+  _wl_today: {},
+  _wl_kids_material: {},
+  kidsProgramsError: '',
+  kidsPrograms: {},
+  postTodayProgramSuccess: false,
+  postTodayProgramFailed: false,
+  wl_kids_autoArchive: {},
+  addHistoryTypeSuccess: false,
+  addHistoryTypeFailed: false,
+  updateHistoryTypeSuccess: false,
+  updateHistoryTypeFailed: false,
+  updatedCount: 0,
+  _wl_makeNoHistory: {},
+  updatMakeNoHistoryCount: 0,
+  tdate: now.format(TODAY_DATE_FORMAT),
+  isFullCatalog: false,
+  pageNameNaviagte: '',
+  deepLinkDta: '',
+  deepLinkUrl: '',
+  currentDate: '',
+  deepLinkParent: 'push',
+  myFeedHealthStatMdate: now.format(DATE_FORMAT),
+  wlVitalsMdate: now.format(DATE_FORMAT),
+  isAddKidFlow: false,
+  isChildAdded: false,
+  isFeedExpanded: false,
+  isVisiblePopover: false,
+};
+
+/** The fields that an action sets to its own fields of the same name. */
+const TAKEN: Record<string, (keyof KidsState)[]> = {
+  [DATE_CHANGED]: ['currentDate'],
+  [GET_KIDS_SUCCESS]: ['kids', '_wl_kids', '_wl_today', '_wl_kids_material', '_wl_history', 'kidsLastFetchDatetime'],
+  [KID_MYFEED_DATA]: ['_wl_myfeed', '_wl_featured'],
+  [GET_KIDS_FAILED]: ['error'],
+  [GET_KID]: ['kid'],
+  [UPDATE_WL_TODAY]: ['_wl_today', 'kidsPrograms'],
+  [KIDS_PROGRAMS_SUCCESS]: ['_wl_today', 'kidsPrograms'],
+  [KIDS_PROGRAMS_FAILED]: ['kidsProgramsError'],
+  [GET_PROGRAM_HISTORY_SUCCESS]: ['updatedProgramHistoryCount', '_wl_today'],
+  [UPDATE_HISTORY]: ['_wl_history', 'updatedCount', 'tdate'],
+  [UPDATE_MAKE_NO_HISTORY]: ['_wl_makeNoHistory', 'updatMakeNoHistoryCount'],
+  [UPDATE_TDATE]: ['tdate'],
+  [UPDATE_CONTENT_HISTORY_TYPE]: ['updatedCount'],
+  [IS_FULL_CATALOG]: ['isFullCatalog'],
+  [UDPATE_HISTORY_COUNT]: ['tdate', 'updatedCount'],
+  [UPDATE_MYFEED_HEALTHSTAT_MDATE]: ['myFeedHealthStatMdate'],
+  [UPDATE_WL_VITALS_MDATE]: ['wlVitalsMdate'],
+  [UPDATE_WL_TODAY_BY_INVITE]: ['_wl_today'],
+  [UPDATE_KIDS_EMPTY_STATE]: ['kids', '_wl_kids'],
+};
+
+const taken = (action: AnyAppAction, names: (keyof KidsState)[]): Partial<KidsState> =>
+  Object.fromEntries(names.map((name) => [name, action[name]]));
+
+/** What an action changes; nothing for an action of another slice. */
+function changes(action: AnyAppAction): Partial<KidsState> {
+  const names = TAKEN[action.type];
+  if (names) return taken(action, names);
+  switch (action.type) {
+    case DEEPLINK_DATA:
+      return {
+        pageNameNaviagte: action.pageNameNaviagte,
+        deepLinkDta: action.linkDta,
+        deepLinkUrl: action.deepLinkUrl,
+        deepLinkParent: action.deepLinkParent,
+      };
+    case CLEAR_DEEPLINK_DATA:
+    case LOGOUT_SUCCESS: // the next user must not land on this one's link
+      return { pageNameNaviagte: '', deepLinkDta: '', deepLinkUrl: '', deepLinkParent: '' };
+    case CLEAR_KID_VALUE:
+      return { kid: noKid };
+    case CLEAR_KIDS_STATE:
+      return {
+        kids: initialState.kids,
+        error: '',
+        kid: noKid,
+        _wl_kids: initialState._wl_kids,
+        _wl_myfeed: initialState._wl_myfeed,
+        _wl_featured: initialState._wl_featured,
+        _wl_kids_material: initialState._wl_kids_material,
+        _wl_history: initialState._wl_history,
+        _wl_today: initialState._wl_today,
+        _wl_makeNoHistory: initialState._wl_makeNoHistory,
+        kidsPrograms: initialState.kidsPrograms,
+      };
+    case POST_TODAY_PROGRAM_SUCCESS:
+    case POST_TODAY_PROGRAM_FAILED: {
+      const saved = action.type === POST_TODAY_PROGRAM_SUCCESS;
+      return { postTodayProgramSuccess: saved, postTodayProgramFailed: !saved };
+    }
+    case GET_PROGRAM_HISTORY_FAILED:
+      return { programHistoryError: action.error };
+    case ADD_KID_HISTORY_TYPE_SUCCESS:
+    case ADD_KID_HISTORY_TYPE_FAILED: {
+      const saved = action.type === ADD_KID_HISTORY_TYPE_SUCCESS;
+      return { addHistoryTypeSuccess: saved, addHistoryTypeFailed: !saved };
+    }
+    case UPDATE_KID_HISTORY_TYPE_SUCCESS:
+    case UPDATE_KID_HISTORY_TYPE_FAILED: {
+      const saved = action.type === UPDATE_KID_HISTORY_TYPE_SUCCESS;
+      return { updateHistoryTypeSuccess: saved, updateHistoryTypeFailed: !saved };
+    }
+    case IS_ADD_CHILD:
+      return { isAddKidFlow: action.payload };
+    case IS_CHILD_ADDED:
+      return { isChildAdded: action.payload };
+    case EXPANDED_FEED:
+      return { isFeedExpanded: action.payload };
+    case VISIBLE_CALLOUT:
+      return { isVisiblePopover: action.payload };
+    default:
+      return {};
+  }
+}
+
+export function kids(state = initialState, action: AnyAppAction): KidsState {
+  return withFields(state, changes(action));
+}
+
+export const isKid = (kid: KidRecord | NoKid | null | undefined): kid is KidRecord => kid?.id !== undefined;
+
+/** The selected child; undefined when none is. */
+export function selectedKid({ kids }: RootState): KidRecord | undefined {
+  return isKid(kids.kid) ? kids.kid : undefined;
+}

@@ -1,0 +1,56 @@
+import {
+  CLEAR_KIDS_STATE,
+  KIDS_MILESTONES_FETCHED,
+  KIDS_MILESTONES_UPDATED,
+  KIDS_MILESTONES_UPDATED_FAILED,
+} from '../../core/actionTypes';
+import type { AnyAppAction } from '../../core/store/types';
+
+/** A child's state for one milestone. */
+export interface KidMilestoneRecord {
+  /** Reached: true here, 1 from the server. */
+  s: boolean | 0 | 1;
+  /** The day it was reached, "YYYY-MM-DD"; empty after an untick. */
+  d: string;
+  /** 1 when the user chose the day, 0 when ticking set it. */
+  uc: 0 | 1;
+  month: number;
+  category: string;
+  category_es: string;
+}
+
+export interface KidMilestoneAnswer extends KidMilestoneRecord {
+  id: number;
+}
+
+/** The milestones that each child has reached, by child and milestone. */
+export type KidsMilestonesState = Record<number, Record<number, KidMilestoneRecord>>;
+
+const initialState: KidsMilestonesState = {};
+
+function withRecord(
+  state: KidsMilestonesState,
+  kidId: number,
+  milestoneId: number,
+  record: KidMilestoneRecord | undefined,
+): KidsMilestonesState {
+  const { [milestoneId]: _, ...others } = state[kidId] ?? {};
+  return { ...state, [kidId]: record ? { ...others, [milestoneId]: record } : others };
+}
+
+export function kidsMilestones(state = initialState, action: AnyAppAction): KidsMilestonesState {
+  switch (action.type) {
+    case KIDS_MILESTONES_FETCHED:
+      return action.payload.milestones;
+    case KIDS_MILESTONES_UPDATED: {
+      const { kidId, milestone_id, achieveddate, uc, checked, month, category, category_es } = action.payload;
+      return withRecord(state, kidId, milestone_id, { s: checked, d: achieveddate, uc, month, category, category_es });
+    }
+    case KIDS_MILESTONES_UPDATED_FAILED:
+      return withRecord(state, action.payload.kidId, action.payload.milestone_id, action.payload.record);
+    case CLEAR_KIDS_STATE:
+      return initialState;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,75 @@
+import {
+  CLEAR_KIDS_STATE,
+  DELETE_VITAL_FAILED,
+  DELETE_VITAL_SUCCESS,
+  KIDS_VITALS_FETCHED,
+  UPDATE_BIRTH_VITALS,
+  UPDATE_CURRENT_VITALS,
+  UPDATE_GROWTH_SETTINGS,
+} from '../../core/actionTypes';
+import { withFields } from '../../core/helpers/references';
+import type { AnyAppAction } from '../../core/store/types';
+
+/** A number, also as text; empty, zero or missing when not measured. */
+export type Measure = number | string;
+
+/** One growth entry of a child, always in metric units. A child has one for each day at most. */
+export interface VitalRecord {
+  /** Missing until the server has stored the entry. */
+  id?: number | string;
+  date: string;
+  vitals_date?: string;
+  /** Kilograms. */
+  weight?: Measure;
+  /** Centimetres. */
+  height?: Measure;
+  /** Centimetres around the head. */
+  head?: Measure;
+}
+
+export interface VitalsState {
+  /** Shown in kilograms; else in pounds and ounces. */
+  weightSetting: boolean;
+  /** Shown in centimetres; else in inches. */
+  lengthSetting: boolean;
+  /** The entries of each child, in no order. */
+  _wl_vitals: Record<number, VitalRecord[]>;
+  /** The selected child's latest entry and its entry at birth, as of the last local change; empty when there is none. */
+  currentVitals: Partial<VitalRecord>;
+  birthVitals: Partial<VitalRecord>;
+  deleteVitalSuccess: boolean;
+  deleteVitalFailed: boolean;
+}
+
+const initialState: VitalsState = {
+  weightSetting: true,
+  lengthSetting: true,
+  _wl_vitals: {},
+  currentVitals: {},
+  birthVitals: {},
+  deleteVitalSuccess: false,
+  deleteVitalFailed: false,
+};
+
+export function vitals(state = initialState, action: AnyAppAction): VitalsState {
+  switch (action.type) {
+    case UPDATE_GROWTH_SETTINGS:
+      return withFields(state, { weightSetting: action.weightSetting, lengthSetting: action.lengthSetting });
+    case KIDS_VITALS_FETCHED:
+      return withFields(state, { _wl_vitals: action._wl_vitals });
+    case UPDATE_CURRENT_VITALS:
+      return withFields(state, { currentVitals: action.currentVitals });
+    case UPDATE_BIRTH_VITALS:
+      return withFields(state, { birthVitals: action.birthVitals });
+    case DELETE_VITAL_SUCCESS:
+      return withFields(state, { deleteVitalSuccess: true, deleteVitalFailed: false });
+    case DELETE_VITAL_FAILED:
+      return withFields(state, { deleteVitalSuccess: false, deleteVitalFailed: true });
+    case CLEAR_KIDS_STATE: {
+      const { _wl_vitals, currentVitals, birthVitals } = initialState;
+      return withFields(state, { _wl_vitals, currentVitals, birthVitals });
+    }
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,100 @@
+import {
+  CLEAR_KIDS_STATE,
+  KIDS_BADGES,
+  KIDS_REMINDERS_FETCHED,
+  LOGOUT_SUCCESS,
+  NOTIFICATION_ASKED,
+  REGISTRATION_VALUE_FETCHED,
+  REMINDER_FAILED,
+  SAVE_REMINDER_DATA,
+  SAVING_REMINDER,
+  SHOW_REMINDER,
+  SUCCESS_REMINDER,
+} from '../../core/actionTypes';
+import { withFields } from '../../core/helpers/references';
+import type { AnyAppAction } from '../../core/store/types';
+
+export const WEEKDAYS = ['day_mon', 'day_tue', 'day_wed', 'day_thu', 'day_fri', 'day_sat', 'day_sun'] as const;
+
+interface ReminderSettings extends Record<(typeof WEEKDAYS)[number], 0 | 1> {
+  /** Local time of day, as in "09:41 AM". */
+  reminder_time: string;
+  /** On or off. */
+  state: 0 | 1;
+}
+
+/** A play reminder of a child. */
+export interface ReminderRecord extends ReminderSettings {
+  /** Empty until the server has stored the reminder. */
+  id: number | '';
+  mdate: string;
+}
+
+/** A play reminder as the app sends it. */
+export interface ReminderRequest extends ReminderSettings {
+  kid_id: number;
+  /** Empty for a new reminder. */
+  reminder_id: number | '';
+  utc_time?: string;
+}
+
+/** The badge that the home feed shows for a child's day. */
+export interface DailyBadgeRecord {
+  date: string;
+  currentBadge: number;
+  /** The day of the child's first badge. */
+  startingDate: string;
+}
+
+export interface RemindersState {
+  /** By child, in the server's order. */
+  _wl_reminders: Record<number, ReminderRecord[]>;
+  /** An account was created on this device; the next start offers a reminder. */
+  registrationValue: boolean;
+  showReminderVal: boolean;
+  savingReminder: boolean;
+  /** The system was asked for permission to send push messages. */
+  notificationValue: boolean;
+  /** Waits while the user is in the system's settings. */
+  savedReminder: ReminderRequest | { kid_id?: undefined };
+  /** By child; each list holds one badge. */
+  _wl_badges: Record<number, DailyBadgeRecord[]>;
+}
+
+const initialState: RemindersState = {
+  _wl_reminders: {},
+  registrationValue: false,
+  showReminderVal: false,
+  savingReminder: false,
+  notificationValue: false,
+  savedReminder: {},
+  _wl_badges: {},
+};
+
+export function reminders(state = initialState, action: AnyAppAction): RemindersState {
+  switch (action.type) {
+    case KIDS_REMINDERS_FETCHED:
+      return withFields(state, { _wl_reminders: action._wl_reminders });
+    case REGISTRATION_VALUE_FETCHED:
+      return withFields(state, { registrationValue: action.payload });
+    case SHOW_REMINDER:
+      return withFields(state, { showReminderVal: action.payload });
+    case SAVING_REMINDER:
+      return withFields(state, { savingReminder: true });
+    case SUCCESS_REMINDER:
+    case REMINDER_FAILED:
+      return withFields(state, { savingReminder: false });
+    case NOTIFICATION_ASKED:
+      return withFields(state, { notificationValue: action.payload });
+    case SAVE_REMINDER_DATA:
+      return withFields(state, { savedReminder: action.payload });
+    case KIDS_BADGES:
+      return withFields(state, { _wl_badges: action._wl_badges });
+    case CLEAR_KIDS_STATE:
+      return withFields(state, { _wl_reminders: initialState._wl_reminders });
+    case LOGOUT_SUCCESS:
+      return initialState;
+    default:
+      return state;
+  }
+}
