@@ -1,0 +1,26 @@
+import { type ColorValue, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../config/constants';
+import { DefaultText } from './texts';
+
+interface FieldErrorProps {
+  error?: string;
+  /** That of the card behind the field. */
+  background: ColorValue;
+}
+
+/** The line under a field that says what is wrong with it. */
+export const FieldError = ({ error, background }: FieldErrorProps) => (
+  <View style={{ backgroundColor: background }} aria-live="polite">
+    {!!error && <DefaultText title={error} style={styles.error} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  error: {
+    color: COLORS.colorRed,
+    fontSize: FONTSIZE.headerSubTitle,
+    fontFamily: FONTS.SFUITextRegular,
+    textAlign: 'left',
+    marginTop: 5,
+  },
+});

@@ -1,0 +1,78 @@
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../config/constants';
+import { isIOS } from '../platform/device';
+import { FieldError } from './FieldError';
+import { type FieldBinding, shownError, useTypedText } from './formField';
+import { TOUCH_SIZE } from './Touchable';
+
+interface InputValidatorProps
+  extends FieldBinding,
+    Pick<TextInputProps, 'placeholder' | 'secureTextEntry' | 'keyboardType' | 'multiline' | 'numberOfLines'> {
+  editable?: boolean;
+  /** Of the outer box, which also holds the error. */
+  style?: StyleProp<ViewStyle>;
+  customStyles?: StyleProp<TextStyle>;
+  isSmallText?: boolean;
+  /** No border; the text begins at the top and fills the outer box. */
+  isClassReviewPopup?: boolean;
+}
+
+export function InputValidator({
+  input,
+  meta,
+  editable = false,
+  placeholder,
+  style,
+  customStyles,
+  isSmallText = false,
+  isClassReviewPopup = false,
+  ...rest
+}: InputValidatorProps) {
+  const { focused, text, ...handlers } = useTypedText(input);
+  const error = shownError(meta);
+  const boxed = isSmallText ? [styles.box, styles.small] : [styles.box, customStyles];
+  return (
+    <View style={style}>
+      <TextInput
+        {...rest}
+        {...handlers}
+        value={text}
+        editable={editable}
+        readOnly={!editable}
+        placeholder={placeholder}
+        placeholderTextColor={COLORS.InputColor}
+        aria-label={placeholder}
+        autoCorrect={false}
+        style={isClassReviewPopup && !isSmallText ? styles.filling : boxed}
+      />
+      <FieldError error={error} background="#fafbfd" />
+    </View>
+  );
+}
+
+const text: TextStyle = {
+  color: COLORS.inputTextColor,
+  fontSize: FONTSIZE.fontSize14,
+  fontFamily: FONTS.SFUITextRegular,
+};
+
+const styles = StyleSheet.create({
+  box: {
+    ...text,
+    minHeight: TOUCH_SIZE,
+    borderWidth: 1,
+    borderColor: COLORS.InputColor,
+    borderRadius: 4,
+    padding: isIOS ? 10 : 13,
+  },
+  small: { padding: 8 },
+  filling: { ...text, flex: 1, textAlignVertical: 'top' },
+});

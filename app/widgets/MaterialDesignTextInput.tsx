@@ -1,0 +1,150 @@
+import { useRef } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../config/constants';
+import { strings } from '../config/texts/strings';
+import { FieldError } from './FieldError';
+import { type FieldBinding, shownError, useTypedText } from './formField';
+import { Icon, type IconName } from './icons/Icon';
+import { IconButton } from './Touchable';
+import { DefaultText } from './texts';
+
+type FocusFlag = 'pwdFocus' | 'fnFocus' | 'lnFocus' | 'parentEmailFocus';
+
+interface MaterialDesignTextInputProps
+  extends FieldBinding,
+    Pick<
+      TextInputProps,
+      'secureTextEntry' | 'editable' | 'multiline' | 'numberOfLines' | 'keyboardType' | 'autoComplete'
+    >,
+    Partial<Record<FocusFlag, boolean>> {
+  /** The floating label. */
+  placeholder: string;
+  /** Run when the field gets and loses the focus; the screen hands its flag back in `isInFocus`. */
+  setFoucs?: () => void;
+  setOnBlur?: () => void;
+  isInFocus?: boolean;
+  showLimitedText?: boolean;
+  /** Chooses the icon, the length of a shortened text and the colour behind the error. */
+  fieldName?: string;
+  onboarding?: boolean;
+}
+
+const ICONS: Record<string, { name: IconName; hiddenBy: FocusFlag }> = {
+  password: { name: 'lock-outline', hiddenBy: 'pwdFocus' },
+  passwordLogin: { name: 'lock-outline', hiddenBy: 'pwdFocus' },
+  firstname: { name: 'account-outline', hiddenBy: 'fnFocus' },
+  lastname: { name: 'account-outline', hiddenBy: 'lnFocus' },
+  nickName: { name: 'baby-face-outline', hiddenBy: 'fnFocus' },
+  parent_email: { name: 'email-outline', hiddenBy: 'parentEmailFocus' },
+};
+
+const shortened = (text: string, length: number) => (text.length > length ? `${text.slice(0, length)}...` : text);
+
+/** A flat text field whose label moves up as soon as there is a text. */
+export function MaterialDesignTextInput({
+  input,
+  meta,
+  placeholder,
+  setFoucs,
+  setOnBlur,
+  isInFocus = false,
+  showLimitedText = false,
+  fieldName = '',
+  onboarding = false,
+  pwdFocus,
+  fnFocus,
+  lnFocus,
+  parentEmailFocus,
+  ...rest
+}: MaterialDesignTextInputProps) {
+  const field = useRef<TextInput>(null);
+  const { focused, text, onFocus, onBlur, onChangeText } = useTypedText(input);
+  const active = focused || isInFocus;
+  // The shortened text is only shown: as soon as somebody types, the whole one is there.
+  const shown = showLimitedText && !active ? shortened(text, fieldName === 'passwordLogin' ? 40 : 28) : text;
+
+  const icon = ICONS[fieldName];
+  const iconHidden = icon && { pwdFocus, fnFocus, lnFocus, parentEmailFocus }[icon.hiddenBy];
+  const clearable = focused && text !== '' && rest.editable !== false;
+  const onWhite = ['passwordLogin', 'parent_email'].includes(fieldName) || (fieldName === 'nickName' && !onboarding);
+
+  return (
+    <View style={styles.column}>
+      <View style={[styles.row, active && styles.activeRow]}>
+        {(active || shown !== '') && (
+          <DefaultText
+            title={placeholder}
+            fontScaling={false}
+            numberOfLines={1}
+            aria-hidden
+            style={[styles.label, active && styles.activeLabel]}
+          />
+        )}
+        <TextInput
+          {...rest}
+          ref={field}
+          value={shown}
+          placeholder={active ? undefined : placeholder}
+          placeholderTextColor={COLORS.slateGray}
+          aria-label={placeholder}
+          autoCapitalize="none"
+          allowFontScaling={false}
+          onChangeText={onChangeText}
+          onFocus={() => {
+            onFocus();
+            setFoucs?.();
+          }}
+          onBlur={() => {
+            onBlur();
+            setOnBlur?.();
+          }}
+          style={styles.text}
+        />
+        {clearable && (
+          <IconButton
+            name="close-circle"
+            size={18}
+            color={COLORS.inactiveIcon}
+            label={strings('clear')}
+            onPress={() => {
+              onChangeText('');
+              field.current?.focus();
+            }}
+            {...KEEPS_FOCUS}
+          />
+        )}
+        {icon && !iconHidden && !clearable && (
+          <Icon name={icon.name} size={22} color={COLORS.inactiveIcon} style={styles.icon} />
+        )}
+      </View>
+      <FieldError error={shownError(meta)} background={onWhite ? 'white' : COLORS.light_blue_background} />
+    </View>
+  );
+}
+
+// In a browser a press would take the focus from the field, and the button would be gone before it is released.
+const KEEPS_FOCUS = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'stretch' },
+  row: {
+    height: 55,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderColor: COLORS.InputBorder,
+  },
+  activeRow: { borderColor: COLORS.primary },
+  label: { position: 'absolute', top: 4, left: 2, fontSize: FONTSIZE.headerSubTitle, color: COLORS.slateGray },
+  activeLabel: { color: COLORS.primary },
+  text: {
+    flex: 1,
+    alignSelf: 'stretch',
+    paddingTop: 18,
+    paddingHorizontal: 2,
+    fontSize: FONTSIZE.titleSizeHeading,
+    fontFamily: FONTS.SFUITextRegular,
+    color: COLORS.inputTextColor,
+  },
+  icon: { marginHorizontal: 11 },
+});

@@ -1,0 +1,49 @@
+import type { ReactNode, Ref } from 'react';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { Icon, type IconProps } from './icons/Icon';
+
+/** The smallest side of anything to be hit with a thumb. */
+export const TOUCH_SIZE = 44;
+
+export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
+  /** What assistive technology reads out; needed where no text stands inside. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  ref?: Ref<View>;
+}
+
+/** Everything that can be tapped: a button that dims while pressed and is never smaller than a thumb needs. */
+export function Touchable({ label, role = 'button', style, children, ...rest }: TouchableProps) {
+  return (
+    <Pressable
+      role={role}
+      aria-label={label}
+      {...rest}
+      style={({ pressed }) => [styles.area, style, pressed && styles.pressed]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+interface IconButtonProps
+  extends Omit<TouchableProps, 'children' | 'label'>,
+    Pick<IconProps, 'name' | 'color' | 'size'> {
+  label: string;
+}
+
+/** An icon to tap. The icon may be small, its touch area is not. */
+export function IconButton({ name, color, size, style, ...rest }: IconButtonProps) {
+  return (
+    <Touchable {...rest} style={[styles.icon, style]}>
+      <Icon name={name} color={color} size={size} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { minWidth: TOUCH_SIZE, minHeight: TOUCH_SIZE, justifyContent: 'center' },
+  icon: { alignItems: 'center' },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,3 @@
+export function capitalize(value: unknown): string {
+  return typeof value === 'string' ? value.charAt(0).toUpperCase() + value.slice(1) : '';
+}

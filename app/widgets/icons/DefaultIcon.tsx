@@ -1,0 +1,23 @@
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { type GlyphName, ICON_GLYPHS } from '../../config/glyphs';
+
+interface DefaultIconProps {
+  name: GlyphName;
+  size?: number;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A pictogram of the app's own icon font. */
+export function DefaultIcon({ name, size = 12, color, style }: DefaultIconProps) {
+  return (
+    <Text
+      aria-hidden
+      importantForAccessibility="no-hide-descendants"
+      allowFontScaling={false}
+      style={[{ fontFamily: 'icomoon', fontSize: size, color }, style]}
+    >
+      {String.fromCodePoint(ICON_GLYPHS[name])}
+    </Text>
+  );
+}

@@ -1,0 +1,24 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { COLORS } from '../../config/constants';
+import { DRAWINGS } from './drawings';
+
+export type IconName = keyof typeof DRAWINGS;
+
+export interface IconProps {
+  name: IconName;
+  size?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A drawing beside a text or in a button; whoever places it gives the name that is read out. */
+export function Icon({ name, size = 24, color = COLORS.defaultText, style }: IconProps) {
+  return (
+    <View style={[{ width: size, height: size }, style]} aria-hidden importantForAccessibility="no-hide-descendants">
+      <Svg width={size} height={size} viewBox="0 0 24 24">
+        <Path d={DRAWINGS[name]} fill={color} />
+      </Svg>
+    </View>
+  );
+}
