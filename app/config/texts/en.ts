@@ -1,0 +1,29 @@
+import { accounts } from './en/accounts';
+import { activities } from './en/activities';
+import { assistant } from './en/assistant';
+import { children } from './en/children';
+import { classes } from './en/classes';
+import { failures } from './en/failures';
+import { feed } from './en/feed';
+import { general } from './en/general';
+import { milestones } from './en/milestones';
+import { numbered } from './en/numbered';
+import { onboarding } from './en/onboarding';
+import { sharing } from './en/sharing';
+import { untranslated } from './en/untranslated';
+
+export const en = {
+  ...accounts,
+  ...activities,
+  ...assistant,
+  ...children,
+  ...classes,
+  ...failures,
+  ...feed,
+  ...general,
+  ...milestones,
+  ...numbered,
+  ...onboarding,
+  ...sharing,
+  ...untranslated,
+};

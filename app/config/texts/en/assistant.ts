@@ -1,0 +1,25 @@
+import { SUPPORT_ADDRESS } from '../../settings';
+
+export const assistant = {
+  ai_error:
+    'I apologize, but I’m getting a high volume of requests at the moment and can’t answer your question immediately. Please try again in a couple of minutes.',
+  ai_guidelines: 'Zuvi guidelines',
+  ai_suggestion_body:
+    'Please note that Zuvi is powered by AI.\nWe save all messages for analytical purposes.\n\nIf you receive an answer that doesn’t look right, please send us a message at ',
+  ai_suggestion_mail: SUPPORT_ADDRESS,
+  deal_tantrums_public: 'How do I deal<br/><b>with tantrums in public?</b>',
+  deal_tantrums_public_str: 'How do I deal with tantrums in public?',
+  dont_show_this_again: 'Don’t show this again',
+  help_baby_sleep: 'How can I help my baby<br/><b>sleep longer at night?</b>',
+  help_baby_sleep_str: 'How can I help my baby sleep longer at night?',
+  here_suggested: 'Here are some classes you might find helpful :',
+  hi: 'Hi',
+  im_zuvi_feel_free:
+    'I’m Zuvi, here to help you find what you’re looking for. Feel free to ask me a question. Please keep in mind that I’m still learning, and we appreciate any feedback you have!',
+  knocked_front_tooth: 'My kid just knocked out his<br/><b>front tooth, what should I do?</b>',
+  knocked_front_tooth_str: 'My kid just knocked out his front tooth, what should I do?',
+  recipe_idea_healty: 'Give me 10 recipe ideas of<br/><b>healthy meals for a 7 year old.</b>',
+  recipe_idea_healty_str: 'Give me 10 recipe ideas of healthy meals for a 7 year old.',
+  screen_time_habit: 'What can I do to instill healthy<br/><b>screen time habits as my kid grows?</b>',
+  screen_time_habit_str: 'What can I do to instill healthy screen time habits as my kid grows?',
+};

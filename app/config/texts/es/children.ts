@@ -1,0 +1,27 @@
+import type { children as english } from '../en/children';
+
+export const children: Record<keyof typeof english, string> = {
+  add_child_header_text: 'Cuéntanos sobre tu hijo',
+  add_child_relationship_validation_error: 'Elige tu relación con el niño',
+  addPhoto: 'Agregar foto',
+  baby_born_premature_text: 'Escribe la fecha original de parto para adaptar el programa al desarrollo de tu bebé.',
+  baby_born_prematurely: 'Mi bebé nació antes de tiempo',
+  boy: 'Niño',
+  date_empty_field_validation: 'Escribe la fecha de nacimiento de tu hijo',
+  date_error: '¡Ups! Esa fecha está en el futuro. Escribe una fecha de nacimiento válida',
+  delete_baby: '¿Seguro que quieres eliminar el perfil de este niño?',
+  delete_cancel: 'Cancelar',
+  due_date_empty_field_validation: 'Escribe la fecha probable de parto',
+  edit_child: 'Editar niño',
+  firstname__or_nickname_validation: 'Escribe el nombre de tu hijo',
+  firstname_or_nickname: 'Nombre o apodo',
+  gender_validation_error: 'Elige si es niña o niño',
+  girl: 'Niña',
+  invalid_dateOfBirth_or_dueDate: 'Fecha de nacimiento o de parto no válida',
+  our: '¡Nuestro',
+  parents_email: 'Correo electrónico de mamá o papá',
+  pregnant: 'Embarazado',
+  save_child: 'Guardar',
+  step2: 'Paso 2',
+  tell_us_about_you: 'Cuéntanos sobre ti',
+};
