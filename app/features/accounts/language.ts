@@ -1,7 +1,6 @@
+import type { Language } from '../../config/strings';
 import { UPDATE_IS_DEVICE_LOCALE, UPDATE_LANGUAGE } from '../../core/actionTypes';
 import type { AnyAppAction } from '../../core/store/types';
-
-export type Language = 'en' | 'es';
 
 export interface LanguageState {
   /** The app's language. */
@@ -24,7 +23,3 @@ export function language(state = initialState, action: AnyAppAction): LanguageSt
       return state;
   }
 }
-
-/** Whoever changes the language also tells the texts, with `switchLanguage`. */
-export const updateLanguage = (language: Language) => ({ type: UPDATE_LANGUAGE, language }) as const;
-export const updateIsDeviceLocale = () => ({ type: UPDATE_IS_DEVICE_LOCALE, isDeviceLocale: true }) as const;

@@ -1,8 +1,8 @@
-import isEqual from 'fast-deep-equal';
+import type { Language } from '../../config/strings';
 import * as types from '../../core/actionTypes';
+import { reuse } from '../../core/helpers/references';
 import type { AnyAppAction } from '../../core/store/types';
 import type { FailureSummary } from '../../data/failure';
-import type { Language } from './language';
 import type {
   AttributionCode,
   DomainInfo,
@@ -134,11 +134,8 @@ const REPLACED: Record<string, [field: keyof UserState, carriedAs: string]> = {
   [types.UPDATE_APP_TRACKING]: ['appTrackingEnabled', 'appTrackingEnabled'],
 };
 
-/** Lays fields over the state. Equal ones, as every refresh brings them, keep it as it is. */
-function withFields(state: UserState, fields: Partial<UserState>): UserState {
-  const changed = Object.entries(fields).filter(([field, value]) => !isEqual(state[field as keyof UserState], value));
-  return changed.length === 0 ? state : { ...state, ...Object.fromEntries(changed) };
-}
+/** Equal fields, as every refresh brings them, leave the state as it is. */
+const withFields = (state: UserState, fields: Partial<UserState>): UserState => reuse(state, { ...state, ...fields });
 
 export function user(state = initialState, action: AnyAppAction): UserState {
   const replaced = REPLACED[action.type];

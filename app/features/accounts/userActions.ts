@@ -1,15 +1,14 @@
 import { TODAY_DATE_FORMAT } from '../../config/constants';
+import type { Language } from '../../config/strings';
 import * as types from '../../core/actionTypes';
 import { formatDate } from '../../core/helpers/dates';
 import { clearForm } from '../../core/store/form';
 import type { AppThunk } from '../../core/store/types';
 import type { FailureSummary } from '../../data/failure';
-import type { Language } from './language';
 import type { AttributionCode, OlderKidView, RemoteConfigValues, UserRecord } from './userRecords';
 
 // Plain actions of the `user` slice.
 
-export const onLanguageChange = (language: Language) => ({ type: types.ON_LANGUAGE_CHANGE, language }) as const;
 export const clearAccountState = () => ({ type: types.CLEAR_ACCOUNT_VALUES }) as const;
 export const clearUserPayload = () => ({ type: types.CLEAR_USER_PAYLOAD }) as const;
 export const getUserSuccess = (user: UserRecord) => ({ type: types.GET_USER_SUCCESS, user }) as const;

@@ -1,7 +1,5 @@
 import { POST_SURVEY_FAILED, POST_SURVEY_SUCCESS, SURVEY_FETCH_SUCCESS } from '../../core/actionTypes';
-import type { AnyAppAction, AppThunk } from '../../core/store/types';
-import { Http } from '../../data/http';
-import { withPublicToken } from '../../data/publicToken';
+import type { AnyAppAction } from '../../core/store/types';
 
 /** One question of the onboarding survey, in the language it was asked for. */
 export interface SurveyRecord {
@@ -16,7 +14,8 @@ export interface SurveyState {
   postSurveyFailed: boolean;
 }
 
-const FIRST_VERSION = '1.0';
+/** Where the server names none. */
+export const FIRST_VERSION = '1.0';
 
 const initialState: SurveyState = {
   surveys: [],
@@ -37,17 +36,3 @@ export function survey(state = initialState, action: AnyAppAction): SurveyState 
       return state;
   }
 }
-
-interface SurveyAnswer {
-  survey_version?: string;
-  data: SurveyRecord[];
-}
-
-/** Fetches the survey in the app's language; without an answer the old one stays. */
-export const getSurveys = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const lang = getState().language.language;
-  const reply = await dispatch(withPublicToken((token) => Http.get<SurveyAnswer>('survey', { lang }, { token })));
-  if (!reply.ok || reply.status !== 200 || !reply.data.data) return;
-  const { data: surveys, survey_version } = reply.data;
-  dispatch({ type: SURVEY_FETCH_SUCCESS, surveys, surveyVersion: survey_version || FIRST_VERSION });
-};

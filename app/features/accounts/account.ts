@@ -1,0 +1,60 @@
+import type { Language } from '../../config/strings';
+import { resetAndNavigate } from '../../core/navigation/service';
+import { sessionOf, signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { failureSummary } from '../../data/failure';
+import { Http } from '../../data/http';
+import { getUserPollData } from '../feed/polls';
+import { logout } from './logout';
+import { getUserFailed, getUserSuccess, setUserDetailes, updateTipFavourite, updateUserType } from './userActions';
+import type { UserAnswer, UserRecord } from './userRecords';
+
+const userRecord = (answer: UserAnswer): UserRecord => ({
+  id: answer.id,
+  email: answer.email,
+  first_name: answer.first_name,
+  last_name: answer.last_name,
+  dob: answer.dob,
+  pro: answer.pro,
+  terms_of_use_accepted: answer.terms_of_use_accepted,
+  cdate: answer.cdate,
+  user_feedback_response_status: answer.user_feedback_response_status,
+});
+
+/** The server has ended the session, or the password has changed: whoever holds the phone signs in again. */
+export const signInAgain = (): AppThunk => (dispatch) => {
+  dispatch(logout()); // first, since opening "Login" empties the session that the request needs
+  resetAndNavigate('Login');
+};
+
+/** Fetches the account. It can also find that this device is to be signed out. */
+export const getUser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { userId, token } = signedIn(getState());
+  const reply = await Http.get<{ data?: UserAnswer }>(`users/${userId}`, {}, { token });
+  if (sessionOf(getState())?.token !== token) return; // signed out, or somebody else by now
+  if (!reply.ok) {
+    dispatch(getUserFailed(failureSummary(reply)));
+    if (reply.why === 'signed-out' || ('status' in reply && reply.status === 403)) dispatch(signInAgain());
+    return;
+  }
+  const answer = reply.data.data;
+  if (reply.status !== 200 || !answer) return;
+  if (answer.devices?.[getState().device.uuid]) {
+    dispatch(signInAgain());
+    return;
+  }
+  dispatch(updateTipFavourite(answer.favorite_tips));
+  dispatch(getUserPollData());
+  const user = userRecord(answer);
+  dispatch(getUserSuccess(user));
+  dispatch(setUserDetailes(user, getState().user.language));
+};
+
+/** The roles a child can be shared with, titled in the given language. */
+export const getUserType =
+  (lang: Language): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { userId, token } = signedIn(getState());
+    const reply = await Http.get<{ data?: Record<string, number> }>(`users/${userId}/typeofusers`, { lang }, { token });
+    if (reply.ok && reply.status === 200 && reply.data.data) dispatch(updateUserType(reply.data.data));
+  };

@@ -1,0 +1,22 @@
+import { strings } from '../../config/strings';
+import { eventsMixpanel, sendToAll } from '../../core/analytics/events';
+import type { AppThunk } from '../../core/store/types';
+import { failureSummary } from '../../data/failure';
+import type { Failure } from '../../data/http';
+import { showAlert } from '../../platform/alert';
+
+/** Shows a text once the loader over the screen has gone. */
+export function alertAfter(ms: number, text: string) {
+  setTimeout(() => showAlert('', text), ms);
+}
+
+/** The connection decides what a request without an answer is called. */
+export const reportNoAnswer =
+  (type: string, failure: Failure): AppThunk =>
+  (_, getState) => {
+    const properties = { type, payload: JSON.stringify(failureSummary(failure)) };
+    const { isConnected } = getState().network;
+    if (isConnected) sendToAll('wl_log_invalid_error', properties);
+    else eventsMixpanel('wl_log_network_not_connected', properties);
+    alertAfter(600, strings(isConnected ? 'something_went_wrong' : 'network_error'));
+  };

@@ -1,0 +1,27 @@
+import { switchLanguage } from '../../config/strings';
+import type { AppThunk } from '../../core/store/types';
+import { Database } from '../../data/database';
+import { clearSyncState } from '../../data/sync/syncState';
+import { getSurveys } from '../onboarding/surveyActions';
+import { updateLanguage } from './languageActions';
+
+/**
+ * Changes the language of the texts and forgets all content of the old one. The next `sync` fetches it anew, so one
+ * has to follow.
+ */
+export const changeContentLanguage =
+  (language: Language): AppThunk =>
+  (dispatch) => {
+    dispatch(updateLanguage(language));
+    switchLanguage(language);
+    dispatch(clearTopicTags());
+    dispatch(clearArticleIds());
+    dispatch(clearMilestoneSyncValues());
+    dispatch(clearExerciseSyncValues());
+    dispatch(clearMaterialsSyncValues());
+    dispatch(clearSyncState());
+    Database.clearDatabase();
+    dispatch(getTopicTagsWithouSync(language));
+    dispatch(myClasses(language));
+    dispatch(getSurveys());
+  };

@@ -1,0 +1,25 @@
+import { commonProperties, sendToAll } from '../../core/analytics/events';
+import { queueDropped } from '../../core/store/network';
+import { signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { Http } from '../../data/http';
+
+/** Why an account is deleted: "1" for the chosen reason. */
+export interface DeletionReasons {
+  response_1: '0' | '1';
+  response_2: '0' | '1';
+  response_3: '0' | '1';
+  response_other: string;
+}
+
+/** Deletes the signed-in user's account; the session on this device ends with the logout that follows. */
+export const deleteAccFeedbackQuestions =
+  (reasons: DeletionReasons): AppThunk<Promise<'SUCCESS' | 'FAILED'>> =>
+  async (dispatch, getState) => {
+    const { userId, token } = signedIn(getState());
+    const reply = await Http.delete(`users/${userId}/deleteuseraccount`, { ...reasons }, { token });
+    if (!reply.ok) return 'FAILED';
+    dispatch(queueDropped(userId));
+    sendToAll('wl_account_delete_success', commonProperties(getState()));
+    return 'SUCCESS';
+  };

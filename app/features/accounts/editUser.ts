@@ -1,0 +1,53 @@
+import type { Language } from '../../config/strings';
+import { failureText, strings } from '../../config/strings';
+import { EDIT_USER_FAILED, EDITING_USER } from '../../core/actionTypes';
+import { resetAndNavigate } from '../../core/navigation/service';
+import { signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { Http } from '../../data/http';
+import { sync } from '../../data/sync/sync';
+import { getUser, getUserType } from './account';
+import { alertAfter } from './alerts';
+import { changeContentLanguage } from './contentLanguage';
+import { editUserSuccess, updateArticleFavourite } from './userActions';
+
+export interface EditRecord {
+  first_name: string;
+  last_name: string;
+  email: string;
+  /** Empty: the password stays. */
+  password: string;
+  user_id: number;
+  lang: Language;
+}
+
+/** Saves the account. The language chosen with it becomes the app's, with all content. */
+export const editUser =
+  (record: EditRecord): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { token } = signedIn(getState());
+    dispatch({ type: EDITING_USER });
+    const reply = await Http.put('users', record, { token });
+    if (!reply.ok || reply.status !== 200) {
+      dispatch({ type: EDIT_USER_FAILED });
+      if (reply.ok) alertAfter(200, strings('something_went_wrong_on_server'));
+      else if (!('status' in reply)) alertAfter(200, strings('network_error'));
+      else if (reply.status < 300) alertAfter(300, failureText(reply.code));
+      return;
+    }
+    if (getState().language.language === record.lang) {
+      dispatch(getUser());
+      dispatch(editUserSuccess());
+      resetAndNavigate('DrawerStack');
+      return;
+    }
+    dispatch(updateArticleFavourite([]));
+    dispatch(changeContentLanguage(record.lang));
+    dispatch(browseClasses(record.lang, getState().kids.kid));
+    dispatch(getClassesBookmarks(record.lang));
+    dispatch(getBookMarkedArticles(record.lang));
+    dispatch(getFavouriteFeedVideos(record.lang));
+    dispatch(getUser());
+    dispatch(getUserType(record.lang));
+    dispatch(sync('EDIT_USER')); // ends the save and opens the home feed
+  };

@@ -1,0 +1,83 @@
+import { LOADING_LOGOUT, LOGOUT_SUCCESS } from '../../core/actionTypes';
+import { resetAndNavigate } from '../../core/navigation/service';
+import { appUpdatePopup, clearLoadingScreensCount } from '../onboarding/promosActions';
+import { signedIn } from '../../core/store/session';
+import { setMixPnelIdentify, setPushNotficationLogin } from '../../core/store/sessionFlags';
+import type { AppThunk } from '../../core/store/types';
+import { Database } from '../../data/database';
+import { Http } from '../../data/http';
+import { KeyValue } from '../../platform/keyValue';
+import { clearChatGPT } from '../assistant/conversation';
+import { clearKidsState } from '../children/kidsActions';
+import {
+  clearBrowseClasses,
+  clearClassPositionsMdate,
+  clearClassReviews,
+  clearMyClasses,
+  clearMyClassesReviewStatus,
+  resetLastClassSaveId,
+} from '../classes/learnActions';
+import { clearLoginPayload } from './login';
+import {
+  clearOlderKidViewCount,
+  clearTdPgmExpTileShownDate,
+  clearUserPayload,
+  updateTeacherCodeAttributes,
+  updateUtmAttributes,
+} from './userActions';
+
+const CONVERSATION = ['chat_ai_id', 'ai_guidelines_hide'];
+
+/** What the rating prompt, the links and the child form remember of the signed-in family. */
+const PERSONAL_ENTRIES = [
+  'show_Rating_Alert_1st_Time',
+  'show_Rating_Alert_21_Days',
+  'user_Done_Rating',
+  'isLoggedIn',
+  ...ADD_CHILD_KEYS,
+];
+
+const removeEntries = (keys: string[]) =>
+  KeyValue.setMany(Object.fromEntries(keys.map((key) => [key, null]))).catch(() => undefined);
+
+/** Takes everything of the signed-in family off this device, so that the next user finds and sends nothing of it. */
+export const clearAccountData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { token } = signedIn(getState());
+  setMixPnelIdentify(false);
+  setPushNotficationLogin(false);
+  dispatch(clearClassPositionsMdate());
+  await Database.clearClassPositionsTable().catch(() => undefined);
+  await Database.clearClassTable().catch(() => undefined);
+  dispatch(appUpdatePopup(false));
+  dispatch(clearUserPayload());
+  dispatch(clearLoginPayload());
+  Http.abortReads(token); // their answers would fill the store again
+  dispatch(clearKidsState());
+  dispatch(resetLastClassSaveId());
+  dispatch(clearMyClasses());
+  dispatch(clearBrowseClasses());
+  dispatch(clearClassReviews());
+  dispatch(clearMyClassesReviewStatus());
+  dispatch(clearLoadingScreensCount());
+  dispatch(clearOlderKidViewCount());
+  dispatch(clearTdPgmExpTileShownDate());
+  removeEntries(PERSONAL_ENTRIES);
+  dispatch({ type: LOGOUT_SUCCESS, payload: 'SUCCESS' }); // the other slices empty themselves
+};
+
+/** Ends the session, on the server if it can be reached and on this device in any case. */
+export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().logout.loggingOut) return;
+  const { userId, token } = signedIn(getState());
+  const { uuid } = getState().device;
+  removeEntries(CONVERSATION);
+  dispatch(clearChatGPT());
+  dispatch({ type: LOADING_LOGOUT });
+  const reply = await Http.put('logout', { uuid }, { token, query: { userId } });
+  await dispatch(clearAccountData());
+  if (reply.ok) {
+    dispatch(updateUtmAttributes([]));
+    dispatch(updateTeacherCodeAttributes([]));
+  }
+  setTimeout(() => resetAndNavigate('EmailScreen'), 200);
+};

@@ -1,0 +1,151 @@
+import { TODAY_DATE_FORMAT } from '../../config/constants';
+import { failureText, strings } from '../../config/strings';
+import { LOGIN_SUCCESS } from '../../core/actionTypes';
+import { commonProperties, sendToAll } from '../../core/analytics/events';
+import { formatDate } from '../../core/helpers/dates';
+import { navigate, resetNavigation } from '../../core/navigation/service';
+import { type Session, sessionOf } from '../../core/store/session';
+import { getFcmToken, getUserCountry } from '../../core/store/sessionFlags';
+import type { AppThunk } from '../../core/store/types';
+import { failureSummary } from '../../data/failure';
+import { type Failure, Http, type Reply } from '../../data/http';
+import { getToken } from '../../data/publicToken';
+import { showAlert } from '../../platform/alert';
+import { push } from '../../platform/push';
+import { getUser } from './account';
+import { alertAfter, reportNoAnswer } from './alerts';
+import { updateAttributionIos, validateClassAttribute } from './attribution';
+import { incorrectPassword, loadingCompleted, loginFailed, loginLoading, PASSWORD_MISMATCH } from './login';
+import { clearAccountData } from './logout';
+import { forgotPassword } from './password';
+
+const NO_ACCOUNT = 7001;
+
+export interface SignIn {
+  email: string;
+  /** Empty for a person whom the identity provider has confirmed, and for one who has forgotten it. */
+  password: string;
+  /** "LOGIN" for the sign-in screens, which show a loader until the home feed opens; a sign-up does its own routing. */
+  parent?: string;
+  auth0Verified?: 0 | 1;
+}
+
+const FROM_SIGN_IN = 'LOGIN';
+
+const send =
+  ({ email, password, auth0Verified }: SignIn): AppThunk<Promise<Reply<Session>>> =>
+  (_, getState) => {
+    const { token, device, user } = getState();
+    const body = {
+      email: email.trim(),
+      password: password.trim(),
+      uuid: device.uuid,
+      lang: user.language || 'en',
+      auth0_verified: auth0Verified ?? 0,
+    };
+    return Http.post<Session>('login', body, { token: token.token });
+  };
+
+const tokenRefused = (reply: Reply) =>
+  !reply.ok && (reply.why === 'signed-out' || ('status' in reply && reply.status === 403));
+
+/** Signs in. Whatever goes wrong is shown here; the caller learns of it by the reply. */
+export const login =
+  (attempt: SignIn): AppThunk<Promise<Reply<Session>>> =>
+  async (dispatch, getState) => {
+    const fromSignIn = attempt.parent === FROM_SIGN_IN;
+    if (fromSignIn) dispatch(loginLoading());
+
+    let reply = await dispatch(send(attempt));
+    if (tokenRefused(reply)) {
+      await dispatch(getToken());
+      await dispatch(getUserLocation());
+      await dispatch(initialSync());
+      await dispatch(sync());
+      reply = await dispatch(send(attempt));
+    }
+    if (!reply.ok) {
+      dispatch(refused(attempt, reply));
+      return reply;
+    }
+    if (reply.status !== 200 || !reply.data.token) {
+      dispatch(loginFailed({ name: 'server', message: '', status: reply.status }));
+      if (reply.status !== 200) alertAfter(600, strings('something_went_wrong_on_server'));
+      return reply;
+    }
+
+    const session = reply.data;
+    // Somebody else's data are still here when a link to a new password has led past the logout.
+    const { id: previous } = getState().user.user;
+    if (previous !== undefined && previous !== session.userId) await dispatch(clearAccountData());
+    dispatch(clearKidsState());
+    dispatch({ type: LOGIN_SUCCESS, payload: session });
+    dispatch(updateTdate(formatDate(new Date(), TODAY_DATE_FORMAT)));
+    sendToAll('wl_login', { ...commonProperties(getState()), language: getState().user.language });
+
+    const account = dispatch(getUser());
+    if (fromSignIn) dispatch(loadFamily(account));
+    await dispatch(deviceRegister(getFcmToken() || (await push.deviceToken().catch(() => ''))));
+    return reply;
+  };
+
+const refused =
+  (attempt: SignIn, failure: Failure): AppThunk =>
+  (dispatch) => {
+    const { email, password } = attempt;
+    dispatch(loginFailed(failureSummary(failure)));
+    if (tokenRefused(failure)) {
+      alertAfter(600, strings('something_went_wrong'));
+      return;
+    }
+    if (!('code' in failure)) {
+      if (!('status' in failure) || failure.status !== 401) dispatch(reportNoAnswer('login', failure));
+      return;
+    }
+    if (failure.code === NO_ACCOUNT) {
+      setTimeout(
+        () =>
+          showAlert(strings('account_not_found'), strings('do_you_want_to_create_an_account'), [
+            { text: strings('237') },
+            { text: strings('236'), onPress: () => navigate('AddChild', { email }) },
+          ]),
+        300,
+      );
+    } else if (failure.code === PASSWORD_MISMATCH && password === '') {
+      setTimeout(
+        () =>
+          showAlert('', strings('do_you_want_to_reset_your_password'), [
+            { text: 'No' },
+            { text: 'Yes', onPress: () => dispatch(forgotPassword(email)) },
+          ]),
+        300,
+      );
+    } else if (failure.code === PASSWORD_MISMATCH) {
+      dispatch(incorrectPassword(PASSWORD_MISMATCH));
+    } else {
+      alertAfter(300, failureText(failure.code));
+    }
+  };
+
+/** Fetches what the home feed shows, then opens it. What cannot be had now comes with the periodic sync. */
+const loadFamily =
+  (account: Promise<void>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { language } = getState().language;
+    const user = sessionOf(getState())?.userId;
+    dispatch(updateAttributionIos());
+    dispatch(validateClassAttribute());
+    dispatch(myClasses(language));
+    dispatch(getClassesBookmarks(language));
+    dispatch(classesPositions());
+    dispatch(getBookMarkedArticles(language));
+    dispatch(getFavouriteFeedVideos(language));
+    dispatch(fetchTeacherInfo());
+    dispatch(_12HoursSync());
+    if (getUserCountry() === 'US') dispatch(saveGrowthSetting(false, false));
+
+    await Promise.all([account, dispatch(getKids()), dispatch(getKidsPrograms())]);
+    if (sessionOf(getState())?.userId !== user) return; // the account answer has signed this device out
+    dispatch(loadingCompleted());
+    setTimeout(() => resetNavigation(false, { parent: 'login' }), 500);
+  };

@@ -1,0 +1,148 @@
+import type { Language } from '../../config/strings';
+import { failureText, strings } from '../../config/strings';
+import { ADD_CHILD, ADD_USER, STORE_DOMAIN_DATA } from '../../core/actionTypes';
+import { resetNavigation } from '../../core/navigation/service';
+import type { AppThunk } from '../../core/store/types';
+import { failureSummary } from '../../data/failure';
+import { type Failure, Http, type Reply } from '../../data/http';
+import { withPublicToken } from '../../data/publicToken';
+import { sync } from '../../data/sync/sync';
+import { alertAfter, reportNoAnswer } from './alerts';
+import { changeContentLanguage } from './contentLanguage';
+import { loginFailed } from './login';
+import { verifyDomain } from './organizations';
+import { _campaignNavigation, addUserSuccess } from './registration';
+import { login } from './signIn';
+import { acceptTerms } from './terms';
+import { addingUser, addUserFailed } from './userActions';
+import type { DomainInfo } from './userRecords';
+
+export interface SignUpRecord {
+  first_name: string;
+  last_name: string;
+  email: string;
+  /** Empty for a person whom the identity provider has confirmed. */
+  password: string;
+  lang: Language;
+  auth0_verified: 0 | 1;
+  company_id?: number;
+}
+
+/** The answer's code when a verification code was mailed. */
+export const CODE_MAILED = 1007;
+const ADDRESS_TAKEN = 1005;
+
+type AccountReply = Reply<{ code?: number }>;
+
+const createAccount =
+  (record: SignUpRecord): AppThunk<Promise<AccountReply>> =>
+  (dispatch) =>
+    dispatch(withPublicToken((token) => Http.post<{ code?: number }>('users', record, { token })));
+
+const failed =
+  (text?: string, after = 200): AppThunk =>
+  (dispatch) => {
+    dispatch(addUserFailed());
+    if (text !== undefined) alertAfter(after, text);
+  };
+
+const accountRefused =
+  (failure: Failure): AppThunk =>
+  (dispatch) => {
+    if (!('status' in failure)) {
+      dispatch(addUserFailed());
+      dispatch(reportNoAnswer('addUser', failure));
+    } else if (failure.status >= 300) dispatch(failed(failureText(failure.status), 600));
+    else if (failure.code === ADDRESS_TAKEN) dispatch(failed(strings('user_already_registered')));
+    else dispatch(failed(failureText(failure.code)));
+  };
+
+/**
+ * Signs up: the organisation behind the address decides how. Answers with the account reply where the address has to
+ * be verified by a mailed code first.
+ */
+export const addUser =
+  (record: SignUpRecord, parent?: string, auth0Verified: 0 | 1 = 0): AppThunk<Promise<AccountReply | undefined>> =>
+  async (dispatch) => {
+    dispatch(addingUser());
+    if (auth0Verified === 1) return dispatch(normalAddUser(record, parent, auth0Verified));
+
+    const domain = await dispatch(verifyDomain(record.email));
+    if (!domain.ok) {
+      if ('status' in domain && domain.status === 400) return dispatch(normalAddUser(record, parent, auth0Verified));
+      if ('status' in domain && domain.status === 200) dispatch(failed(domain.userMessage));
+      else dispatch(failed('Failed', 0));
+      return undefined;
+    }
+    switch (domain.status === 200 ? domain.data.auth_method : undefined) {
+      case 'domain':
+        return dispatch(addMemberOf(domain.data, record));
+      case 'sso':
+        dispatch(failed(strings('Please_register_with_Okta_sign_up')));
+        return undefined;
+      case 'none':
+      case null:
+        return dispatch(normalAddUser(record, parent, auth0Verified));
+      default:
+        dispatch(failed('Failed', 0));
+        return undefined;
+    }
+  };
+
+const normalAddUser =
+  (record: SignUpRecord, parent: string | undefined, auth0Verified: 0 | 1): AppThunk<Promise<undefined>> =>
+  async (dispatch) => {
+    const reply = await dispatch(createAccount(record));
+    if (reply.ok && reply.status === 201) await dispatch(userLogin(record, parent, auth0Verified));
+    else if (reply.ok) dispatch(failed());
+    else dispatch(accountRefused(reply));
+    return undefined;
+  };
+
+/** An account of an organisation that proves its members' addresses by a mailed code. */
+const addMemberOf =
+  (domainInfo: DomainInfo, record: SignUpRecord): AppThunk<Promise<AccountReply>> =>
+  async (dispatch) => {
+    const reply = await dispatch(createAccount({ ...record, auth0_verified: 0, company_id: domainInfo.company_id }));
+    if (reply.ok && reply.status === 201) {
+      dispatch({ type: STORE_DOMAIN_DATA, domainInfo });
+      dispatch(addUserSuccess());
+    } else if (reply.ok) dispatch(failed());
+    else dispatch(accountRefused(reply));
+    return reply;
+  };
+
+/** The sign-in that follows a sign-up, and the way to the first screen. */
+export const userLogin =
+  (
+    { email, password }: SignUpRecord,
+    parent?: string,
+    auth0Verified: 0 | 1 = 0,
+    noLoader = false,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const language = getState().user.language;
+    const newLanguage = getState().language.language !== language;
+    if (!noLoader) dispatch(addingUser());
+
+    const reply = await dispatch(login({ email, password, parent, auth0Verified }));
+    if (!reply.ok || reply.status !== 200 || !reply.data.token) {
+      if (!reply.ok) dispatch(loginFailed(failureSummary(reply)));
+      dispatch(addUserFailed());
+      return;
+    }
+    if (newLanguage) dispatch(changeContentLanguage(language));
+    if (parent === ADD_CHILD) {
+      if (newLanguage) dispatch(sync());
+      dispatch(addUserSuccess());
+      dispatch(_campaignNavigation('fma'));
+      return;
+    }
+    dispatch(acceptTerms());
+    if (newLanguage) {
+      dispatch(sync(ADD_USER)); // ends the sign-up and opens the home feed
+      return;
+    }
+    dispatch(addUserSuccess());
+    setTimeout(() => resetNavigation(false, { parent: 'fma' }), 200);
+  };

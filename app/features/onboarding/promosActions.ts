@@ -1,0 +1,16 @@
+import {
+  APP_UPDATE_POPUP,
+  CLEAR_LOADING_SCREENS_COUNT,
+  UPDATE_LOADING_SCREENS_COUNT,
+  UPDATE_LOADING_SCREENS_LAUNCH_DATE,
+} from '../../core/actionTypes';
+
+/** Notes how often the first-run loading screens have been shown, and the day they last were. */
+export const updateLoadingScreensCount = (myFeedLoadingScreensCount: number, myFeedLoadingScreensDate: string) =>
+  ({ type: UPDATE_LOADING_SCREENS_COUNT, myFeedLoadingScreensCount, myFeedLoadingScreensDate }) as const;
+export const clearLoadingScreensCount = () => ({ type: CLEAR_LOADING_SCREENS_COUNT }) as const;
+export const updateLoadingScreensLaunchDate = (myFeedLoadingScreensLaunchDate: string) =>
+  ({ type: UPDATE_LOADING_SCREENS_LAUNCH_DATE, myFeedLoadingScreensLaunchDate }) as const;
+/** On Android: an update of the app has been started from inside it. */
+export const appUpdatePopup = (appUpdatePopupFlag: boolean) =>
+  ({ type: APP_UPDATE_POPUP, appUpdatePopupFlag }) as const;

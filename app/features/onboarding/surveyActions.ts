@@ -1,0 +1,19 @@
+import { SURVEY_FETCH_SUCCESS } from '../../core/actionTypes';
+import type { AppThunk } from '../../core/store/types';
+import { Http } from '../../data/http';
+import { withPublicToken } from '../../data/publicToken';
+import { FIRST_VERSION, type SurveyRecord } from './survey';
+
+interface SurveyAnswer {
+  survey_version?: string;
+  data?: SurveyRecord[];
+}
+
+/** Fetches the survey in the app's language; without an answer the old one stays. */
+export const getSurveys = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const lang = getState().language.language;
+  const reply = await dispatch(withPublicToken((token) => Http.get<SurveyAnswer>('survey', { lang }, { token })));
+  if (!reply.ok || reply.status !== 200 || !reply.data.data) return;
+  const { data: surveys, survey_version } = reply.data;
+  dispatch({ type: SURVEY_FETCH_SUCCESS, surveys, surveyVersion: survey_version || FIRST_VERSION });
+};
