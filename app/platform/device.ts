@@ -33,7 +33,9 @@ export const hasNotch = !isWeb && !hasDynamicIsland && topInset > (isIOS ? 24 : 
 
 export const appVersion = Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
 export const buildNumber =
-  Application.nativeBuildVersion ?? Constants.expoConfig?.ios?.buildNumber ?? String(Constants.expoConfig?.android?.versionCode ?? '');
+  Application.nativeBuildVersion ??
+  Constants.expoConfig?.ios?.buildNumber ??
+  String(Constants.expoConfig?.android?.versionCode ?? '');
 
 export const deviceModel = Device.modelName ?? (isWeb ? 'Browser' : '');
 export const deviceManufacturer = Device.manufacturer ?? '';

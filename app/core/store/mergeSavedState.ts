@@ -1,6 +1,7 @@
 import type { Reducer } from 'redux';
-import { STATE_LOADED } from './persistor';
 import type { AnyAppAction } from './types';
+
+export const STATE_LOADED = 'STATE_LOADED';
 
 /**
  * Lays the saved slices over the initial ones, field by field: a field that the file lacks keeps its initial value. A

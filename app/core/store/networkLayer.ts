@@ -1,6 +1,7 @@
 import type { Middleware } from 'redux';
 import type { Reply } from '../../data/http';
 import { LOGIN_SUCCESS } from '../actionTypes';
+import { connectionReported } from './connection';
 import { CONNECTION_CHANGED, connectionChanged, type QueueEntry, requestDequeued, requestQueued } from './network';
 import { isQueuedAction, QUEUED, type QueuedAction, type QueuedCreator } from './queuedRequest';
 import { sessionOf } from './session';
@@ -76,7 +77,8 @@ export function networkLayer(revive: Record<string, QueuedCreator | undefined>):
         return false;
       }
       dispatch(requestDequeued(entry));
-      callers.get(entry)?.(await settle(action, reply, user));
+      const result = await settle(action, reply, user);
+      callers.get(entry)?.(result);
       return true;
     }
 
@@ -112,6 +114,7 @@ export function networkLayer(revive: Record<string, QueuedCreator | undefined>):
       }
       const result = next(action);
       const type = (action as { type?: string }).type;
+      if (type === CONNECTION_CHANGED) connectionReported(getState().network.isConnected);
       if (type === CONNECTION_CHANGED || type === LOGIN_SUCCESS) {
         if (getState().network.isConnected && waitingOf(currentUser())) release();
       }

@@ -1,9 +1,8 @@
 import { AppState } from 'react-native';
 import type { Store } from 'redux';
+import { STATE_LOADED } from './mergeSavedState';
 import { loadSavedState, writeState } from './savedState';
 import type { RootState } from './types';
-
-export const STATE_LOADED = 'STATE_LOADED';
 
 /** Changes are gathered for so long before they are written. */
 const DELAY = 400;
@@ -11,7 +10,7 @@ const DELAY = 400;
 export interface Persistor {
   /** Loads the saved state once; the app shows nothing before. */
   load(): Promise<void>;
-  /** Writes what is not yet written, now. */
+  /** Writes now what is not yet written. */
   flush(): Promise<void>;
 }
 
@@ -21,16 +20,18 @@ export function createPersistor(store: Store<RootState>): Persistor {
   let writing: Promise<void> | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  async function write() {
+  async function writeAll() {
+    while (store.getState() !== saved) {
+      const state = store.getState();
+      await writeState(state, saved);
+      saved = state;
+    }
+  }
+
+  function flush(): Promise<void> {
     clearTimeout(timer);
     timer = undefined;
-    if (writing) return writing.then(flush);
-    const state = store.getState();
-    if (state === saved) return;
-    writing = writeState(state, saved)
-      .then(() => {
-        saved = state;
-      })
+    writing ??= writeAll()
       .catch(() => undefined) // the next change tries again with all that is still unsaved
       .finally(() => {
         writing = undefined;
@@ -38,27 +39,19 @@ export function createPersistor(store: Store<RootState>): Persistor {
     return writing;
   }
 
-  async function flush() {
-    if (loading) await loading;
-    await write();
-  }
-
   function changed() {
-    const state = store.getState();
-    if (state.network.actionQueue !== saved.network?.actionQueue && !writing) write();
-    else timer ??= setTimeout(write, DELAY);
+    // a waiting request must survive whatever happens next
+    if (store.getState().network.actionQueue !== saved.network?.actionQueue) flush();
+    else timer ??= setTimeout(flush, DELAY);
   }
 
   async function load() {
-    const slices = await loadSavedState();
-    const before = store.getState();
+    const { slices, current } = await loadSavedState();
     store.dispatch({ type: STATE_LOADED, slices });
-    // What came from the storage counts as saved, so that a start writes nothing.
-    const after = store.getState();
-    saved = Object.keys(slices).length > 0 ? after : before === after ? {} : saved;
+    if (current) saved = store.getState();
     store.subscribe(changed);
     AppState.addEventListener('change', (state) => {
-      if (state !== 'active') write();
+      if (state !== 'active') flush();
     });
   }
 

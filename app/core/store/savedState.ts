@@ -1,6 +1,6 @@
 import { KeyValue } from '../../platform/keyValue';
 import { tokenVault } from '../../platform/tokenVault';
-import type { QueueEntry } from './network';
+import type { QueuedName, QueueEntry } from './network';
 import type { RootState } from './types';
 
 /**
@@ -74,39 +74,56 @@ async function readEntries(): Promise<Slices> {
   return slices;
 }
 
+/** How many arguments these requests had before the child's id became the last of them. */
+const WITHOUT_KID: Partial<Record<QueuedName, number>> = { addVitals: 2, deleteSharedUser: 1 };
+
 /** Entries saved before they named their user and child belong to who was signed in and selected then. */
 function completeQueue(slices: Slices) {
-  const queue = (slices.network?.actionQueue ?? []) as (QueueEntry & { user?: number })[];
+  if (!slices.network) return;
+  const queue = (slices.network.actionQueue ?? []) as (QueueEntry & { user?: number })[];
   const login = slices.login?.payload as { userId?: number } | undefined;
-  const complete = queue.flatMap((entry) => {
+  const kid = (slices.kids?.kid as { id?: number } | undefined)?.id;
+  slices.network.actionQueue = queue.flatMap((entry) => {
     const user = entry.user ?? login?.userId;
-    return user === undefined || !entry.function ? [] : [{ ...entry, user }];
+    if (user === undefined || !entry.function) return [];
+    const args = entry.args.length === WITHOUT_KID[entry.function] ? [...entry.args, kid] : entry.args;
+    return [{ ...entry, args, user }];
   });
-  if (slices.network) slices.network.actionQueue = complete;
 }
 
-async function returnToken(slices: Slices) {
+/** @returns whether the file still held the token itself, as earlier versions wrote it */
+async function returnToken(slices: Slices): Promise<boolean> {
   const login = slices.login;
   const payload = login?.payload as { userId: number; token?: string } | '' | undefined;
-  if (!tokenVault || !login || !payload) return;
-  if (payload.token) return; // an older file still holds it; the next save moves it
+  if (!tokenVault || !login || !payload) return false;
+  if (payload.token) return true;
   const kept = await tokenVault.load().catch(() => undefined);
   login.payload = kept && kept.userId === payload.userId ? { ...payload, token: kept.token } : '';
+  return false;
+}
+
+export interface SavedState {
+  slices: Slices;
+  /** The storage holds it in the present form; otherwise the next save writes everything anew. */
+  current: boolean;
 }
 
 /** The saved slices, ready to be laid over the initial ones. Whatever cannot be read is left out. */
-export async function loadSavedState(): Promise<Slices> {
+export async function loadSavedState(): Promise<SavedState> {
   try {
-    const slices = { ...(await readWhole()), ...(await readEntries()) };
+    const whole = await readWhole();
+    const entries = await readEntries();
+    const slices = { ...whole, ...entries };
     completeQueue(slices);
-    await returnToken(slices);
+    const tokenInFile = await returnToken(slices);
     for (const [slice, fields] of Object.entries(PROGRESS)) {
       const saved = slices[slice];
       if (saved) for (const field of fields) if (field in saved) saved[field] = false;
     }
-    return slices;
+    const current = Object.keys(entries).length > 0 && Object.keys(whole).length === 0 && !tokenInFile;
+    return { slices, current };
   } catch {
-    return {}; // a storage that refuses: the app starts as on a first run
+    return { slices: {}, current: false }; // a storage that refuses: the app starts as on a first run
   }
 }
 

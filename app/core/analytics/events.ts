@@ -1,0 +1,50 @@
+import { IS_DEVELOPMENT_SERVER } from '../../config/settings';
+import { sendEvent } from '../../platform/analytics';
+import { appVersion } from '../../platform/device';
+import { DATE_FORMAT, formatDate } from '../helpers/dates';
+import { getUserCountry } from '../store/sessionFlags';
+import type { RootState } from '../store/types';
+
+type Properties = Record<string, unknown>;
+
+/** Product analytics, for users in the United States alone. "identify" takes the user's id in place of a record. */
+export function eventsMixpanel(name: string, props: Properties | string = {}) {
+  if (getUserCountry() !== 'US') return;
+  sendEvent('product', name, typeof props === 'string' ? { distinct_id: props } : props);
+}
+
+export function eventsFireBase(name: string, props: Properties = {}) {
+  sendEvent('app', name, props);
+}
+
+/** @param value a price; free things go out without one */
+export function eventsFaceBook(name: string, props: Properties = {}, value?: number) {
+  if (value) {
+    sendEvent('social', name, { ...props, _valueToSum: value, _currency: 'USD' });
+    return;
+  }
+  const count = name === 'wl_coreaction' ? Number.parseInt(String(props.coreaction_count), 10) : Number.NaN;
+  sendEvent('social', name, Number.isNaN(count) ? props : { ...props, _valueToSum: count });
+}
+
+export function eventsAppsFlyer(name: string, props: Properties = {}) {
+  sendEvent('attribution', IS_DEVELOPMENT_SERVER ? `dev_${name}` : name, props);
+}
+
+/** An ordinary event: the same record to product analytics, social network and app analytics. */
+export function sendToAll(name: string, props: Properties = {}) {
+  eventsMixpanel(name, props);
+  eventsFaceBook(name, props);
+  eventsFireBase(name, props);
+}
+
+/** The properties that every event begins with. */
+export function commonProperties(state: RootState) {
+  const { payload } = state.login;
+  return {
+    user_id: payload ? String(payload.userId) : '',
+    language: state.language.language,
+    app_version: appVersion,
+    date: formatDate(new Date(), DATE_FORMAT),
+  };
+}

@@ -1,0 +1,35 @@
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+
+export type Params = Record<string, unknown>;
+
+/** The navigation container, for code that is not a screen. Until it has mounted, every operation does nothing. */
+export const navigationRef = createNavigationContainerRef<Record<string, Params | undefined>>();
+
+/** Navigates to a route by its name, as the focused screen would: back to it when it is open, else forward. */
+export function navigate(name: string, params?: Params) {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
+}
+
+/** Replaces all that is open by one root route. */
+export function resetAndNavigate(name: string, params?: Params) {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+}
+
+/** A route inside others, from the outside in, as the state of a navigator. */
+function nested([name, ...inner]: string[], params?: Params): { routes: { name: string }[] } {
+  if (inner.length === 0) return { routes: [{ name: name as string, ...(params ? { params } : {}) }] };
+  return { routes: [{ name: name as string, ...{ state: nested(inner, params) } }] };
+}
+
+const TABS = ['DrawerStack', 'DrawerStackNavigation', 'HomeStack', 'TabNavigator'];
+
+/** Replaces all that is open by the home feed, or by the class catalogue for a child who has outgrown the program. */
+export function resetNavigation(toClasses: boolean, params?: Params | null) {
+  if (!navigationRef.isReady()) return;
+  const state = toClasses
+    ? nested([...TABS, 'Learn', 'ExploreClasses'])
+    : nested([...TABS, 'My Feed'], params ?? undefined);
+  navigationRef.dispatch(CommonActions.reset({ index: 0, ...state }));
+}

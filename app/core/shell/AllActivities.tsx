@@ -1,0 +1,99 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useNavigation } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { ImageBackground, Pressable, StyleSheet } from 'react-native';
+import { COLORS } from '../../config/colours';
+import { FONTSIZE } from '../../config/fontSizes';
+import { FONTS } from '../../config/fonts';
+import { strings } from '../../config/strings';
+
+import { isTablet } from '../../platform/device';
+import { DefaultText, Icon } from '../../widgets';
+import { useAppDispatch } from '../store/hooks';
+import { restoreChildCatalogue } from './childCatalogue';
+import { screens } from './screens';
+
+const Stack = createStackNavigator();
+const Tabs = createMaterialTopTabNavigator();
+
+/** The whole catalogue of the drawer, over the baby's own lists, which come back when it is closed in any way. */
+export function NoKidStack() {
+  const dispatch = useAppDispatch();
+  useEffect(
+    () => () => {
+      dispatch(restoreChildCatalogue());
+    },
+    [dispatch],
+  );
+  return (
+    <Stack.Navigator screenOptions={{ header: CatalogueHeader }}>
+      <Stack.Screen name="AllActivies" component={AllActivitiesTab} />
+    </Stack.Navigator>
+  );
+}
+
+function CatalogueHeader() {
+  const navigation = useNavigation();
+  return (
+    <ImageBackground
+      source={require('../../../src/assets/images/bot-bg.png')}
+      resizeMode="stretch"
+      style={styles.header}
+    >
+      <Pressable role="button" aria-label={strings('close')} style={styles.close} onPress={navigation.goBack}>
+        <Icon name="close" type="font-awesome" color={COLORS.whiteText} size={24} />
+      </Pressable>
+    </ImageBackground>
+  );
+}
+
+const LABELS = {
+  Drawer_By_Category: 'by_category',
+  Drawer_By_Milestone: 'by_milestones',
+  Drawer_By_Place: 'by_places',
+  Drawer_By_Age: 'by_age',
+} as const;
+
+function AllActivitiesTab() {
+  return (
+    <Tabs.Navigator
+      screenOptions={({ route }) => ({
+        lazy: true,
+        tabBarActiveTintColor: COLORS.grossMotorTint,
+        tabBarInactiveTintColor: COLORS.inactiveIcons,
+        tabBarIndicatorStyle: { backgroundColor: COLORS.grossMotorTint },
+        tabBarStyle: { backgroundColor: COLORS.whiteText },
+        tabBarLabel: ({ color }) => (
+          <DefaultText style={[styles.label, { color }]}>
+            {strings(LABELS[route.name as keyof typeof LABELS])}
+          </DefaultText>
+        ),
+      })}
+    >
+      <Tabs.Screen name="Drawer_By_Category" component={screens.Categories} />
+      <Tabs.Screen name="Drawer_By_Milestone" component={DrawerMilestonesActivityStack} />
+      <Tabs.Screen name="Drawer_By_Place" component={screens.Places} />
+      <Tabs.Screen name="Drawer_By_Age" component={screens.Ages} />
+    </Tabs.Navigator>
+  );
+}
+
+function DrawerMilestonesActivityStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Drawer_Milestones" component={screens.MilestoneGroups} />
+      <Stack.Screen name="Drawer_MilestonesActivity" component={screens.MilestonesActivity} />
+    </Stack.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: 64, justifyContent: 'center', alignItems: 'flex-end', backgroundColor: COLORS.primary },
+  close: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
+  label: {
+    fontFamily: FONTS.HelveticaRegular,
+    fontSize: isTablet ? FONTSIZE.titleSizeHeading : FONTSIZE.tabLabel,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,45 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { COLUMN_WIDTH, isWeb } from '../../platform/device';
+import { navigationRef } from '../navigation/service';
+import { AppNavigation } from './AppNavigation';
+import { watchConnectivity } from './connectivityWatcher';
+import { StateGate } from './StateGate';
+import { store } from './store';
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#fff' } };
+
+function Started() {
+  useEffect(watchConnectivity, []);
+  return (
+    // Routes of the same name exist in several navigators; a name is also looked for inside the open ones.
+    <NavigationContainer ref={navigationRef} theme={theme} navigationInChildEnabled documentTitle={{ enabled: false }}>
+      <AppNavigation />
+    </NavigationContainer>
+  );
+}
+
+export function App() {
+  return (
+    <View style={styles.window}>
+      <GestureHandlerRootView style={styles.column}>
+        <SafeAreaProvider>
+          <Provider store={store}>
+            <StateGate>
+              <Started />
+            </StateGate>
+          </Provider>
+        </SafeAreaProvider>
+      </GestureHandlerRootView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', backgroundColor: isWeb ? '#DDE4EC' : '#fff' },
+  column: { flex: 1, width: '100%', maxWidth: isWeb ? COLUMN_WIDTH : undefined, backgroundColor: '#fff' },
+});

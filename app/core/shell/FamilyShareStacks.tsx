@@ -1,0 +1,47 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { createStackNavigator } from '@react-navigation/stack';
+import { screens, tabBars } from './screens';
+
+const Stack = createStackNavigator();
+const Tabs = createMaterialTopTabNavigator();
+
+/** The child settings. The system's back action leaves them instead of switching between their tabs. */
+function FamilyShareTabs() {
+  return (
+    <Tabs.Navigator
+      backBehavior="none"
+      tabBar={tabBars.FamilyShareTabBarComponent}
+      screenOptions={{ swipeEnabled: false }}
+    >
+      <Tabs.Screen name="Profile" component={screens.EditChild} />
+      <Tabs.Screen name="Share Child" component={screens.ShareChild} />
+      <Tabs.Screen name="Reminders" component={screens.Reminders} />
+    </Tabs.Navigator>
+  );
+}
+
+function FamilyShareAddChildTabs() {
+  return (
+    <Tabs.Navigator backBehavior="none" tabBar={tabBars.FamilyShareTabBarComponent}>
+      <Tabs.Screen name="Profile" component={screens.AddChild} />
+      <Tabs.Screen name="Share Child" component={screens.ShareChild} />
+      <Tabs.Screen name="Reminders" component={screens.Reminders} />
+    </Tabs.Navigator>
+  );
+}
+
+export function FamilyShareStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="FamilyShare" component={FamilyShareTabs} />
+    </Stack.Navigator>
+  );
+}
+
+export function FamilyShareStackAddChild() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="FamilyShare" component={FamilyShareAddChildTabs} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,37 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FONTS } from '../../config/fonts';
+import { strings } from '../../config/strings';
+import { isOnlyInstance } from '../../platform/onlyInstance';
+import { loadFonts } from './loadFonts';
+import { persistor } from './store';
+
+type Phase = 'loading' | 'ready' | 'open elsewhere';
+
+async function prepare(): Promise<Phase> {
+  if (!(await isOnlyInstance())) return 'open elsewhere';
+  await Promise.all([persistor.load(), loadFonts()]);
+  return 'ready';
+}
+
+/** Shows nothing until the saved state is there; the launch image stays on screen meanwhile. */
+export function StateGate({ children }: { children: ReactNode }) {
+  const [phase, setPhase] = useState<Phase>('loading');
+
+  useEffect(() => {
+    prepare().then(setPhase);
+  }, []);
+
+  if (phase === 'ready') return children;
+  if (phase === 'loading') return null;
+  return (
+    <View style={styles.notice}>
+      <Text style={styles.text}>{strings('open_elsewhere')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+  text: { fontFamily: FONTS.fontDefault, fontSize: 17, lineHeight: 26, textAlign: 'center' },
+});

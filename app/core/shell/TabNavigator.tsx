@@ -1,0 +1,85 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { createStackNavigator } from '@react-navigation/stack';
+import { screens, tabBars } from './screens';
+import { CustomBottomTabComponent } from './tabs/CustomBottomTabComponent';
+
+const Bottom = createBottomTabNavigator();
+const Top = createMaterialTopTabNavigator();
+const Stack = createStackNavigator();
+
+/** The bar reads the routes by position: "My Child" stays the fifth. */
+export function TabNavigator() {
+  return (
+    <Bottom.Navigator
+      initialRouteName="My Feed"
+      tabBar={(props) => <CustomBottomTabComponent {...props} />}
+      screenOptions={{ headerShown: false }}
+    >
+      <Bottom.Screen name="My Feed" component={screens.MyFeed} />
+      <Bottom.Screen name="Activities_Tab" component={ActivitiesTopBarTab} />
+      <Bottom.Screen name="MilestonesTab" component={screens.Milestones} />
+      <Bottom.Screen name="Learn" component={LearnTabs} />
+      <Bottom.Screen name="My Child" component={MyChildTabs} />
+      <Bottom.Screen name="Articles_Tab" component={screens.Articles} />
+    </Bottom.Navigator>
+  );
+}
+
+function ActivitiesTopBarTab() {
+  return (
+    <Top.Navigator tabBar={tabBars.CustomTopTabFilter}>
+      <Top.Screen name="Categories" component={ActivitiesTab} />
+    </Top.Navigator>
+  );
+}
+
+function ActivitiesTab() {
+  return (
+    <Top.Navigator tabBar={tabBars.CustomTopBarComponent} screenOptions={{ swipeEnabled: false, lazy: true }}>
+      <Top.Screen name="By Category" component={screens.Categories} />
+      <Top.Screen name="By Milestone" component={MilestonesActivityStack} />
+      <Top.Screen name="By Place" component={screens.Places} />
+      <Top.Screen name="HistoryAndAge_Tab" component={CompletedListStack} />
+    </Top.Navigator>
+  );
+}
+
+function MilestonesActivityStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Milestones" component={screens.MilestoneGroups} />
+      <Stack.Screen name="MilestonesActivity" component={screens.MilestonesActivity} />
+    </Stack.Navigator>
+  );
+}
+
+function CompletedListStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="HistoryAndAgeTab" component={screens.HistoryAndAgeTab} />
+      <Stack.Screen name="History" component={screens.History} />
+      <Stack.Screen name="CompletedActivityList" component={screens.CompletedActivityList} />
+    </Stack.Navigator>
+  );
+}
+
+function LearnTabs() {
+  return (
+    <Top.Navigator tabBar={tabBars.LearnTabBarComponent} screenOptions={{ swipeEnabled: false, lazy: true }}>
+      <Top.Screen name="ExploreClasses" component={screens.ExploreClasses} />
+      <Top.Screen name="MyClasses" component={screens.MyClasses} />
+      <Top.Screen name="Articles" component={screens.Articles} />
+    </Top.Navigator>
+  );
+}
+
+function MyChildTabs() {
+  return (
+    <Top.Navigator tabBar={tabBars.MyChildTabBarComponent} screenOptions={{ swipeEnabled: false, lazy: true }}>
+      <Top.Screen name="MilestonesChildTab" component={screens.MyChildMilestones} />
+      <Top.Screen name="ActivitiesChildTab" component={screens.MyChildActivities} />
+      <Top.Screen name="Vitals" component={screens.MyChildVitals} />
+    </Top.Navigator>
+  );
+}

@@ -1,0 +1,110 @@
+import type { DrawerContentComponentProps } from '@react-navigation/drawer';
+import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLORS } from '../../../config/colours';
+import { FONTS } from '../../../config/fonts';
+import { strings } from '../../../config/strings';
+import { forceSync } from '../../../data/sync/forceSync';
+import { logout } from '../../../features/accounts/logout';
+import { DefaultText, Icon, Loader } from '../../../widgets';
+import { commonProperties, eventsMixpanel } from '../../analytics/events';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { openFullCatalogue } from '../childCatalogue';
+import { DrawerKids } from './DrawerKids';
+import { menuEntries } from './menuEntries';
+
+export function DrawerContentComponent({ navigation }: DrawerContentComponentProps) {
+  const dispatch = useAppDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  const isProfessional = useAppSelector((state) => Boolean(state.user.user && state.user.user.pro));
+  const loggingOut = useAppSelector((state) => state.logout.loggingOut);
+  useAppSelector((state) => state.language.language); // texts follow a change of language
+
+  const openCatalogue = () => {
+    navigation.closeDrawer();
+    dispatch(openFullCatalogue());
+    navigation.navigate('AllActivities', { isDrawerMenu: true });
+    dispatch((_, getState) => eventsMixpanel('wl_page_activities', commonProperties(getState())));
+  };
+
+  return (
+    <View style={[styles.drawer, { paddingTop: top + 12, paddingBottom: bottom }]}>
+      {isProfessional && <DefaultText style={styles.professional}>{strings('professional')}</DefaultText>}
+
+      <Pressable role="button" style={styles.catalogue} onPress={openCatalogue}>
+        <View style={styles.grow}>
+          <DefaultText style={styles.catalogueTitle}>{strings('browse_All_Activities')}</DefaultText>
+          <DefaultText style={styles.catalogueSubtitle}>{strings('0_36_months')}</DefaultText>
+        </View>
+        <Icon name="chevron-right" type="material" size={28} color={COLORS.hamburgerRightArrow} />
+      </Pressable>
+
+      <DrawerKids onChosen={navigation.closeDrawer} />
+
+      <FlatList
+        style={styles.grow}
+        data={menuEntries}
+        keyExtractor={({ text }) => text}
+        renderItem={({ item }) => (
+          <Pressable
+            role="button"
+            style={styles.entry}
+            onPress={() => {
+              navigation.closeDrawer();
+              dispatch(item.open(navigation.navigate));
+            }}
+          >
+            <Image source={item.icon} style={styles.icon} resizeMode="contain" />
+            <DefaultText style={styles.entryText}>{strings(item.text)}</DefaultText>
+          </Pressable>
+        )}
+      />
+
+      <View style={styles.bottom}>
+        <Pressable
+          role="button"
+          style={[styles.button, { backgroundColor: COLORS.greenColor }]}
+          onPress={() => {
+            navigation.closeDrawer();
+            dispatch(forceSync());
+          }}
+        >
+          <DefaultText style={styles.buttonText}>{strings('sync_now')}</DefaultText>
+        </Pressable>
+        <Pressable
+          role="button"
+          style={[styles.button, { backgroundColor: COLORS.hamburgerButtonLogout }]}
+          onPress={() => dispatch(logout())}
+        >
+          <DefaultText style={styles.buttonText}>{strings('logout')}</DefaultText>
+        </Pressable>
+      </View>
+
+      {loggingOut && <Loader />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  drawer: { flex: 1, backgroundColor: COLORS.hamburgerBackground },
+  grow: { flex: 1 },
+  professional: { fontSize: 25, color: COLORS.hamburgerBlue, textAlign: 'center', marginVertical: 10 },
+  catalogue: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 16,
+    marginVertical: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderRadius: 12,
+    backgroundColor: COLORS.hamburgerBackgroundWhite,
+  },
+  catalogueTitle: { fontFamily: FONTS.SFUITextSemiBold, fontSize: 17, color: COLORS.hamburgerBlue },
+  catalogueSubtitle: { fontSize: 14, color: COLORS.subtext, marginTop: 2 },
+  entry: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 20, gap: 14 },
+  icon: { width: 35, height: 32 },
+  entryText: { flex: 1, fontSize: 16, color: COLORS.titleText },
+  bottom: { flexDirection: 'row' },
+  button: { flex: 1, minHeight: 54, alignItems: 'center', justifyContent: 'center' },
+  buttonText: { fontFamily: FONTS.SFUITextSemiBold, fontSize: 16, color: COLORS.whiteText },
+});

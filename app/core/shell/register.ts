@@ -1,0 +1,13 @@
+import { registerRootComponent } from 'expo';
+import { AppRegistry } from 'react-native';
+import { push } from '../../platform/push';
+import { App } from './App';
+
+/** Hosts that were built before Expo start the app by this name. */
+const NAME = 'wiggleloom_rn_v4';
+
+export function registerApp() {
+  push.registerBackgroundTask();
+  AppRegistry.registerComponent(NAME, () => App);
+  registerRootComponent(App);
+}

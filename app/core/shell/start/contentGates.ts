@@ -1,0 +1,54 @@
+import {
+  DEV_BUILD_CLASSES,
+  DEV_BUILD_CLEAR_RECENT_CLASSES,
+  DEV_BUILD_EXERCISE,
+  DEV_BUILD_NUMBER,
+  DEV_BUILD_TEACHER,
+  DEV_BUILD_TIPS,
+  PROD_BUILD_CLEAR_RECENT_CLASSES,
+  PROD_BUILD_NUMBER,
+  PROD_BUILD_NUMBER_CLASSES,
+  PROD_BUILD_NUMBER_EXERCISE,
+  PROD_BUILD_NUMBER_TEACHER,
+  PROD_BUILD_NUMBER_TIPS,
+} from '../../../config/constants';
+import { IS_DEVELOPMENT_SERVER } from '../../../config/settings';
+import { Database } from '../../../data/database/Database';
+import { syncArticles, syncTips } from '../../../data/sync/contentFlags';
+import { clearRecentlSavedClassData } from '../../../features/classes/classesActions';
+import { syncExercise } from '../../../features/program/exercisesActions';
+import type { AppThunk } from '../../store/types';
+
+interface Gate {
+  development: string;
+  production: string;
+  open: AppThunk<unknown>;
+}
+
+/** What an update makes unusable, by the first build that can do without it. */
+const gates: Gate[] = [
+  { development: DEV_BUILD_NUMBER, production: PROD_BUILD_NUMBER, open: (dispatch) => dispatch(syncArticles(true)) },
+  {
+    development: DEV_BUILD_EXERCISE,
+    production: PROD_BUILD_NUMBER_EXERCISE,
+    open: (dispatch) => dispatch(syncExercise(true)),
+  },
+  { development: DEV_BUILD_CLASSES, production: PROD_BUILD_NUMBER_CLASSES, open: () => Database.clearClassTable() },
+  { development: DEV_BUILD_TEACHER, production: PROD_BUILD_NUMBER_TEACHER, open: () => Database.clearTeacherTable() },
+  { development: DEV_BUILD_TIPS, production: PROD_BUILD_NUMBER_TIPS, open: (dispatch) => dispatch(syncTips(true)) },
+  {
+    development: DEV_BUILD_CLEAR_RECENT_CLASSES,
+    production: PROD_BUILD_CLEAR_RECENT_CLASSES,
+    open: (dispatch) => dispatch(clearRecentlSavedClassData()),
+  },
+];
+
+/** Which gates open for an update from this build; the first run and a build without a lookup open none. */
+export const gatesFor = (build: string, development: boolean): Gate[] =>
+  build === ''
+    ? []
+    : gates.filter((gate) => Number.parseInt(build, 10) < Number(development ? gate.development : gate.production));
+
+export const openContentGates = (): AppThunk => (dispatch, getState) => {
+  for (const gate of gatesFor(getState().device.appBuildNummber, IS_DEVELOPMENT_SERVER)) dispatch(gate.open);
+};

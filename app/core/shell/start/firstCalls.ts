@@ -1,0 +1,31 @@
+import { deviceRegister } from '../../../data/deviceRegister';
+import { getToken } from '../../../data/publicToken';
+import { initialSync, sync } from '../../../data/sync/sync';
+import { getUserLocation } from '../../../data/userLocation';
+import { getSurveys } from '../../../features/onboarding/surveyActions';
+import { push } from '../../../platform/push';
+import { connectionKnown } from '../../store/connection';
+import { getFcmToken, setFcmToken } from '../../store/sessionFlags';
+import type { AppThunk } from '../../store/types';
+
+const initAction = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(getUserLocation());
+  dispatch(getSurveys());
+  if (getState().network.isConnected && getFcmToken() === '') {
+    try {
+      setFcmToken(await push.deviceToken());
+    } catch {
+      return; // the periodic sync carries on without push messages
+    }
+    dispatch(deviceRegister(getFcmToken()));
+  }
+  dispatch(initialSync());
+};
+
+/** The first requests of a run, in the background; no screen waits for them. */
+export const startFirstCalls = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().token.token === '') await dispatch(getToken());
+  dispatch(initAction());
+  await connectionKnown; // the state still holds the last run's connection
+  dispatch(sync());
+};

@@ -1,0 +1,136 @@
+import { DATE_FORMAT, TODAY_DATE_FORMAT } from '../../../config/constants';
+import { getFeedVideosWithouSync } from '../../../data/sync/feedVideos';
+import { periodicSync } from '../../../data/sync/sync';
+import { saveRemoteConfig, updateAppTracking } from '../../../features/accounts/userActions';
+import { addChildFlow, childAdded } from '../../../features/children/addChildActions';
+import {
+  clearDeepLinkData,
+  onDateChanged,
+  setVisiblePopover,
+  updateFullCatalog,
+  updateMyFeedHealthStatMdate,
+  updateTdate,
+  updateWlVitalsMdate,
+} from '../../../features/children/kidsActions';
+import {
+  browseClasses,
+  getTopicTagsWithouSync,
+  myClasses,
+  showSharePopup,
+} from '../../../features/classes/classesActions';
+import { appUpdatePopup } from '../../../features/onboarding/promosActions';
+import {
+  blockInvitePopup,
+  closeInviteModal,
+  setActivityDetailsPage,
+} from '../../../features/sharing/invitationsActions';
+import { showReminderValue } from '../../../features/sharing/remindersActions';
+import { isIOS, isTablet } from '../../../platform/device';
+import { KeyValue } from '../../../platform/keyValue';
+import { lockPortrait } from '../../../platform/orientation';
+import { fetchRemoteConfig } from '../../../platform/remoteConfig';
+import { askForTracking } from '../../../platform/tracking';
+import { formatDate } from '../../helpers/dates';
+import { sessionOf } from '../../store/session';
+import { setUserCountry } from '../../store/sessionFlags';
+import type { AppThunk } from '../../store/types';
+import { openContentGates } from './contentGates';
+import { startFirstCalls } from './firstCalls';
+import { chooseLanguage } from './language';
+
+const PERIOD = 30_000;
+const INSTALL_DATE = 'iosApp_Install_Date';
+
+const text = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** A failure leaves the configuration of the last run in place. */
+const loadRemoteConfig = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    const config = await fetchRemoteConfig();
+    dispatch(
+      saveRemoteConfig({
+        tdPgmConfigVariable: text(config.todays_program_start),
+        class_tab_icon: text(config.class_tab_icon),
+        stickyButtonConfigVariable: text(config.enroll_now_button),
+        premium_loyalty_program_start_date: text(config.premium_loyalty_program_start_date),
+        kidphoto_visible: config.kidphoto_visible === true,
+      }),
+    );
+  } catch {
+    // nobody waits for it
+  }
+};
+
+/** Popups and half-finished flows of the last run. */
+const resetTransientFlags = (): AppThunk => (dispatch, getState) => {
+  dispatch(appUpdatePopup(false));
+  dispatch(setVisiblePopover(false));
+  dispatch(closeInviteModal());
+  dispatch(blockInvitePopup(false));
+  dispatch(setActivityDetailsPage(false));
+  dispatch(showSharePopup(false));
+  if (getState().reminders.registrationValue) dispatch(showReminderValue(true));
+  const { userLocation } = getState().device;
+  if (userLocation) setUserCountry(userLocation.ip_country_code);
+  dispatch(clearDeepLinkData());
+  dispatch(addChildFlow(false));
+  dispatch(childAdded(false));
+};
+
+async function noteInstallDate() {
+  try {
+    if ((await KeyValue.getItem(INSTALL_DATE)) === null) {
+      await KeyValue.setItem(INSTALL_DATE, formatDate(new Date(), DATE_FORMAT));
+    }
+  } catch {
+    // a storage that refuses must not keep the app from starting
+  }
+}
+
+const beginDay = (): AppThunk => (dispatch) => {
+  const now = new Date();
+  dispatch(updateTdate(formatDate(now, TODAY_DATE_FORMAT)));
+  dispatch(updateFullCatalog(false));
+  dispatch(updateWlVitalsMdate(formatDate(now, DATE_FORMAT)));
+  dispatch(updateMyFeedHealthStatMdate(formatDate(now, DATE_FORMAT)));
+};
+
+const startPeriodicWork = (): AppThunk => (dispatch) => {
+  setInterval(() => {
+    dispatch(periodicSync());
+    dispatch(onDateChanged());
+  }, PERIOD);
+};
+
+const isEmpty = (value: unknown) => !value || Object.keys(value).length === 0;
+
+/** Lists that the content sync does not bring. */
+const fillEmptyLists = (): AppThunk => (dispatch, getState) => {
+  const { learn, feedVideos, language } = getState();
+  if (sessionOf(getState())) {
+    if (isEmpty(learn.lmsObj)) dispatch(browseClasses(language.language));
+    if (isEmpty(learn.myClassesObj)) dispatch(myClasses(language.language));
+  }
+  if (isEmpty(learn.topicTags)) dispatch(getTopicTagsWithouSync(language.language));
+  if (isEmpty(feedVideos.feedVideos)) dispatch(getFeedVideosWithouSync(language.language));
+};
+
+/**
+ * Brings the app from its saved state to where the first screen can be chosen. Whatever needs the network runs on in
+ * the background.
+ */
+export const startUp = (): AppThunk<Promise<void>> => async (dispatch) => {
+  if (!isTablet) lockPortrait();
+  dispatch(loadRemoteConfig());
+  dispatch(resetTransientFlags());
+  if (isIOS) await noteInstallDate();
+  dispatch(beginDay());
+  dispatch(chooseLanguage());
+  dispatch(openContentGates());
+  dispatch(startFirstCalls());
+  dispatch(startPeriodicWork());
+  dispatch(fillEmptyLists());
+  askForTracking()
+    .catch(() => false)
+    .then((granted) => dispatch(updateAppTracking(granted)));
+};

@@ -1,0 +1,23 @@
+/** What waits for the connection beside the queued requests. */
+const waiting = new Map<string, () => void>();
+
+let known: () => void;
+
+/** Settles when the first connectivity check of this run has answered; before, the state holds the last run's result. */
+export const connectionKnown = new Promise<void>((resolve) => {
+  known = resolve;
+});
+
+/** Runs something once, at the next report that the device is connected. A second call under the same name replaces it. */
+export function onceConnected(name: string, run: () => void) {
+  waiting.set(name, run);
+}
+
+/** For the store's network layer. */
+export function connectionReported(isConnected: boolean) {
+  known();
+  if (!isConnected) return;
+  const due = [...waiting.values()];
+  waiting.clear();
+  for (const run of due) run();
+}

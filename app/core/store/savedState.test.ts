@@ -1,0 +1,125 @@
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { KeyValue } from '../../platform/keyValue';
+import { tokenVault } from '../../platform/tokenVault';
+import { mergeSavedState } from './mergeSavedState';
+import { createPersistor } from './persistor';
+import type { AnyAppAction } from './types';
+
+/** Slices in the shape of the real ones, changed by "slice/field" actions. */
+const initial = {
+  login: { payload: '' as unknown, loading: false },
+  network: { isConnected: true, actionQueue: [] as unknown[] },
+  kids: { kid: 0, notes: 'none' },
+  form: { open: 'nothing' },
+};
+
+type State = typeof initial;
+
+function slice<K extends keyof State>(name: K) {
+  return (state: State[K] = initial[name], action: AnyAppAction): State[K] =>
+    action.type === name ? { ...state, ...action.fields } : state;
+}
+
+const reducer = combineReducers({
+  login: slice('login'),
+  network: slice('network'),
+  kids: slice('kids'),
+  form: slice('form'),
+});
+
+/** One run of the app. */
+async function start() {
+  const store = createStore(mergeSavedState(reducer as never));
+  const persistor = createPersistor(store as never);
+  await persistor.load();
+  return {
+    state: () => store.getState() as unknown as State,
+    async change(name: keyof State, fields: object) {
+      store.dispatch({ type: name, fields } as never);
+      await persistor.flush();
+    },
+  };
+}
+
+const stored = () => KeyValue.getAll('');
+
+beforeEach(async () => {
+  const names = Object.keys(await stored());
+  await KeyValue.setMany(Object.fromEntries(names.map((name) => [name, null])));
+  await tokenVault?.clear();
+});
+
+it('brings back what was saved, but no open form and no progress flag', async () => {
+  const first = await start();
+  await first.change('kids', { kid: 7 });
+  await first.change('form', { open: 'password' });
+  await first.change('login', { loading: true });
+
+  const { kids, form, login } = (await start()).state();
+  expect(kids).toEqual({ kid: 7, notes: 'none' });
+  expect(form.open).toBe('nothing');
+  expect(login.loading).toBe(false);
+});
+
+it('writes only the field that changed', async () => {
+  const run = await start();
+  await run.change('kids', { kid: 1 });
+  const written: string[] = [];
+  const setMany = KeyValue.setMany;
+  KeyValue.setMany = async (entries) => {
+    written.push(...Object.keys(entries));
+    await setMany(entries);
+  };
+  await run.change('kids', { kid: 2 });
+  KeyValue.setMany = setMany;
+  expect(written).toEqual(['root/kids/kid']);
+});
+
+it('keeps the token out of the saved state, and moves one that an older file holds', async () => {
+  await KeyValue.setItem('root', JSON.stringify({ login: { payload: { userId: 3, token: 'secret' } } }));
+  const old = await start();
+  expect(old.state().login.payload).toEqual({ userId: 3, token: 'secret' });
+  await old.change('kids', { kid: 1 });
+  expect(JSON.stringify(await stored())).not.toContain('secret');
+  expect((await start()).state().login.payload).toEqual({ userId: 3, token: 'secret' });
+
+  await tokenVault?.save({ userId: 4, token: 'other' });
+  expect((await start()).state().login.payload).toBe('');
+});
+
+it('sets an unreadable entry aside and loads the others', async () => {
+  const first = await start();
+  await first.change('kids', { kid: 7, notes: 'slept well' });
+  await KeyValue.setItem('root/kids/notes', '{"cut of');
+
+  expect((await start()).state().kids).toEqual({ kid: 7, notes: 'none' });
+  expect((await stored())['unreadable/root/kids/notes']).toBe('{"cut of');
+});
+
+it('gives queued requests of older versions to who was signed in, and drops those of nobody', async () => {
+  const entry = { function: 'deleteVitals', args: [7, 1, '2026-01-01'] };
+  await KeyValue.setItem(
+    'root',
+    JSON.stringify({ network: { actionQueue: [entry] }, login: { payload: { userId: 3, token: 't' } } }),
+  );
+  expect((await start()).state().network.actionQueue).toEqual([{ ...entry, user: 3 }]);
+
+  await KeyValue.setItem('root', JSON.stringify({ network: { actionQueue: [entry] }, login: { payload: '' } }));
+  expect((await start()).state().network.actionQueue).toEqual([]);
+});
+
+it('saves what still fits when the storage refuses the whole, and the rest at the next change', async () => {
+  const run = await start();
+  await run.change('kids', { kid: 1 });
+  const setMany = KeyValue.setMany;
+  KeyValue.setMany = async (entries) => {
+    if (Object.values(entries).some((value) => value && value.length > 100)) throw new Error('disk full');
+    await setMany(entries);
+  };
+  await run.change('kids', { kid: 2, notes: 'x'.repeat(200) });
+  expect((await stored())['root/kids/kid']).toBe('2');
+
+  KeyValue.setMany = setMany;
+  await run.change('kids', { kid: 3 });
+  expect((await start()).state().kids).toEqual({ kid: 3, notes: 'x'.repeat(200) });
+});

@@ -1,0 +1,24 @@
+import { addNetworkStateListener } from 'expo-network';
+import { PROBE_URL } from '../config/settings';
+
+const TIMEOUT = 30_000;
+
+/** Asks a well-known address whether the device is connected. */
+export async function probe(): Promise<boolean> {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), TIMEOUT);
+  try {
+    await fetch(PROBE_URL, { cache: 'no-store', signal: controller.signal });
+    return true;
+  } catch {
+    return false;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** Calls back when the system says that the connection came or went; only a probe tells which. */
+export function onReachabilityChange(changed: () => void): () => void {
+  const subscription = addNetworkStateListener(changed);
+  return () => subscription.remove();
+}

@@ -1,0 +1,32 @@
+/** The data fields of a push message; the misspelt one is the sender's. */
+export interface PushMessage {
+  messageAction: string;
+  messageActionId: string;
+  customData1: string;
+  customData2: string;
+  emial: string;
+}
+
+export interface PushService {
+  /** The device's token at the push service. Fails by an error when there is none. */
+  deviceToken(): Promise<string>;
+  /** Calls back with each message that is tapped while the app runs. */
+  onOpened(listener: (message: PushMessage) => void): () => void;
+  /** The tapped message that started the app. */
+  launchMessage(): Promise<PushMessage | undefined>;
+  /** For data messages that arrive while the app is not running. */
+  registerBackgroundTask(): void;
+}
+
+const text = (value: unknown) => (typeof value === 'string' ? value : '');
+
+export function pushMessage(data: Record<string, unknown> | null | undefined): PushMessage | undefined {
+  if (!data?.messageAction) return undefined;
+  return {
+    messageAction: text(data.messageAction),
+    messageActionId: text(data.messageActionId),
+    customData1: text(data.customData1),
+    customData2: text(data.customData2),
+    emial: text(data.emial),
+  };
+}

@@ -1,0 +1,18 @@
+import { File } from 'expo-file-system';
+import { defaultDatabaseDirectory, openDatabaseAsync } from 'expo-sqlite';
+import type { SqlFiles } from './sqlite.types';
+import { sqliteConnection } from './sqliteConnection';
+
+const fileOf = (name: string) => new File(`file://${defaultDatabaseDirectory}/${name}`);
+
+export const sqlite: SqlFiles = {
+  open: async (name) => sqliteConnection(await openDatabaseAsync(name)),
+  async setAside(name) {
+    // what SQLite keeps beside the file belongs to it alone
+    for (const companion of [`${name}-wal`, `${name}-shm`, `${name}-journal`]) {
+      const file = fileOf(companion);
+      if (file.exists) file.delete();
+    }
+    await fileOf(name).move(fileOf(`${name}.damaged`), { overwrite: true });
+  },
+};

@@ -1,0 +1,19 @@
+import type { SqlFiles } from './sqlite.types';
+
+/** SQLite comes with a large file of machine code, which the first screen must not wait for. */
+const load = async () => {
+  const [library, { sqliteConnection }] = await Promise.all([import('expo-sqlite'), import('./sqliteConnection')]);
+  return { ...library, sqliteConnection };
+};
+
+export const sqlite: SqlFiles = {
+  async open(name) {
+    const { openDatabaseAsync, sqliteConnection } = await load();
+    return sqliteConnection(await openDatabaseAsync(name));
+  },
+  /** Browsers cannot rename the file. */
+  async setAside(name) {
+    const { deleteDatabaseAsync } = await load();
+    await deleteDatabaseAsync(name);
+  },
+};

@@ -1,0 +1,2 @@
+/** A browser has no such permission to give. */
+export const askForTracking = async (): Promise<boolean> => false;

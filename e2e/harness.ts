@@ -1,0 +1,183 @@
+import assert from 'node:assert/strict';
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { after, test } from 'node:test';
+import { fileURLToPath } from 'node:url';
+import { type Browser, type BrowserContext, chromium, type Locator, type Page } from 'playwright-core';
+import { createSandbox, type Sandbox } from '../sandbox/server';
+
+const here = dirname(fileURLToPath(import.meta.url));
+const WEB_ROOT = join(here, '..', 'dist');
+const OUT = join(here, '.out');
+
+const SIZES = { phone: { width: 390, height: 844 }, tablet: { width: 820, height: 1180 } };
+
+export interface JourneyOptions {
+  /** Signed in as this sample account; without one the journey begins at the first screen. */
+  account?: string;
+  language?: 'en' | 'es';
+  size?: keyof typeof SIZES;
+  /** The time at which app and server begin, in UTC ("2026-03-10T17:00:00Z"); without it the real time. */
+  at?: string;
+  timezone?: string;
+}
+
+export interface LoggedRequest {
+  n: number;
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  token: string;
+  body: unknown;
+  status: number;
+}
+
+let browser: Promise<Browser> | undefined;
+
+const openBrowser = () => {
+  browser ??= chromium.launch({
+    executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
+    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--disable-quic'],
+  });
+  return browser;
+};
+
+after(async () => {
+  await (await browser)?.close();
+});
+
+/** The app in a browser with a server of its own, driven as assistive technology would. */
+export class AppInBrowser {
+  page!: Page;
+  private errors: string[] = [];
+
+  constructor(
+    readonly sandbox: Sandbox,
+    readonly context: BrowserContext,
+    private readonly options: JourneyOptions,
+  ) {}
+
+  async open(link?: string) {
+    this.page = await this.context.newPage();
+    this.page.on('pageerror', (error) => this.errors.push(String(error.stack ?? error)));
+    if (this.options.at) await this.page.clock.install({ time: this.options.at });
+    await this.page.goto(link ? `${this.sandbox.url}/?link=${encodeURIComponent(link)}` : this.sandbox.url);
+  }
+
+  /** Closes the app, whatever it is doing, and opens it again with what it had saved. */
+  async restart() {
+    await this.page.close();
+    await this.open();
+  }
+
+  button = (name: string | RegExp): Locator => this.named('button', name);
+  tab = (name: string | RegExp): Locator => this.named('tab', name);
+  field = (name: string | RegExp): Locator => this.page.getByRole('textbox', { name }).locator('visible=true').first();
+  text = (text: string | RegExp): Locator => this.page.getByText(text).locator('visible=true').first();
+
+  private named(role: 'button' | 'tab', name: string | RegExp): Locator {
+    return this.page
+      .getByRole(role, { name, exact: typeof name === 'string' })
+      .locator('visible=true')
+      .first();
+  }
+
+  async press(name: string | RegExp) {
+    await this.button(name).click();
+  }
+
+  async write(field: string | RegExp, text: string) {
+    await this.field(field).fill(text);
+  }
+
+  /** Waits until a text is on the screen. */
+  async sees(text: string | RegExp) {
+    await this.text(text).waitFor({ timeout: 15_000 });
+  }
+
+  async signIn(account: string, password = 'test1234') {
+    const email = account.includes('@') ? account : `${account}@example.test`;
+    const spanish = this.options.language === 'es';
+    await this.press(spanish ? /Iniciar sesión|Ya tengo/ : /sign in|log in|already/i);
+    await this.page.getByRole('textbox').locator('visible=true').first().fill(email);
+    await this.press(/^(NEXT|SIGUIENTE)$/i);
+    await this.page.locator('input[type=password]').locator('visible=true').first().fill(password);
+    await this.press(/^(LOG ?IN|SIGN ?IN|INICIAR SESIÓN|ENTRAR)$/i);
+    await this.page.getByRole('tablist').first().waitFor({ timeout: 30_000 });
+  }
+
+  /** The device loses its connection: app files are still served, everything else is cut off. */
+  offline = () => this.control('offline', { on: true });
+  online = () => this.control('offline', { on: false });
+
+  /** Moves the clock of the app and of the server on. */
+  async advance(ms: number) {
+    await this.control('advance', { ms });
+    await this.page.clock.runFor(ms);
+  }
+
+  async control(name: string, body: object = {}) {
+    const response = await fetch(`${this.sandbox.url}/test/${name}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+    assert.ok(response.ok, `/test/${name} answered ${response.status}`);
+  }
+
+  /** The requests that the server has answered, filtered by method and path. */
+  async requests(method?: string, path?: string | RegExp): Promise<LoggedRequest[]> {
+    const response = await fetch(`${this.sandbox.url}/test/requests`);
+    const all = (await response.json()) as LoggedRequest[];
+    const matches = (request: LoggedRequest) =>
+      path === undefined || (typeof path === 'string' ? request.path.endsWith(path) : path.test(request.path));
+    return all.filter((request) => (!method || request.method === method) && matches(request));
+  }
+
+  /** Waits until something holds that no text on the screen tells. */
+  async until(holds: () => Promise<boolean> | boolean, what: string, ms = 15_000) {
+    const end = Date.now() + ms;
+    while (!(await holds())) {
+      assert.ok(Date.now() < end, `waited in vain until ${what}`);
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    }
+  }
+
+  /** What went wrong in the page itself, which no journey forgives. */
+  checkErrors() {
+    assert.deepEqual(this.errors, [], 'the page reported errors');
+  }
+
+  async keepTraces(name: string) {
+    mkdirSync(OUT, { recursive: true });
+    const file = join(OUT, name.replace(/\W+/g, '-'));
+    await this.page?.screenshot({ path: `${file}.png` }).catch(() => undefined);
+    const requests = await this.requests().catch(() => []);
+    writeFileSync(`${file}.log`, JSON.stringify({ errors: this.errors, requests }, null, 1));
+  }
+}
+
+/** One journey through the app. A failure leaves a screenshot and the server's log in `e2e/.out/`. */
+export function journey(name: string, options: JourneyOptions, travel: (app: AppInBrowser) => Promise<void>) {
+  test(name, { timeout: 120_000 }, async () => {
+    const sandbox = await createSandbox({ port: 0, state: 'memory', at: options.at, webRoot: WEB_ROOT });
+    const context = await (await openBrowser()).newContext({
+      viewport: SIZES[options.size ?? 'phone'],
+      locale: options.language === 'es' ? 'es-MX' : 'en-US',
+      timezoneId: options.timezone ?? 'America/Los_Angeles',
+    });
+    const app = new AppInBrowser(sandbox, context, options);
+    try {
+      await app.open();
+      if (options.account) await app.signIn(options.account);
+      await travel(app);
+      app.checkErrors();
+    } catch (error) {
+      await app.keepTraces(name);
+      throw error;
+    } finally {
+      await context.close();
+      await sandbox.close();
+    }
+  });
+}

@@ -1,0 +1,2 @@
+jest.mock('../app/platform/keyValue');
+jest.mock('../app/platform/tokenVault');

@@ -1,0 +1,97 @@
+// What `npm start` and `npm test` need before anything else runs. Plain Node: nothing is installed yet.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = dirname(dirname(fileURLToPath(import.meta.url)));
+
+const NODE = 20;
+
+/** One clear line, and the end. */
+export function giveUp(line) {
+  console.error(line);
+  process.exit(1);
+}
+
+export function run(command, args, options = {}) {
+  const { status, error } = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
+  if (error) throw error;
+  return status === 0;
+}
+
+const read = (path) => (existsSync(path) ? readFileSync(path, 'utf8') : '');
+
+function write(path, text) {
+  mkdirSync(dirname(path), { recursive: true });
+  writeFileSync(path, text);
+}
+
+export function checkNode() {
+  const version = Number(process.versions.node.split('.')[0]);
+  if (version < NODE) giveUp(`Node ${NODE} or newer is needed; this is ${process.version}. See https://nodejs.org`);
+}
+
+/** Installs the packages when the list of packages has changed since the last time. */
+export function install() {
+  const lock = createHash('sha1')
+    .update(readFileSync(join(root, 'package-lock.json')))
+    .digest('hex');
+  const stamp = join(root, 'node_modules', '.installed');
+  if (read(stamp) === lock) return;
+  console.log('Installing packages …');
+  if (!run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']))
+    giveUp('The packages could not be installed.');
+  write(stamp, lock);
+}
+
+const SOURCES = ['app', 'src', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+
+function fingerprint() {
+  const hash = createHash('sha1');
+  const add = (path) => {
+    const stat = statSync(join(root, path));
+    if (stat.isDirectory()) for (const name of readdirSync(join(root, path)).sort()) add(join(path, name));
+    else hash.update(`${path} ${stat.size} ${stat.mtimeMs}\n`);
+  };
+  SOURCES.forEach(add);
+  for (const [name, value] of Object.entries(process.env))
+    if (name.startsWith('EXPO_PUBLIC_')) hash.update(name + value);
+  return hash.digest('hex');
+}
+
+/** Builds the web app into `dist/` when its sources have changed since the last time. */
+export function buildWeb() {
+  const stamp = join(root, '.expo', 'web-build');
+  const now = fingerprint();
+  if (read(stamp) === now && existsSync(join(root, 'dist', 'index.html'))) return;
+  console.log('Building the web app …');
+  if (
+    !run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist'], { stdio: ['ignore', 'ignore', 'inherit'] })
+  ) {
+    giveUp('The web app could not be built; the lines above say why.');
+  }
+  write(stamp, now);
+}
+
+const found = (name) => {
+  try {
+    return execFileSync('which', [name], { encoding: 'utf8', stdio: ['ignore', 'pipe', 'ignore'] }).trim();
+  } catch {
+    return '';
+  }
+};
+
+/** The browser for the journeys: a setting, the PATH, or Debian's package where this user may install it. */
+export function findChromium() {
+  const known = () =>
+    process.env.CHROMIUM ||
+    ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(found).find(Boolean);
+  if (!known() && process.getuid?.() === 0 && found('apt-get')) {
+    console.log('Installing Chromium …');
+    run('apt-get', ['update', '-qq'], { stdio: 'ignore' });
+    run('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'ignore' });
+  }
+  return known() || giveUp('The browser tests need Chromium: install it, or set CHROMIUM to its full path.');
+}

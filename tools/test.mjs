@@ -1,0 +1,53 @@
+// npm test: everything that must hold before a change lands.
+import { spawn } from 'node:child_process';
+import { buildWeb, checkNode, findChromium, install, root } from './prepare.mjs';
+
+checkNode();
+install();
+const chromium = findChromium();
+
+/** Runs one step and shows its output when it has ended, so that steps side by side stay readable. */
+function step(name, command, args, env = {}) {
+  const started = Date.now();
+  return new Promise((resolve) => {
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...process.env, ...env },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
+    let output = '';
+    const keep = (chunk) => {
+      output += chunk;
+    };
+    child.stdout.on('data', keep);
+    child.stderr.on('data', keep);
+    child.on('close', (code) => {
+      const seconds = Math.round((Date.now() - started) / 1000);
+      console.log(`\n== ${name}: ${code === 0 ? 'passed' : 'FAILED'} (${seconds} s)`);
+      console.log(code === 0 ? output.trimEnd().split('\n').slice(-8).join('\n') : output);
+      resolve(code === 0);
+    });
+  });
+}
+
+const bundle = (platform) =>
+  step(`${platform} bundle`, 'npx', ['expo', 'export', '-p', platform, '--output-dir', `.expo/${platform}`]);
+
+const results = await Promise.all([
+  step('lint', 'npx', ['biome', 'check', '--error-on-warnings', '.']),
+  step('types', 'npx', ['tsc', '--noEmit']),
+  step('unit tests', 'npx', ['jest', '--maxWorkers=3']),
+]);
+buildWeb();
+results.push(
+  ...(await Promise.all([
+    step('journeys', 'npx', ['tsx', '--test', '--test-concurrency=4', 'e2e/journeys/*.test.ts'], {
+      CHROMIUM: chromium,
+    }),
+    bundle('ios').then(async (passed) => (await bundle('android')) && passed),
+  ])),
+);
+
+const failed = results.filter((passed) => !passed).length;
+console.log(`\n${results.length - failed} passed, ${failed} failed`);
+process.exit(failed === 0 ? 0 : 1);
