@@ -3,6 +3,7 @@ import { activities } from './en/activities';
 import { assistant } from './en/assistant';
 import { children } from './en/children';
 import { classes } from './en/classes';
+import { controls } from './en/controls';
 import { failures } from './en/failures';
 import { feed } from './en/feed';
 import { general } from './en/general';
@@ -18,6 +19,7 @@ export const en = {
   ...assistant,
   ...children,
   ...classes,
+  ...controls,
   ...failures,
   ...feed,
   ...general,

@@ -3,6 +3,7 @@ import { activities } from './es/activities';
 import { assistant } from './es/assistant';
 import { children } from './es/children';
 import { classes } from './es/classes';
+import { controls } from './es/controls';
 import { failures } from './es/failures';
 import { feed } from './es/feed';
 import { general } from './es/general';
@@ -17,6 +18,7 @@ export const es = {
   ...assistant,
   ...children,
   ...classes,
+  ...controls,
   ...failures,
   ...feed,
   ...general,

@@ -1,0 +1,21 @@
+/** Names that assistive technology reads out for controls without a text of their own. */
+export const controls = {
+  ask_zuvi: 'Ask Zuvi',
+  child_settings: 'Child settings',
+  clear: 'Clear',
+  close: 'Close',
+  hour: 'Hour',
+  menu: 'Menu',
+  minute: 'Minute',
+  morning_or_afternoon: 'Morning or afternoon',
+  next_item: 'Next',
+  open_elsewhere: 'Wiggleloom is open in another tab. Please go on there, or close it and load this page again.',
+  open_search: 'Search',
+  pause: 'Pause',
+  play: 'Play',
+  position_in_video: 'Position in the video',
+  previous_item: 'Previous',
+  skip_back: 'Back 10 seconds',
+  skip_forward: 'Forward 10 seconds',
+  year: 'Year',
+};

@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+import WebView from 'react-native-webview';
+import type { HtmlElement } from './safeHtml';
+
+/** A page inside an article, mostly a film. */
+export const HtmlFrame = ({
+  address = '',
+  width = 16,
+  height = 9,
+}: Pick<HtmlElement, 'address' | 'width' | 'height'>) => (
+  <View style={[styles.frame, { aspectRatio: width / height }]}>
+    <WebView source={{ uri: address }} allowsFullscreenVideo setSupportMultipleWindows={false} />
+  </View>
+);
+
+const styles = StyleSheet.create({ frame: { width: '100%', marginBottom: 10, overflow: 'hidden' } });

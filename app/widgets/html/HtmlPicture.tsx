@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import type { HtmlElement } from './safeHtml';
+
+type HtmlPictureProps = Pick<HtmlElement, 'address' | 'alt' | 'width' | 'height'>;
+
+/** A picture in its own proportions, never wider than the text. */
+export function HtmlPicture({ address = '', alt, width, height }: HtmlPictureProps) {
+  const [proportions, setProportions] = useState(width && height ? width / height : undefined);
+
+  useEffect(() => {
+    let wanted = true;
+    Image.getSize(
+      address,
+      (itsWidth, itsHeight) => wanted && itsHeight > 0 && setProportions(itsWidth / itsHeight),
+      () => undefined,
+    );
+    return () => {
+      wanted = false;
+    };
+  }, [address]);
+
+  if (!proportions) return null;
+  return (
+    <Image
+      source={{ uri: address }}
+      alt={alt}
+      resizeMode="contain"
+      style={[styles.picture, { aspectRatio: proportions, maxWidth: width }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: '100%', marginBottom: 10 } });

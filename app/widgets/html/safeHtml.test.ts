@@ -1,0 +1,44 @@
+import { clipHtml, type HtmlNode, safeHtml } from './safeHtml';
+
+/** The tree written as markup again, without the attributes that hold no address. */
+const written = (nodes: HtmlNode[]): string =>
+  nodes
+    .map((node) => {
+      if (typeof node === 'string') return node;
+      const { tag, address, children } = node;
+      return `<${tag}${address === undefined ? '' : ` ${address}`}>${written(children)}</${tag}>`;
+    })
+    .join('');
+
+it.each([
+  ['scripts', 'a<script>steal()</script>b<style>p{}</style>', 'ab'],
+  ['event handlers', '<p onclick="steal()" style="x">a <b onmouseover=steal()>b</b></p>', '<p>a <b>b</b></p>'],
+  ['a script inside an unknown element', '<form>a<svg onload=steal()><script>b</script></svg>c</form>', 'ac'],
+  ['frames', 'a<iframe src="https://video.example/1"></iframe>b', 'ab'],
+  ['pictures that are no pictures', '<img src="javascript:steal()"><img src=x onerror=steal()>a', 'a'],
+  ['an unclosed element', '<b>a<i>b', '<b>a<i>b</i></b>'],
+  ['character references', '&lt;script&gt; &amp; &aacute;', '<script> & á'],
+])('leaves only text and formatting of %s', (_, html, expected) => {
+  expect(written(safeHtml(html, 'text'))).toBe(expected);
+});
+
+it('trusts each kind of text as far as its author', () => {
+  const html =
+    '<table><tr><td>1</td></tr></table><a href="https://a.example">2</a><iframe src="https://a.example/3"></iframe>';
+  expect(written(safeHtml(html, 'message'))).toBe('1<a https://a.example>2</a>');
+  expect(written(safeHtml(html, 'text'))).toBe('<table><tr><td>1</td></tr></table><a https://a.example>2</a>');
+  expect(written(safeHtml(html, 'article'))).toContain('<iframe https://a.example/3>');
+  expect(written(safeHtml('<iframe src="http://a.example"></iframe>', 'article'))).toBe('');
+});
+
+it('keeps the elements that the caller draws itself', () => {
+  expect(written(safeHtml('<p>a</p><agree/><p>b</p>', 'text', ['agree']))).toBe('<p>a</p><agree></agree><p>b</p>');
+});
+
+it.each([
+  [11, '<p>One <b>two</b></p><p>three</p>', '<p>One <b>two</b></p><p>…</p>'],
+  [9, '<p>One <b>two three</b></p>', '<p>One <b>two…</b></p>'],
+  [40, '<p>One <b>two three</b></p>', '<p>One <b>two three</b></p>'],
+])('cuts to %d characters between two words', (length, html, expected) => {
+  expect(written(clipHtml(safeHtml(html, 'text'), length))).toBe(expected);
+});

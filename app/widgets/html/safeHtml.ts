@@ -1,0 +1,125 @@
+import { Parser } from 'htmlparser2';
+import { APP_URL } from '../../config/settings';
+
+/**
+ * Texts of the server and of other parents become a tree that can hold nothing but what is named here: no scripts, no
+ * event attributes, no styles, no forms. An element that is not named leaves its text.
+ */
+export type HtmlNode = string | HtmlElement;
+
+export interface HtmlElement {
+  tag: string;
+  className?: string;
+  /** Target of a link, address of a picture or frame. */
+  address?: string;
+  /** What a picture shows. */
+  alt?: string;
+  width?: number;
+  height?: number;
+  children: HtmlNode[];
+}
+
+/** What a text may hold: "message" formatting and links, "text" also lists, tables and pictures, "article" also frames. */
+export type HtmlContent = 'message' | 'text' | 'article';
+
+const INLINE =
+  'a abbr b big cite code del em font i ins kbd label mark q s small span strike strong sub sup tt u'.split(' ');
+const MESSAGE = new Set([...INLINE, 'br', 'p', 'div']);
+const BLOCKS =
+  'article aside blockquote center dd div dl dt figcaption figure footer h1 h2 h3 h4 h5 h6 header hr li main nav ol p pre section table tbody td tfoot th thead tr ul';
+const TEXT = new Set([...MESSAGE, ...BLOCKS.split(' '), 'img']);
+const ARTICLE = new Set([...TEXT, 'iframe']);
+const ALLOWED: Record<HtmlContent, ReadonlySet<string>> = { message: MESSAGE, text: TEXT, article: ARTICLE };
+
+/** Their content is no text. */
+const DROPPED = new Set([
+  'script',
+  'style',
+  'head',
+  'title',
+  'template',
+  'noscript',
+  'object',
+  'svg',
+  'math',
+  'select',
+]);
+
+export const isInline = (tag: string) => INLINE.includes(tag) || tag === 'br';
+
+const isPicture = (address: string) =>
+  /^https?:\/\/\S+$/i.test(address) || /^data:image\/(png|jpe?g|gif|webp);base64,/i.test(address);
+const isFrame = (address: string) => /^https:\/\/\S+$/i.test(address) || address.startsWith(APP_URL);
+
+const size = (value?: string) => (value && /^\d+(px)?$/.test(value) ? Number.parseInt(value, 10) : undefined);
+
+function element(tag: string, attributes: Record<string, string>): HtmlElement | undefined {
+  const made: HtmlElement = { tag, children: [] };
+  if (attributes.class) made.className = attributes.class;
+  if (tag === 'a') made.address = attributes.href?.trim();
+  if (tag === 'img' || tag === 'iframe') {
+    const address = attributes.src?.trim() ?? '';
+    if (!(tag === 'img' ? isPicture(address) : isFrame(address))) return undefined;
+    const { alt = '', width, height } = attributes;
+    Object.assign(made, { address, alt, width: size(width), height: size(height) });
+  }
+  return made;
+}
+
+/** `custom` names further elements that the caller draws itself. */
+export function safeHtml(html: string, content: HtmlContent, custom: readonly string[] = []): HtmlNode[] {
+  const root: HtmlElement = { tag: '', children: [] };
+  const open: { name: string; node: HtmlElement }[] = [];
+  let dropped = 0;
+  const current = () => open.at(-1)?.node ?? root;
+
+  const parser = new Parser(
+    {
+      onopentag(name, attributes) {
+        if (dropped > 0 || DROPPED.has(name)) {
+          dropped += 1;
+          return;
+        }
+        const known = ALLOWED[content].has(name) || custom.includes(name);
+        const made = known ? element(name, attributes) : undefined;
+        if (made) current().children.push(made);
+        open.push({ name, node: made ?? current() });
+      },
+      ontext(text) {
+        if (dropped === 0) current().children.push(text);
+      },
+      onclosetag() {
+        if (dropped > 0) dropped -= 1;
+        else open.pop();
+      },
+    },
+    { decodeEntities: true, recognizeSelfClosing: true },
+  );
+  parser.end(html);
+  return root.children;
+}
+
+/** The first characters of a text, cut between two words, the mark "…" included. Elements stay whole around it. */
+export function clipHtml(nodes: readonly HtmlNode[], maxCharacters: number): HtmlNode[] {
+  if (textLength(nodes) <= maxCharacters) return [...nodes];
+  let left = maxCharacters - 1;
+  const clip = (list: readonly HtmlNode[]): HtmlNode[] => {
+    const kept: HtmlNode[] = [];
+    for (const node of list) {
+      if (left < 0) break;
+      if (typeof node !== 'string') kept.push({ ...node, children: clip(node.children) });
+      else if (node.length <= left) {
+        kept.push(node);
+        left -= node.length;
+      } else {
+        kept.push(`${node.slice(0, left + 1).replace(/\s*\S*$/, '')}…`);
+        left = -1;
+      }
+    }
+    return kept;
+  };
+  return clip(nodes);
+}
+
+const textLength = (nodes: readonly HtmlNode[]): number =>
+  nodes.reduce((sum, node) => sum + (typeof node === 'string' ? node.length : textLength(node.children)), 0);
