@@ -1,0 +1,16 @@
+import { isFavouriteArticle, isShowAccess } from './access';
+
+it.each([
+  [1, {}, true],
+  [2, { 7: {} }, true],
+  [2, { 8: {} }, false],
+  [2, {}, false],
+  [0, { 7: {} }, false],
+])('access %d with the children %j: %s', (access_content_milestones, kids, expected) => {
+  expect(isShowAccess(kids, { id: 7, access_content_milestones })).toBe(expected);
+});
+
+it('finds a bookmark whose id came as text', () => {
+  expect(isFavouriteArticle(12, [{ article_id: '12' }])).toBe(true);
+  expect(isFavouriteArticle(12, undefined)).toBe(false);
+});

@@ -1,0 +1,37 @@
+import { ON_DEMAND } from '../../config/constants';
+import { type Language, strings } from '../../config/strings';
+
+export function getClassType(type: string, list: string): string {
+  const short = list === 'popular';
+  switch (type) {
+    case ON_DEMAND:
+      return strings('on_demand_label');
+    case 'live':
+      return strings(short ? 'live_group_short' : 'live_group');
+    case 'private':
+      return strings(short ? 'live_private_short' : 'live_private');
+    default:
+      return '';
+  }
+}
+
+/** One end of a class's age range, given in months; before birth they count down from 0. */
+export function getAgeFormat(months: number | string | null | undefined): string {
+  const age = Number(months ?? Number.NaN);
+  if (Number.isNaN(age)) return '';
+  if (age < -3) return String(age);
+  if (age < 0) return 'Prenatal';
+  const whole = Math.floor(age);
+  if (whole === 0) return strings('newborn');
+  if (whole === 1) return `1 ${strings('month')}`;
+  return whole > 35 ? `${Math.floor(whole / 12)} ${strings('years')}` : `${whole} ${strings('months')}`;
+}
+
+interface Topic {
+  category_name_en?: string | null;
+  category_name_es?: string | null;
+}
+
+/** A topic's name in capitals. */
+export const getTopic = (topic: Topic | null | undefined, language: Language): string =>
+  topic?.[`category_name_${language}`]?.toUpperCase() ?? '';

@@ -1,0 +1,64 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import 'dayjs/locale/es';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import timezone from 'dayjs/plugin/timezone';
+import utc from 'dayjs/plugin/utc';
+import { DATE_FORMAT, TIME_ZONE, TODAY_DATE_FORMAT } from '../../config/constants';
+import type { Language } from '../../config/strings';
+
+dayjs.extend(utc);
+dayjs.extend(timezone);
+dayjs.extend(customParseFormat);
+dayjs.extend(advancedFormat);
+
+/** The date library with all its plugins. Its own language stays English: name the one to show at each call. */
+export { type Dayjs, dayjs };
+
+export type Moment = string | number | Date | Dayjs;
+
+/** A date on the device's clock; the empty text for one that is none. */
+export function formatDate(date: Moment, format: string, language: Language = 'en'): string {
+  const moment = dayjs(date);
+  return moment.isValid() ? moment.locale(language).format(format) : '';
+}
+
+/** A UTC text of the server, shown on the device's clock. */
+export const getLocalTime = (utcText: string, format: string, language: Language = 'en'): string =>
+  formatDate(dayjs.utc(utcText).local(), format, language);
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+// Asking the platform for a zone's offset is slow, and lists ask hundreds of times. It changes on full hours only.
+const offsets = new Map<number, number>();
+
+function serverOffset(millis: number): number {
+  const hour = Math.floor(millis / HOUR);
+  let offset = offsets.get(hour);
+  if (offset === undefined) {
+    offset =
+      dayjs(hour * HOUR)
+        .tz(TIME_ZONE)
+        .utcOffset() * MINUTE;
+    offsets.set(hour, offset);
+  }
+  return offset;
+}
+
+/** What the server's clock shows at a moment; the empty text for a moment that is none. */
+export function onServerClock(moment: Moment = Date.now(), format: string = DATE_FORMAT): string {
+  const millis = dayjs(moment).valueOf();
+  return Number.isNaN(millis) ? '' : dayjs.utc(millis + serverOffset(millis)).format(format);
+}
+
+/** The calendar day of the program. */
+export const serverToday = (): string => onServerClock(Date.now(), TODAY_DATE_FORMAT);
+
+/** The moment at which the server's clock shows this date-time. */
+export function fromServerClock(text: string): Dayjs {
+  const shown = dayjs.utc(text).valueOf();
+  if (Number.isNaN(shown)) return dayjs(Number.NaN);
+  const nearby = shown - serverOffset(shown);
+  return dayjs(shown - serverOffset(nearby));
+}

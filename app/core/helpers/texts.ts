@@ -1,0 +1,44 @@
+import { decode } from 'html-entities';
+import { strings } from '../../config/strings';
+
+const WORDS_PER_MINUTE = 200;
+
+const countWords = (text: string | null | undefined) => (text ? text.split(' ').length : 0);
+
+/** "4 min read", or nothing for a text too short to count. */
+export function articleReadTime(article: { title?: string | null; html?: string | null }): string | null {
+  const body = decode((article.html ?? '').replace(/<[^>]*>/g, ''));
+  const minutes = Math.round((countWords(article.title) + countWords(body)) / WORDS_PER_MINUTE);
+  return minutes > 0 ? `${minutes} min ${strings('read')}` : null;
+}
+
+/** Whether a search text holds only letters, digits, hyphens and spaces, and begins with a letter or digit. */
+export const testQuery = (query: string): boolean =>
+  /^[a-zA-Z0-9\u0600-\u065f\u066a-\u06ef\u06fa-\u06ff][a-zA-Z0-9\u0600-\u065f\u066a-\u06ef\u06fa-\u06ff -]*$/.test(
+    query,
+  );
+
+/** Milestone titles carry remarks in brackets; "[b]" and "[/b]" are markup around words that stay. */
+export const replaceSpecialChars = (text: string): string => text.replace(/\[\/?b\]/g, '').replace(/ *\[[^\]]*\]/g, '');
+
+export const getLimitedText = (text: string | null | undefined, length: number): string =>
+  text && text.length > length ? `${text.slice(0, length)}...` : (text ?? '');
+
+const SHARE_TARGETS = [
+  ['whatsapp', 'whatsApp'],
+  ['instagram', 'Instagram'],
+  ['facebook', 'Facebook'],
+  ['telegram', 'Telegram'],
+  ['skype', 'Skype'],
+  ['zoom', 'Zoom'],
+  ['linkedin', 'LinkedIn'],
+  ['google', 'Gmail'],
+  ['mozilla', 'Mozilla'],
+] as const;
+
+/** Names the app that the share sheet says it shared to, for analytics. */
+export function getShareType(target: string): string | null {
+  const known = SHARE_TARGETS.find(([part]) => target.includes(part));
+  if (known) return known[1];
+  return target.split('/')[0]?.replace('com.', '') || null;
+}
