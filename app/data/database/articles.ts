@@ -1,0 +1,196 @@
+import { SHARED_COUNT } from '../../config/constants';
+import { dayjs } from '../../core/helpers/dates';
+import { contentPicture, downloadBase64 } from '../download';
+import { inParallel } from '../inParallel';
+import type { ContentStore } from './connection';
+import type { ArticleRecord, ArticleReply } from './records';
+import { clearTables, IN_LIST, idList, insertRows, listOf, splitIds, succeeded } from './rows';
+
+/** An article as lists show it. */
+export interface ArticleRow {
+  id: number;
+  title: string;
+  /** Base64; empty until it has been loaded. */
+  image: string;
+  category: string;
+  image_name: string;
+  tags_ids: string;
+  age_start: number;
+  age_end: number;
+  /** The date that the stored picture belongs to. */
+  mdate: string;
+  view_count: number;
+  shared_count: number;
+  type: 'articles';
+}
+
+export type ArticleText = Pick<ArticleRecord, 'id' | 'title' | 'html' | 'category'> & {
+  image: string;
+  image_name: string;
+};
+export type ArticleDetails = ArticleText & Pick<ArticleRecord, 'related_article_ids' | 'view_count' | 'shared_count'>;
+export type ArticleOfContent = ArticleText &
+  Pick<ArticleRecord, 'content_ids' | 'view_count' | 'shared_count'> & { position: number };
+export type ArticleOutline = Pick<ArticleRecord, 'id' | 'age_start' | 'age_end' | 'category' | 'html'> & {
+  image_name: string;
+};
+
+/** The picture host stands a hundred requests at once badly, and so does a phone. */
+const DOWNLOADS_AT_ONCE = 6;
+
+/** The places that an article takes among the articles of an activity. */
+function positionsOf(contentIds: string, activityId: number): number[] {
+  try {
+    const entries = JSON.parse(contentIds) as Record<string, number>[];
+    return entries.flatMap((entry) => {
+      const [pair, ...more] = Object.entries(entry);
+      return pair && more.length === 0 && pair[0] === String(activityId) ? [Number(pair[1])] : [];
+    });
+  } catch {
+    return [];
+  }
+}
+
+export const articleOperations = (store: ContentStore) => {
+  /** The stored articles with a picture that belong to an activity, with their places; no texts, no pictures. */
+  const placesOfContent = async (activityId: number) => {
+    const rows = await listOf<{ id: number; content_ids: string }>(
+      store,
+      "SELECT id, content_ids FROM Articles WHERE content_ids <> '' AND image <> '' ORDER BY title",
+    );
+    return rows.flatMap(({ id, content_ids }) =>
+      positionsOf(content_ids, activityId).map((position) => ({ id, position })),
+    );
+  };
+
+  const updateArticle = async (id: number, base64Image: string, mdate: string) => {
+    const update = store.transaction((db) =>
+      db.run('UPDATE Articles SET image = ?, mdate = ? WHERE id = ?', [base64Image, mdate, id]),
+    );
+    if (!(await succeeded(update))) throw new Error('ERROR');
+    return base64Image;
+  };
+
+  return {
+    /** Empties the articles and what is noted about their last insert. */
+    clearDatabase: () => clearTables(store, 'Articles', 'ArticleConfig'),
+
+    /**
+     * Stores articles without their pictures.
+     *
+     * @param replaceAll takes the place of everything stored, in the same transaction
+     */
+    insertArticles: async (reply: ArticleReply, replaceAll = false): Promise<'SUCCESS' | 'insert articles error'> => {
+      const rows = reply.data
+        .filter(Boolean)
+        .map((article) => ({ ...article, image: '', image_name: article.image, mdate: '' }));
+      const insert = store.transaction(async (db) => {
+        if (replaceAll) await db.run('DELETE FROM Articles');
+        const failed = await insertRows(db, 'Articles', rows);
+        const mdate = dayjs(reply.lastModifiedDate).valueOf();
+        await insertRows(db, 'ArticleConfig', [{ id: 1, mdate, syncCount: reply.count }]);
+        return failed;
+      });
+      const failed = await insert.catch(() => rows.length + 1);
+      return failed === 0 ? 'SUCCESS' : 'insert articles error';
+    },
+
+    /** Loads the pictures of stored articles. With "forceSync" they count as outdated for whoever shows them next. */
+    updateArticleImages: async (reply: Pick<ArticleReply, 'data'>, mode?: string) => {
+      await inParallel(DOWNLOADS_AT_ONCE, reply.data, async ({ id, image, mdate }) => {
+        const picture = await downloadBase64(contentPicture(image));
+        if (picture) await updateArticle(id, picture, mode === 'forceSync' ? '' : mdate).catch(() => undefined);
+      });
+    },
+
+    /** Stores a picture with the date it belongs to, and gives it back. Fails by an error. */
+    updateArticle,
+
+    /** Counts one more share, or with any other kind one more view. */
+    incrementArticlesAnalytics: async (kind: string, id: number) => {
+      const counter = kind === SHARED_COUNT ? 'shared_count' : 'view_count';
+      const update = store.transaction((db) =>
+        db.run(`UPDATE Articles SET ${counter} = ${counter} + 1 WHERE id = ?`, [id]),
+      );
+      return (await succeeded(update)) ? 'SUCCESS' : 'ERROR';
+    },
+
+    updateArticlesAnalytics: async (counts: { id: number; view_count: number; shared_count: number }[]) => {
+      const update = store.transaction((db) =>
+        db.runEach(
+          // an unchanged counter writes nothing
+          'UPDATE Articles SET view_count = ?, shared_count = ? WHERE id = ? AND (view_count IS NOT ? OR shared_count IS NOT ?)',
+          counts.map(({ id, view_count, shared_count }) => [view_count, shared_count, id, view_count, shared_count]),
+        ),
+      );
+      return (await update.catch(() => 1)) === 0 ? 'SUCCESS' : 'ERROR';
+    },
+
+    getArticlesCount: async (): Promise<number> => {
+      const [row] = await listOf<{ count: number }>(store, 'SELECT count(*) AS count FROM Articles');
+      return row?.count ?? 0;
+    },
+
+    getArticleByIds: (ids: number[]) =>
+      listOf<ArticleRow>(
+        store,
+        `SELECT id, title, image, category, image_name, tags_ids, age_start, age_end, mdate, view_count, shared_count,
+           'articles' AS type
+         FROM Articles WHERE id IN ${IN_LIST} ORDER BY title`,
+        [idList(ids)],
+      ),
+
+    getArticleDetails: async (id: number): Promise<ArticleDetails | undefined> => {
+      const [article] = await listOf<ArticleDetails>(
+        store,
+        `SELECT id, title, html, category, related_article_ids, image, image_name, view_count, shared_count
+         FROM Articles WHERE id = ?`,
+        [id],
+      );
+      return article;
+    },
+
+    /** @param ids a text like "3,8" */
+    getRelatedArticles: (ids: string) =>
+      listOf<ArticleText & Pick<ArticleRecord, 'related_article_ids'>>(
+        store,
+        `SELECT id, title, html, image, category, related_article_ids, image_name
+         FROM Articles WHERE image <> '' AND id IN ${IN_LIST} ORDER BY title`,
+        [idList(splitIds(ids))],
+      ),
+
+    /** All published articles, without their pictures. */
+    getAllArticles: () =>
+      listOf<ArticleOutline>(
+        store,
+        'SELECT id, image_name, age_start, age_end, category, html FROM Articles WHERE is_public = 1 ORDER BY title',
+      ),
+
+    /** The articles of an activity in the order that they give. */
+    getArticlesForContent: async (activityId: number): Promise<ArticleOfContent[]> => {
+      const places = await placesOfContent(activityId);
+      const rows = await listOf<Omit<ArticleOfContent, 'position'>>(
+        store,
+        `SELECT id, title, html, image, category, content_ids, image_name, view_count, shared_count
+         FROM Articles WHERE id IN ${IN_LIST}`,
+        [idList(places.map(({ id }) => id))],
+      );
+      const byId = new Map(rows.map((row) => [row.id, row]));
+      return places
+        .flatMap(({ id, position }) => {
+          const row = byId.get(id);
+          return row ? [{ ...row, position }] : [];
+        })
+        .sort((a, b) => a.position - b.position);
+    },
+
+    /** Above 0 when an activity has articles. */
+    getArticlesForContentCount: async (activityId: number) => (await placesOfContent(activityId)).length,
+
+    /** The date of the stored picture; empty without one. */
+    getArticleMdate: async (id: number): Promise<string> => {
+      const [article] = await listOf<{ mdate: string }>(store, 'SELECT mdate FROM Articles WHERE id = ?', [id]);
+      return article?.mdate ?? '';
+    },
+  };
+};

@@ -1,0 +1,81 @@
+import type { SqlConnection, SqlFiles, SqlValue } from '../../platform/sqlite.types';
+
+export interface ContentStore {
+  read<Row>(sql: string, values?: SqlValue[]): Promise<Row[]>;
+  /** Runs the work as one transaction: all of it, or nothing when it fails. */
+  transaction<T>(work: (db: SqlConnection) => Promise<T>): Promise<T>;
+}
+
+const isDamage = (error: unknown) =>
+  /not a database|disk image is malformed|malformed database schema/i.test(String((error as Error)?.message ?? error));
+
+/**
+ * The one connection to a database file, opened with its first use. Whatever is asked for runs to its end before the
+ * next begins, strictly in the order of asking: callers rely on a clear taking effect before the insert after it, also
+ * when they do not wait for it.
+ */
+export function contentStore(files: SqlFiles, name: string, setUp: (db: SqlConnection) => Promise<void>): ContentStore {
+  let connection: Promise<SqlConnection> | undefined;
+  let last: Promise<unknown> = Promise.resolve();
+
+  async function inTransaction<T>(db: SqlConnection, work: (db: SqlConnection) => Promise<T>): Promise<T> {
+    await db.exec('BEGIN');
+    try {
+      const result = await work(db);
+      await db.exec('COMMIT');
+      return result;
+    } catch (error) {
+      await db.exec('ROLLBACK').catch(() => undefined); // some failures have ended the transaction themselves
+      throw error;
+    }
+  }
+
+  /** A set-up that fails leaves the tables as they were; the next start tries again. */
+  async function prepared(db: SqlConnection) {
+    await inTransaction(db, setUp).catch((error) => {
+      if (isDamage(error)) throw error;
+    });
+    return db;
+  }
+
+  async function open(): Promise<SqlConnection> {
+    const db = await files.open(name);
+    try {
+      return await prepared(db);
+    } catch {
+      return startAnew(db);
+    }
+  }
+
+  /** Everything in the file can be fetched again, so a damaged one is no loss. */
+  async function startAnew(damaged: SqlConnection): Promise<SqlConnection> {
+    await damaged.close().catch(() => undefined);
+    await files.setAside(name);
+    return prepared(await files.open(name));
+  }
+
+  async function run<T>(work: (db: SqlConnection) => Promise<T>): Promise<T> {
+    connection ??= open();
+    const db = await connection.catch((error) => {
+      connection = undefined;
+      throw error;
+    });
+    try {
+      return await work(db);
+    } catch (error) {
+      if (isDamage(error)) connection = startAnew(db);
+      throw error;
+    }
+  }
+
+  function inTurn<T>(work: (db: SqlConnection) => Promise<T>): Promise<T> {
+    const result = last.then(() => run(work));
+    last = result.catch(() => undefined);
+    return result;
+  }
+
+  return {
+    read: (sql, values) => inTurn((db) => db.all(sql, values)),
+    transaction: (work) => inTurn((db) => inTransaction(db, work)),
+  };
+}

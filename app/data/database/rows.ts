@@ -1,0 +1,67 @@
+import type { SqlConnection, SqlValue } from '../../platform/sqlite.types';
+import type { ContentStore } from './connection';
+import { TABLES, type TableName } from './schema';
+
+/** A list of ids as one bound value, however long it is: `WHERE id IN ${IN_LIST}`. */
+export const IN_LIST = '(SELECT value FROM json_each(?))';
+export const idList = (ids: readonly unknown[]) => JSON.stringify(ids);
+
+/** The ids of a text like "3,8,12". */
+export const splitIds = (text: string | null | undefined): number[] =>
+  (text ?? '')
+    .split(',')
+    .map((id) => Number.parseInt(id, 10))
+    .filter((id) => !Number.isNaN(id));
+
+function sqlValue(value: unknown): SqlValue {
+  if (value === undefined || value === null) return null;
+  if (typeof value === 'string' || typeof value === 'number') return value;
+  return typeof value === 'boolean' ? Number(value) : JSON.stringify(value);
+}
+
+const isRecord = (row: unknown): row is object => typeof row === 'object' && row !== null;
+
+/** Inserts or replaces rows by their primary key. @returns how many could not be written; the others are */
+export function insertRows(db: SqlConnection, table: TableName, rows: readonly object[]): Promise<number> {
+  const columns = Object.keys(TABLES[table]);
+  const places = columns.map(() => '?').join(', ');
+  return db.runEach(
+    `INSERT OR REPLACE INTO ${table} (${columns.join(', ')}) VALUES (${places})`,
+    rows.filter(isRecord).map((row) => columns.map((column) => sqlValue((row as Record<string, unknown>)[column]))),
+  );
+}
+
+/** For parts of one transaction that stand or fall together. */
+export async function insertAllRows(db: SqlConnection, table: TableName, rows: readonly object[]) {
+  if ((await insertRows(db, table, rows)) > 0) throw new Error(`Some rows of ${table} were refused`);
+}
+
+/** Inserts or replaces rows in one transaction; a refused row leaves the others written. */
+export async function insertInto(
+  store: ContentStore,
+  table: TableName,
+  rows: readonly object[],
+): Promise<'SUCCESS' | 'FAILED'> {
+  const failed = await store.transaction((db) => insertRows(db, table, rows)).catch(() => 1);
+  return failed === 0 ? 'SUCCESS' : 'FAILED';
+}
+
+/** @returns whether the statement ran */
+export const succeeded = (work: Promise<unknown>): Promise<boolean> =>
+  work.then(
+    () => true,
+    () => false,
+  );
+
+/** Lists are read with an empty list in place of a failure. */
+export const listOf = <Row>(store: ContentStore, sql: string, values?: SqlValue[]): Promise<Row[]> =>
+  store.read<Row>(sql, values).catch(() => []);
+
+/** Empties tables, all of them or none. */
+export const clearTables = async (store: ContentStore, ...tables: TableName[]) => {
+  await succeeded(
+    store.transaction(async (db) => {
+      for (const table of tables) await db.run(`DELETE FROM ${table}`);
+    }),
+  );
+};

@@ -1,0 +1,55 @@
+import { fetchPictures, teacherPicture } from '../pictures';
+import type { ContentStore } from './connection';
+import type { DatedId, TeacherRecord } from './records';
+import { clearTables, IN_LIST, idList, insertInto, listOf } from './rows';
+
+/** An instructor as lists and profiles read it. */
+export type TeacherRow = Omit<TeacherRecord, 'is_public'>;
+
+const OUTLINE =
+  'id, email, first_name, last_name, teacher_bio_en, teacher_bio_es, teacher_degrees_en, teacher_degrees_es, image, mdate, cdate, classes_ids';
+const DETAILS = `${OUTLINE}, reward_participant, teacher_expertise, teacher_expertise_es`;
+
+export const teacherOperations = (store: ContentStore) => ({
+  clearTeacherTable: () => clearTables(store, 'Teacher'),
+
+  insertTeachers: (teachers: TeacherRecord[]) => insertInto(store, 'Teacher', teachers),
+
+  /** Which of the instructors are stored, whatever their date. */
+  getTeachersByIds: (ids: number[]) =>
+    listOf<{ id: number }>(store, `SELECT id FROM Teacher WHERE id IN ${IN_LIST}`, [idList(ids)]),
+
+  /**
+   * The stored public instructors that are still current.
+   *
+   * @param known the server's dates: with their instructors, or, where a list has lost these, any date that matches
+   */
+  getTeachersByIdsAndMdate: async (ids: number[], known: DatedId[] | string[]) => {
+    const current = new Set(known.map((date) => (typeof date === 'string' ? date : `${date.id} ${date.mdate}`)));
+    const rows = await listOf<DatedId & { is_public: number; image: string | null }>(
+      store,
+      `SELECT id, mdate, is_public, image FROM Teacher WHERE is_public = 1 AND mdate <> '' AND id IN ${IN_LIST}`,
+      [idList(ids)],
+    );
+    return rows.filter(({ id, mdate }) => current.has(`${id} ${mdate}`) || current.has(mdate));
+  },
+
+  /** Whole instructors, public or not, once their pictures have been loaded. */
+  getTeachersInfoByIds: async (ids: number[], mode?: 'meet_instructors'): Promise<TeacherRow[]> => {
+    // that list takes the number of completed classes from the server's answer
+    const columns = mode === 'meet_instructors' ? DETAILS : `${DETAILS}, completed_classes_count`;
+    const rows = await listOf<TeacherRow>(store, `SELECT ${columns} FROM Teacher WHERE id IN ${IN_LIST}`, [
+      idList(ids),
+    ]);
+    await fetchPictures(rows.map(teacherPicture));
+    return rows;
+  },
+
+  getAllTeachersExceptId: (teacherId: number, ids: number[]) =>
+    listOf<
+      Omit<TeacherRow, 'completed_classes_count' | 'reward_participant' | 'teacher_expertise' | 'teacher_expertise_es'>
+    >(store, `SELECT ${OUTLINE} FROM Teacher WHERE is_public = 1 AND id <> ? AND id IN ${IN_LIST}`, [
+      teacherId,
+      idList(ids),
+    ]),
+});

@@ -1,0 +1,76 @@
+import { APP_URL } from '../config/settings';
+import { dayjs } from '../core/helpers/dates';
+import { pictureFiles } from '../platform/pictureFiles';
+import { DOWNLOAD_TIMEOUT, download } from './download';
+
+/** A picture of the picture host, and where the app keeps its copy. */
+export interface Picture {
+  path: string;
+  url: string;
+}
+
+/** Pictures lie in a folder named by their record's date, so that a changed record gets its picture loaded anew. */
+function folderOf(mdate: string | null | undefined): string {
+  const seconds = mdate ? dayjs(mdate).unix() : 0;
+  return String(Number.isNaN(seconds) ? 0 : seconds);
+}
+
+/**
+ * The one rule by which pictures are kept. Names come from the server and may hold folders, but none that leads out of
+ * the app's own place.
+ */
+function picture(
+  folder: string,
+  mdate: string | null | undefined,
+  name: string | null | undefined,
+  url: string,
+): Picture | undefined {
+  if (!name || name.startsWith('/') || name.includes('..') || /[\\:]/.test(name)) return undefined;
+  return { path: `${folder}${folderOf(mdate)}/${name}`, url: `${url}${encodeURI(name)}` };
+}
+
+export const classPicture = (of: { mdate?: string | null; image_url?: string | null }) =>
+  picture('images/classes/', of.mdate, of.image_url, `${APP_URL}images/classes/`);
+
+export const teacherPicture = (of: { mdate?: string | null; image?: string | null }) =>
+  picture('images/classes/teachers/', of.mdate, of.image, `${APP_URL}images/classes/teachers/`);
+
+export const lessonPicture = (of: { mdate?: string | null; video_thumbnail?: string | null }) =>
+  picture('', of.mdate, of.video_thumbnail, APP_URL);
+
+export const feedVideoPicture = (of: { mdate?: string | null; image_name?: string | null }) =>
+  picture('feed_videos/', of.mdate, of.image_name, `${APP_URL}/`);
+
+const fetching = new Map<string, Promise<string | undefined>>();
+
+/** The picture host has just let a request run out of time. */
+let hostHangs = false;
+
+async function load({ path, url }: Picture): Promise<string | undefined> {
+  const kept = await pictureFiles.address(path).catch(() => undefined);
+  if (kept) return kept;
+  const started = Date.now();
+  const bytes = await download(url);
+  hostHangs = !bytes && Date.now() - started >= DOWNLOAD_TIMEOUT;
+  if (!bytes) return undefined;
+  try {
+    await pictureFiles.write(path, bytes);
+    return await pictureFiles.address(path);
+  } catch {
+    return url; // no room to keep it, but it can be shown
+  }
+}
+
+/** Loads a picture unless it is kept already. @returns the address to show it by; undefined when it cannot be had */
+export function fetchImageAndStore(wanted: Picture | undefined): Promise<string | undefined> {
+  if (!wanted) return Promise.resolve(undefined);
+  const running = fetching.get(wanted.path) ?? load(wanted).finally(() => fetching.delete(wanted.path));
+  fetching.set(wanted.path, running);
+  return running;
+}
+
+/** For lists, which appear together with their pictures. A host that hangs keeps them waiting once, not every time. */
+export async function fetchPictures(wanted: (Picture | undefined)[]) {
+  const all = Promise.all(wanted.map(fetchImageAndStore));
+  if (!hostHangs) await all;
+}

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { pictureFiles } from '../platform/pictureFiles';
+import { fetchImageAndStore, type Picture } from './pictures';
+
+interface Found {
+  path?: string;
+  address?: string;
+}
+
+/**
+ * The address by which to show a picture of the picture host, loading it first when the app has no copy. Until then,
+ * and when it cannot be had, undefined: the place for a placeholder.
+ */
+export function usePicture(picture: Picture | undefined): string | undefined {
+  const path = picture?.path;
+  const url = picture?.url;
+  const [found, setFound] = useState<Found>({});
+  const known = path ? pictureFiles.knownAddress(path) : undefined;
+
+  useEffect(() => {
+    if (!path || !url || known) return;
+    let wanted = true;
+    fetchImageAndStore({ path, url }).then((address) => {
+      if (wanted) setFound({ path, address });
+    });
+    return () => {
+      wanted = false;
+    };
+  }, [path, url, known]);
+
+  return known ?? (found.path === path ? found.address : undefined);
+}

@@ -1,0 +1,12 @@
+import type { PictureFiles } from '../pictureFiles.types';
+
+const pictures = new Map<string, Uint8Array>();
+const knownAddress = (path: string) => (pictures.has(path) ? `memory:${path}` : undefined);
+
+export const pictureFiles: PictureFiles = {
+  knownAddress,
+  address: async (path) => knownAddress(path),
+  write: async (path, bytes) => {
+    pictures.set(path, bytes);
+  },
+};
