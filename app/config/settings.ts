@@ -12,6 +12,7 @@ const env = {
   api: process.env.EXPO_PUBLIC_API_ORIGIN,
   sandboxPort: process.env.EXPO_PUBLIC_SANDBOX_PORT,
   media: process.env.EXPO_PUBLIC_MEDIA_URL,
+  sampleFilms: process.env.EXPO_PUBLIC_SAMPLE_FILMS_URL,
   outside: process.env.EXPO_PUBLIC_OUTSIDE_URL,
   probe: process.env.EXPO_PUBLIC_PROBE_URL,
   identityAddress: process.env.EXPO_PUBLIC_IDENTITY_ADDRESS,
@@ -51,6 +52,8 @@ const outside = env.outside || `${origin}/outside`;
 export const BASE_URL = `${origin}/v4.8`;
 /** Host of pictures and films, with a slash at its end. */
 export const APP_URL = env.media || `${origin}/media/`;
+/** Folder of the films that show new users what the program offers, with a slash at its end. */
+export const SAMPLE_FILMS_URL = env.sampleFilms || `${APP_URL}videos/samples/`;
 /** Remote configuration, push messages and analytics of a run on one machine. */
 export const OUTSIDE_URL = outside;
 export const PROBE_URL = env.probe || `${outside}/ping`;

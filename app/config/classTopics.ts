@@ -1,0 +1,56 @@
+import type { ImageSourcePropType } from 'react-native';
+
+interface Topic {
+  picture: ImageSourcePropType;
+  /** The name that analytics know the topic by. */
+  event: string;
+}
+
+// Two file names do not follow their topic: 2 is child safety, 7 is parenting.
+const TOPICS: Record<string, Topic> = {
+  1: { picture: require('../../src/assets/images/topicImages/babyCare.png'), event: 'BabyCare' },
+  2: { picture: require('../../src/assets/images/topicImages/parenting.png'), event: 'ChildSafety' },
+  3: { picture: require('../../src/assets/images/topicImages/emotionBehaviour.png'), event: 'Emotions' },
+  4: { picture: require('../../src/assets/images/topicImages/feedNutrition.png'), event: 'Feeding' },
+  5: { picture: require('../../src/assets/images/topicImages/forParent.png'), event: 'Parents' },
+  6: { picture: require('../../src/assets/images/topicImages/mommyAndMe.png'), event: 'Mommy' },
+  7: { picture: require('../../src/assets/images/topicImages/childSafety.png'), event: 'Parenting' },
+  8: { picture: require('../../src/assets/images/topicImages/pottyTraining.png'), event: 'PottyTraining' },
+  9: { picture: require('../../src/assets/images/topicImages/sleep.png'), event: 'Sleep' },
+  10: { picture: require('../../src/assets/images/topicImages/supportDevelopment.png'), event: 'SupportingDev' },
+  23: { picture: require('../../src/assets/images/topicImages/breastfeeding.jpg'), event: 'Breastfeeding' },
+};
+
+interface AgeBand {
+  /** Weeks of pregnancy in band 1, years in all others. */
+  range: string;
+  event: string;
+}
+
+const AGE_BANDS: Record<string, AgeBand> = {
+  1: { range: '0 - 40', event: 'wl_classes_prenantal_click' },
+  2: { range: '0 - 1', event: 'wl_classes_babies_click' },
+  3: { range: '1 - 3', event: 'wl_classes_toddler_click' },
+  4: { range: '3 - 5', event: 'wl_classes_preschool_click' },
+  5: { range: '5 - 9', event: 'wl_classes_middle_school_click' },
+  6: { range: '9 - 13', event: 'wl_classes_preteens_click' },
+  7: { range: '13 - 18', event: 'wl_classes_teenagers_click' },
+};
+
+type Id = number | string | null | undefined;
+
+/** A topic's picture; none for a topic that the app does not know. */
+export const setBrowseTopicImages = (topicId: Id): ImageSourcePropType | undefined => TOPICS[Number(topicId)]?.picture;
+
+export function getBrowseTopicEvent(topicId: Id): string {
+  const topic = TOPICS[Number(topicId)];
+  return topic ? `wl_classes_${topic.event}_banner_click` : '';
+}
+
+export function getFeedBrowseTopicEvent(topicId: Id): string {
+  const topic = TOPICS[Number(topicId)];
+  return topic ? `wl_feed_classes_${topic.event}` : '';
+}
+
+export const getBrowseByAge = (ageId: Id): string => AGE_BANDS[Number(ageId)]?.range ?? '';
+export const getBrowseAgeClickEvent = (ageId: Id): string => AGE_BANDS[Number(ageId)]?.event ?? '';
