@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
-import { strings } from '../config/texts/strings';
+import { strings } from '../config/strings';
 import { IconButton } from './Touchable';
 import { DefaultText } from './texts';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FONTSIZE } from '../config/constants';
-import { strings } from '../config/texts/strings';
+import { strings } from '../config/strings';
 import { Button } from './Button';
 import { Card } from './Card';
 import { DefaultText } from './texts';

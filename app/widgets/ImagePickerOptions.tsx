@@ -1,6 +1,6 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
-import { strings } from '../config/texts/strings';
+import { strings } from '../config/strings';
 import { WINDOW_WIDTH } from '../platform/device';
 import { Popup } from './Popup';
 import { Touchable } from './Touchable';

@@ -1,6 +1,6 @@
 import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../config/constants';
-import { strings } from '../config/texts/strings';
+import { strings } from '../config/strings';
 import { CustomText } from './texts';
 
 interface LoaderProps {

@@ -1,7 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
-import { strings } from '../config/texts/strings';
+import { strings } from '../config/strings';
+import { getLimitedText } from '../core/helpers/texts';
 import { FieldError } from './FieldError';
 import { type FieldBinding, shownError, useTypedText } from './formField';
 import { Icon, type IconName } from './icons/Icon';
@@ -38,8 +39,6 @@ const ICONS: Record<string, { name: IconName; hiddenBy: FocusFlag }> = {
   parent_email: { name: 'email-outline', hiddenBy: 'parentEmailFocus' },
 };
 
-const shortened = (text: string, length: number) => (text.length > length ? `${text.slice(0, length)}...` : text);
-
 /** A flat text field whose label moves up as soon as there is a text. */
 export function MaterialDesignTextInput({
   input,
@@ -61,7 +60,7 @@ export function MaterialDesignTextInput({
   const { focused, text, onFocus, onBlur, onChangeText } = useTypedText(input);
   const active = focused || isInFocus;
   // The shortened text is only shown: as soon as somebody types, the whole one is there.
-  const shown = showLimitedText && !active ? shortened(text, fieldName === 'passwordLogin' ? 40 : 28) : text;
+  const shown = showLimitedText && !active ? getLimitedText(text, fieldName === 'passwordLogin' ? 40 : 28) : text;
 
   const icon = ICONS[fieldName];
   const iconHidden = icon && { pwdFocus, fnFocus, lnFocus, parentEmailFocus }[icon.hiddenBy];

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '../config/constants';
 import type { GlyphName } from '../config/glyphs';
-import { strings } from '../config/texts/strings';
+import { strings } from '../config/strings';
 import { isTablet } from '../platform/device';
 import { Card } from './Card';
 import { CategoryImage, getMilestoneColor } from './categoryVisuals';

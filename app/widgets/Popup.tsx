@@ -47,15 +47,16 @@ export function Popup({ visible, label, onClose, dim = 0.5, entrance = 'fade', s
 interface BackdropProps {
   progress: Animated.Value;
   dim: number;
+  colour?: string;
   onPress?: () => void;
 }
 
 /** The dimmed screen behind a dialog. Assistive technology closes by the dialog's own button, back or Escape. */
-export function Backdrop({ progress, dim, onPress }: BackdropProps) {
+export function Backdrop({ progress, dim, colour = 'black', onPress }: BackdropProps) {
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity: Animated.multiply(progress, dim) }]}>
       <Pressable
-        style={styles.backdrop}
+        style={[styles.backdrop, { backgroundColor: colour }]}
         onPress={onPress}
         accessible={false}
         focusable={false}
@@ -67,7 +68,7 @@ export function Backdrop({ progress, dim, onPress }: BackdropProps) {
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, backgroundColor: 'black' },
+  backdrop: { flex: 1 },
   middle: { flex: 1, justifyContent: 'center', alignItems: 'center', padding: 20 },
   content: { maxWidth: '100%', maxHeight: '100%' },
 });

@@ -1,28 +1,28 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../config/constants';
 import type { GlyphName } from '../config/glyphs';
+import { getCategoryColor } from '../core/helpers/categoryColour';
 import { DefaultIcon } from './icons/DefaultIcon';
 
 interface CategoryLook {
   en: string;
   es: string;
   glyph: GlyphName;
-  color: string;
   /** Another name that activities carry. */
   short?: string;
 }
 
 const LOOKS: readonly CategoryLook[] = [
-  { en: 'Gross Motor', es: 'Motricidad Gruesa', glyph: 'gross-motor', color: '#97c940' },
-  { en: 'Fine Motor', es: 'Motricidad Fina', glyph: 'fine-motors', color: '#28bfb2' },
-  { en: 'Cognitive', es: 'Cognición', glyph: 'cognitive', color: '#7c55cc' },
-  { en: 'Speech', es: 'Lenguaje', glyph: 'speech', color: '#e46377' },
-  { en: 'Sensory', es: 'Sensorial', glyph: 'sensory', color: '#e8a855' },
-  { en: 'Self Care', es: 'Autonomía', glyph: 'self-care', color: '#cccd34' },
-  { en: 'Social - Emotional', es: 'Socio-Afectivo', glyph: 'social', color: '#0494cd', short: 'Social' },
-  { en: 'Health & Nutrition', es: 'Salud y Nutrición', glyph: 'health', color: '#871919' },
-  { en: 'Parenting', es: 'Crianza', glyph: 'parenting', color: '#115c71' },
-  { en: 'Light & Funny', es: 'Entretenimiento', glyph: 'light', color: '#4d4d4d' },
+  { en: 'Gross Motor', es: 'Motricidad Gruesa', glyph: 'gross-motor' },
+  { en: 'Fine Motor', es: 'Motricidad Fina', glyph: 'fine-motors' },
+  { en: 'Cognitive', es: 'Cognición', glyph: 'cognitive' },
+  { en: 'Speech', es: 'Lenguaje', glyph: 'speech' },
+  { en: 'Sensory', es: 'Sensorial', glyph: 'sensory' },
+  { en: 'Self Care', es: 'Autonomía', glyph: 'self-care' },
+  { en: 'Social - Emotional', es: 'Socio-Afectivo', glyph: 'social', short: 'Social' },
+  { en: 'Health & Nutrition', es: 'Salud y Nutrición', glyph: 'health' },
+  { en: 'Parenting', es: 'Crianza', glyph: 'parenting' },
+  { en: 'Light & Funny', es: 'Entretenimiento', glyph: 'light' },
 ];
 
 interface CategoryImageProps {
@@ -42,7 +42,7 @@ export function CategoryImage({ category, size, color }: CategoryImageProps) {
       <DefaultIcon
         name={look.glyph}
         size={side}
-        color={color || look.color}
+        color={color || getCategoryColor(look.en) || undefined}
         style={{ height: side, lineHeight: side }}
       />
     </View>

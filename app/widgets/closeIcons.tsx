@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../config/constants';
-import { strings } from '../config/texts/strings';
+import { strings } from '../config/strings';
 import { IconButton } from './Touchable';
 
 /** The close button at the top right of a full-screen form. */

@@ -5,6 +5,7 @@ export { Card } from './Card';
 export { Checkbox } from './Checkbox';
 export { CategoryImage } from './categoryVisuals';
 export { CloseIcon, TopCloseIcon } from './closeIcons';
+export { DatePickerWrapper } from './DatePickerWrapper';
 export { Dialog } from './Dialog';
 export { ImagePickerOptions } from './ImagePickerOptions';
 export { InputValidator } from './InputValidator';

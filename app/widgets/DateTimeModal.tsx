@@ -1,0 +1,55 @@
+import DateTimePicker from '@react-native-community/datetimepicker';
+import { useEffect, useState } from 'react';
+import { deviceLocale } from '../config/strings';
+import { isIOS } from '../platform/device';
+import type { DateTimeModalProps } from './DateTimeModal.types';
+import { PickerSheet } from './PickerSheet';
+
+/** The system's picker for a day or a time of day (12-hour clock). */
+export function DateTimeModal(props: DateTimeModalProps) {
+  if (isIOS) return <Wheels {...props} />;
+  return props.isVisible ? <AndroidDialog {...props} /> : null;
+}
+
+function AndroidDialog({ mode = 'date', date, minimumDate, maximumDate, onConfirm, onCancel }: DateTimeModalProps) {
+  return (
+    <DateTimePicker
+      value={date ?? new Date()}
+      mode={mode}
+      is24Hour={false}
+      minimumDate={minimumDate}
+      maximumDate={maximumDate}
+      onValueChange={(_, chosen) => onConfirm(chosen)}
+      onDismiss={onCancel}
+    />
+  );
+}
+
+function Wheels({ isVisible, mode = 'date', date, onConfirm, onCancel, ...props }: DateTimeModalProps) {
+  const [chosen, setChosen] = useState(new Date());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's date counts when the picker opens
+  useEffect(() => {
+    if (isVisible) setChosen(date ?? new Date());
+  }, [isVisible]);
+  return (
+    <PickerSheet
+      visible={isVisible}
+      title={props.header}
+      showsTitle
+      cancelText={props.cancelText}
+      confirmText={props.confirmText}
+      onCancel={onCancel}
+      onConfirm={() => onConfirm(chosen)}
+    >
+      <DateTimePicker
+        value={chosen}
+        mode={mode}
+        display="spinner"
+        locale={mode === 'time' ? 'en-US' : deviceLocale()}
+        minimumDate={props.minimumDate}
+        maximumDate={props.maximumDate}
+        onValueChange={(_, turned) => setChosen(turned)}
+      />
+    </PickerSheet>
+  );
+}

@@ -1,0 +1,217 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Modal,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../config/constants';
+import { isTablet, isWeb, windowSize } from '../platform/device';
+import { type Frame, useAnchor } from './anchor';
+import { CategoryImage } from './categoryVisuals';
+import { dropdownPlace } from './dropdownPlace';
+import { Line } from './layout';
+import heightPercentageToDP from './screenSizes';
+import { TOUCH_SIZE, Touchable } from './Touchable';
+import { DefaultText } from './texts';
+
+interface Option {
+  name: string;
+}
+
+export interface ModalDropdownHandle {
+  show(): void;
+  hide(): void;
+  /** Shows the option at this place on the default button; an impossible place shows the default. */
+  select(index?: number): void;
+}
+
+export interface ModalDropdownProps<T extends Option> {
+  options?: readonly T[];
+  onSelect?: (option: T) => void;
+  /** The button's content; without it the button shows a text. */
+  children?: ReactNode;
+  /** What assistive technology calls the button and the list. */
+  label?: string;
+  defaultValue?: string;
+  defaultIndex?: number;
+  renderButtonText?: (option: T) => string;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  dropdownStyle?: StyleProp<ViewStyle>;
+  adjustFrame?: (place: ViewStyle) => ViewStyle;
+  /** Asked before the list opens or is left without a choice; false refuses. */
+  onDropdownWillShow?: () => boolean | undefined;
+  onDropdownWillHide?: () => boolean | undefined;
+  /** Rows begin with their category's glyph. */
+  renderCategory?: boolean;
+  /** Name of the chosen row, with `renderCategory` or `myClass`. */
+  category?: string;
+  selectedMilestones?: Option;
+  myClass?: boolean;
+  /** Only the button is drawn, never the list. */
+  myClassModalHide?: boolean;
+  ref?: Ref<ModalDropdownHandle>;
+}
+
+/** A button that opens a list of options beside itself. The caller shows the choice in the button. */
+export function ModalDropdown<T extends Option>(props: ModalDropdownProps<T>) {
+  const { options, onSelect, children, label, disabled, style, textStyle, onDropdownWillShow, onDropdownWillHide } =
+    props;
+  const { defaultValue = 'Please select...', defaultIndex = -1, renderButtonText = ({ name }: T) => name } = props;
+  const { renderCategory, category, myClass, selectedMilestones, dropdownStyle, adjustFrame, myClassModalHide } = props;
+  const button = useRef<View>(null);
+  const { frame, open, close } = useAnchor(button);
+  const [buttonText, setButtonText] = useState<string>();
+
+  useImperativeHandle(props.ref, () => ({
+    show: open,
+    hide: close,
+    select: (index = defaultIndex) => {
+      const option = options?.[index] ?? options?.[defaultIndex];
+      setButtonText(option && renderButtonText(option));
+    },
+  }));
+
+  const chosenName = renderCategory || myClass ? category : selectedMilestones?.name;
+  return (
+    <View style={style}>
+      <Touchable
+        ref={button}
+        label={label}
+        aria-expanded={frame !== undefined}
+        disabled={disabled}
+        onPress={() => onDropdownWillShow?.() !== false && open()}
+      >
+        {children ?? (
+          <DefaultText title={buttonText ?? defaultValue} numberOfLines={1} style={[styles.buttonText, textStyle]} />
+        )}
+      </Touchable>
+      {frame && !myClassModalHide && (
+        <List
+          label={label ?? chosenName ?? defaultValue}
+          options={options}
+          chosenName={chosenName}
+          showsCategory={renderCategory}
+          place={placeOf(frame, style, dropdownStyle, adjustFrame)}
+          rightInset={myClass ? 20 : 0}
+          onSelect={(option) => {
+            close();
+            onSelect?.(option);
+          }}
+          onLeave={() => onDropdownWillHide?.() !== false && close()}
+        />
+      )}
+    </View>
+  );
+}
+
+function placeOf(
+  button: Frame,
+  style: StyleProp<ViewStyle>,
+  dropdownStyle: StyleProp<ViewStyle>,
+  adjustFrame: (place: ViewStyle) => ViewStyle = (place) => place,
+) {
+  const frameStyle = StyleSheet.flatten(dropdownStyle) ?? {};
+  const height = typeof frameStyle.height === 'number' ? frameStyle.height : undefined;
+  const width = frameStyle.width ?? StyleSheet.flatten(style)?.width;
+  return [styles.frame, frameStyle, adjustFrame(dropdownPlace({ window: windowSize(), button, height, width }))];
+}
+
+interface ListProps<T extends Option> {
+  label: string;
+  options?: readonly T[];
+  chosenName?: string;
+  showsCategory?: boolean;
+  place: StyleProp<ViewStyle>;
+  rightInset: number;
+  onSelect: (option: T) => void;
+  onLeave: () => void;
+}
+
+function List<T extends Option>({ label, options, chosenName, showsCategory, place, rightInset, ...on }: ListProps<T>) {
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      aria-label={label}
+      onRequestClose={on.onLeave}
+      supportedOrientations={['portrait', 'portrait-upside-down', 'landscape-left', 'landscape-right']}
+    >
+      <Pressable
+        style={StyleSheet.absoluteFill}
+        onPress={on.onLeave}
+        accessible={false}
+        focusable={false}
+        aria-hidden
+      />
+      <View style={[styles.column, { paddingRight: rightInset }]} pointerEvents="box-none">
+        <View style={place}>
+          {options && (
+            <ScrollView style={styles.list} contentContainerStyle={styles.rows} role="radiogroup" aria-label={label}>
+              {options.map((option, at) => (
+                <Row
+                  key={at}
+                  name={option.name}
+                  chosen={option.name === chosenName}
+                  showsCategory={showsCategory}
+                  onPress={() => on.onSelect(option)}
+                />
+              ))}
+            </ScrollView>
+          )}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+interface RowProps {
+  name: string;
+  chosen: boolean;
+  showsCategory?: boolean;
+  onPress: () => void;
+}
+
+const Row = ({ name, chosen, showsCategory, onPress }: RowProps) => (
+  <Touchable role="radio" aria-checked={chosen} label={name} onPress={onPress}>
+    <View style={styles.row}>
+      {showsCategory && (
+        <View style={styles.glyph}>
+          <CategoryImage category={name} />
+        </View>
+      )}
+      <DefaultText title={name} style={[styles.text, chosen && styles.chosen]} />
+    </View>
+    <Line color={COLORS.dropDownText} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  buttonText: { fontSize: FONTSIZE.tabLabel, fontFamily: FONTS.fontDefault },
+  column: { flex: 1, width: '100%', maxWidth: isWeb ? windowSize().width : undefined, alignSelf: 'center' },
+  frame: {
+    position: 'absolute',
+    left: 10,
+    padding: 10,
+    borderRadius: 2,
+    justifyContent: 'center',
+    maxHeight: heightPercentageToDP('60%'),
+  },
+  list: { borderRadius: 10 },
+  rows: { padding: 3 },
+  row: { minHeight: TOUCH_SIZE - 1, flexDirection: 'row', alignItems: 'center' },
+  glyph: { width: 20, marginRight: 5 },
+  text: {
+    flexShrink: 1,
+    fontSize: isTablet ? FONTSIZE.titleSizeHeading : FONTSIZE.categoryText,
+    color: COLORS.dropDownText,
+    fontFamily: FONTS.SFUITextRegular,
+  },
+  chosen: { color: COLORS.darkGray, fontFamily: FONTS.SFUITextBold },
+});

@@ -1,0 +1,129 @@
+import { Picker } from '@react-native-picker/picker';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../config/constants';
+import type { Language } from '../config/strings';
+import { isIOS } from '../platform/device';
+import { OptionWheel } from './OptionWheel';
+import { PickerSheet } from './PickerSheet';
+import { TOUCH_SIZE, Touchable } from './Touchable';
+
+export interface PickerOption {
+  value: number | string;
+  language?: Record<Language, string>;
+  text?: string;
+}
+
+export interface PickerWrapperProps<O extends PickerOption> {
+  options: readonly O[];
+  selectedOption?: O['value'];
+  onDone: (value: O['value']) => void;
+  onCancel?: () => void;
+  language?: Language;
+  /** What assistive technology calls the field. */
+  label: string;
+  disabled?: boolean;
+  /** What the closed field shows; Android's own picker shows the choice itself. */
+  children?: ReactNode;
+  noBoarders?: boolean;
+  bluebackground?: boolean;
+  onboarding?: boolean;
+}
+
+// Android reports a choice only after a moment, so that a quick correction counts.
+const SETTLING = 1000;
+
+/** A field for one value out of a few: a sheet with a wheel on iPhones, the system's own picker on Android. */
+export function PickerWrapper<O extends PickerOption>(props: PickerWrapperProps<O>) {
+  const { options, language, noBoarders, bluebackground, onboarding } = props;
+  const labelled = options.map(({ value, language: labels, text }) => ({
+    value,
+    label: (language ? labels?.[language] : text) ?? '',
+  }));
+  const Field = isIOS ? SheetField : SystemField;
+  return (
+    <View
+      style={[
+        styles.box,
+        noBoarders ? styles.borderless : styles.border,
+        bluebackground && styles.blue,
+        onboarding && styles.onboarding,
+      ]}
+    >
+      <Field {...props} options={labelled} />
+    </View>
+  );
+}
+
+type FieldProps = Omit<PickerWrapperProps<PickerOption>, 'options'> & {
+  options: { value: number | string; label: string }[];
+};
+
+function SheetField({ options, selectedOption, onDone, onCancel, label, disabled, children }: FieldProps) {
+  const [open, setOpen] = useState(false);
+  const [turnedTo, setTurnedTo] = useState(selectedOption);
+  useEffect(() => setTurnedTo(selectedOption), [selectedOption]);
+  return (
+    <>
+      <Touchable
+        label={label}
+        disabled={disabled}
+        onPress={() => {
+          setTurnedTo(selectedOption);
+          setOpen(true);
+        }}
+      >
+        {children}
+      </Touchable>
+      <PickerSheet
+        visible={open}
+        title={label}
+        cancelText="Cancel"
+        confirmText="Done"
+        dim={0}
+        onCancel={() => {
+          setOpen(false);
+          onCancel?.();
+        }}
+        onConfirm={() => {
+          setOpen(false);
+          onDone(turnedTo ?? options[0]?.value ?? 0);
+        }}
+      >
+        <OptionWheel label={label} options={options} value={turnedTo} onChange={setTurnedTo} />
+      </PickerSheet>
+    </>
+  );
+}
+
+function SystemField({ options, selectedOption, onDone, label, disabled }: FieldProps) {
+  const [shown, setShown] = useState(selectedOption);
+  useEffect(() => setShown(selectedOption), [selectedOption]);
+  const latest = useRef({ shown, onDone });
+  latest.current = { shown, onDone };
+  return (
+    <Picker
+      aria-label={label}
+      selectedValue={shown}
+      enabled={!disabled}
+      style={styles.systemPicker}
+      onValueChange={(_, at) => {
+        setShown(options[at]?.value);
+        setTimeout(() => latest.current.shown !== undefined && latest.current.onDone(latest.current.shown), SETTLING);
+      }}
+    >
+      {options.map((option) => (
+        <Picker.Item key={option.value} {...option} />
+      ))}
+    </Picker>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { justifyContent: 'center', minHeight: TOUCH_SIZE },
+  border: { borderWidth: 1, borderColor: COLORS.InputColor, borderRadius: 5 },
+  borderless: { minHeight: 55 },
+  blue: { backgroundColor: COLORS.light_blue_background },
+  onboarding: { borderColor: COLORS.InputBorder, borderRadius: 0 },
+  systemPicker: { minHeight: TOUCH_SIZE, borderWidth: 0, backgroundColor: 'transparent' },
+});

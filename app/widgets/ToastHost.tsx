@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { FONTS } from '../config/constants';
+import { useCurrentToast } from '../platform/toast';
+import { DefaultText } from './texts';
+
+/** Draws what `showToast` says. The root component holds it once. */
+export function ToastHost() {
+  const text = useCurrentToast();
+  return (
+    <View style={styles.place} pointerEvents="none" role="status" aria-live="polite">
+      {text !== undefined && <DefaultText title={text} style={styles.toast} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 24, right: 24, bottom: 96, alignItems: 'center', zIndex: 100 },
+  toast: {
+    overflow: 'hidden',
+    borderRadius: 22,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    backgroundColor: 'rgba(41,51,64,0.94)',
+    color: 'white',
+    fontSize: 15,
+    textAlign: 'center',
+    fontFamily: FONTS.SFUITextMedium,
+  },
+});

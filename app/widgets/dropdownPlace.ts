@@ -1,0 +1,23 @@
+import type { ViewStyle } from 'react-native';
+import type { Frame } from './anchor';
+
+interface Sizes {
+  window: { width: number; height: number };
+  button: Frame;
+  /** The list's own height, where its style gives one. */
+  height?: number;
+  width?: ViewStyle['width'];
+}
+
+/** The side of the button with more room: below or above it, from its left edge or up to its right one. */
+export function dropdownPlace({ window, button, height, width }: Sizes): ViewStyle {
+  const below = window.height - button.y - button.height;
+  const opensBelow = below >= button.y || (height !== undefined && below >= height);
+  const place: ViewStyle = { height };
+  if (opensBelow) place.top = button.y + button.height;
+  else if (height === undefined) place.bottom = window.height - button.y;
+  else place.top = Math.max(0, button.y - height);
+
+  const right = window.width - button.x;
+  return right >= button.x ? { ...place, left: button.x } : { ...place, right: right - button.width, width };
+}
