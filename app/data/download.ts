@@ -1,14 +1,22 @@
 import { APP_URL } from '../config/settings';
+import { isIOS } from '../platform/device';
 
 /** After this time a picture counts as failed. */
 export const DOWNLOAD_TIMEOUT = 20_000;
 
-/** Loads a whole file. An error page, an empty answer or a connection that breaks off gives nothing. */
-export async function download(url: string): Promise<Uint8Array | undefined> {
+/**
+ * Loads a whole file. An error page, an empty answer or a connection that breaks off gives nothing.
+ *
+ * @param token for files that only the signed-in user may see
+ */
+export async function download(url: string, token?: string): Promise<Uint8Array | undefined> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), DOWNLOAD_TIMEOUT);
   try {
-    const response = await fetch(url, { signal: controller.signal });
+    const headers = token
+      ? { Authorization: `Bearer ${token}`, 'User-Agent': isIOS ? 'iPhone' : 'Android' }
+      : undefined;
+    const response = await fetch(url, { headers, signal: controller.signal });
     if (response.status !== 200) return undefined;
     const bytes = new Uint8Array(await response.arrayBuffer());
     return bytes.length > 0 ? bytes : undefined;

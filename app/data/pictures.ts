@@ -7,6 +7,8 @@ import { DOWNLOAD_TIMEOUT, download } from './download';
 export interface Picture {
   path: string;
   url: string;
+  /** For pictures that only the signed-in user may see. */
+  token?: string;
 }
 
 /** Pictures lie in a folder named by their record's date, so that a changed record gets its picture loaded anew. */
@@ -46,18 +48,18 @@ const fetching = new Map<string, Promise<string | undefined>>();
 /** The picture host has just let a request run out of time. */
 let hostHangs = false;
 
-async function load({ path, url }: Picture): Promise<string | undefined> {
+async function load({ path, url, token }: Picture): Promise<string | undefined> {
   const kept = await pictureFiles.address(path).catch(() => undefined);
   if (kept) return kept;
   const started = Date.now();
-  const bytes = await download(url);
+  const bytes = await download(url, token);
   hostHangs = !bytes && Date.now() - started >= DOWNLOAD_TIMEOUT;
   if (!bytes) return undefined;
   try {
     await pictureFiles.write(path, bytes);
     return await pictureFiles.address(path);
   } catch {
-    return url; // no room to keep it, but it can be shown
+    return token ? undefined : url; // no room to keep it, but it can be shown
   }
 }
 

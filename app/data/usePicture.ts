@@ -14,19 +14,20 @@ interface Found {
 export function usePicture(picture: Picture | undefined): string | undefined {
   const path = picture?.path;
   const url = picture?.url;
+  const token = picture?.token;
   const [found, setFound] = useState<Found>({});
   const known = path ? pictureFiles.knownAddress(path) : undefined;
 
   useEffect(() => {
     if (!path || !url || known) return;
     let wanted = true;
-    fetchImageAndStore({ path, url }).then((address) => {
+    fetchImageAndStore({ path, url, token }).then((address) => {
       if (wanted) setFound({ path, address });
     });
     return () => {
       wanted = false;
     };
-  }, [path, url, known]);
+  }, [path, url, token, known]);
 
   return known ?? (found.path === path ? found.address : undefined);
 }

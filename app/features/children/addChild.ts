@@ -23,14 +23,7 @@ import {
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
 import type { AnyAppAction } from '../../core/store/types';
-
-/** A photo picked on this device and not yet sent. */
-export interface PickedPhoto {
-  uri: string;
-  width: number;
-  height: number;
-  mime: string;
-}
+import type { Photo } from '../../platform/photo';
 
 /** Places of the choices girl and boy; a child not yet born may have neither. */
 export type GenderIndex = -1 | 0 | 1;
@@ -41,7 +34,8 @@ export interface AddChildState {
   relationship: number;
   babyBornPrematurely: boolean;
   genderIndex: GenderIndex;
-  imageSource: PickedPhoto | '';
+  /** Picked on this device and not yet sent. */
+  imageSource: Photo | '';
 
   loading: boolean;
   addChildSuccess: boolean;

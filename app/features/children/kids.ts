@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { DATE_FORMAT, TODAY_DATE_FORMAT } from '../../config/constants';
+import { DATE_FORMAT } from '../../config/constants';
 import {
   ADD_KID_HISTORY_TYPE_FAILED,
   ADD_KID_HISTORY_TYPE_SUCCESS,
@@ -37,15 +36,16 @@ import {
   UPDATE_WL_VITALS_MDATE,
   VISIBLE_CALLOUT,
 } from '../../core/actionTypes';
-import { withFields } from '../../core/helpers/references';
-import type { AnyAppAction, RootState } from '../../core/store/types';
+import { formatDate, today } from '../../core/helpers/dates';
+import { reuse, withFields } from '../../core/helpers/references';
+import type { AnyAppAction } from '../../core/store/types';
 import type { DayProgram, History, KidRecord, NoKid, TodayPrograms } from './records';
 
 export interface KidsState {
   /** Youngest first. */
   kids: KidRecord[];
   _wl_kids: Record<number, KidRecord>;
-  /** The selected child. Read it with `selectedKid`. */
+  /** The selected child. Read it with the selector `selectedKid`. */
   kid: KidRecord | NoKid;
   isKid: true;
   error: unknown;
@@ -103,8 +103,9 @@ export interface KidsState {
   isChildAdded: boolean;
 }
 
-const noKid: NoKid = {};
-const now = dayjs();
+/** Selected when the account has no child. */
+export const NO_KID: NoKid = {};
+const startedAt = formatDate(Date.now(), DATE_FORMAT);
 
 const initialState: KidsState = {
   kids: [],
@@ -112,7 +113,7 @@ const initialState: KidsState = {
   _wl_myfeed: {},
   _wl_featured: {},
   error: '',
-  kid: noKid,
+  kid: NO_KID,
   isKid: true,
   _wl_history: {},
   _wl_today: {},
@@ -129,15 +130,15 @@ const initialState: KidsState = {
   updatedCount: 0,
   _wl_makeNoHistory: {},
   updatMakeNoHistoryCount: 0,
-  tdate: now.format(TODAY_DATE_FORMAT),
+  tdate: today(),
   isFullCatalog: false,
   pageNameNaviagte: '',
   deepLinkDta: '',
   deepLinkUrl: '',
   currentDate: '',
   deepLinkParent: 'push',
-  myFeedHealthStatMdate: now.format(DATE_FORMAT),
-  wlVitalsMdate: now.format(DATE_FORMAT),
+  myFeedHealthStatMdate: startedAt,
+  wlVitalsMdate: startedAt,
   isAddKidFlow: false,
   isChildAdded: false,
   isFeedExpanded: false,
@@ -149,11 +150,9 @@ const TAKEN: Record<string, (keyof KidsState)[]> = {
   [DATE_CHANGED]: ['currentDate'],
   [GET_KIDS_SUCCESS]: ['kids', '_wl_kids', '_wl_today', '_wl_kids_material', '_wl_history', 'kidsLastFetchDatetime'],
   [KID_MYFEED_DATA]: ['_wl_myfeed', '_wl_featured'],
-  [GET_KIDS_FAILED]: ['error'],
   [GET_KID]: ['kid'],
   [UPDATE_WL_TODAY]: ['_wl_today', 'kidsPrograms'],
   [KIDS_PROGRAMS_SUCCESS]: ['_wl_today', 'kidsPrograms'],
-  [KIDS_PROGRAMS_FAILED]: ['kidsProgramsError'],
   [GET_PROGRAM_HISTORY_SUCCESS]: ['updatedProgramHistoryCount', '_wl_today'],
   [UPDATE_HISTORY]: ['_wl_history', 'updatedCount', 'tdate'],
   [UPDATE_MAKE_NO_HISTORY]: ['_wl_makeNoHistory', 'updatMakeNoHistoryCount'],
@@ -171,7 +170,7 @@ const taken = (action: AnyAppAction, names: (keyof KidsState)[]): Partial<KidsSt
   Object.fromEntries(names.map((name) => [name, action[name]]));
 
 /** What an action changes; nothing for an action of another slice. */
-function changes(action: AnyAppAction): Partial<KidsState> {
+function changes(state: KidsState, action: AnyAppAction): Partial<KidsState> {
   const names = TAKEN[action.type];
   if (names) return taken(action, names);
   switch (action.type) {
@@ -186,12 +185,12 @@ function changes(action: AnyAppAction): Partial<KidsState> {
     case LOGOUT_SUCCESS: // the next user must not land on this one's link
       return { pageNameNaviagte: '', deepLinkDta: '', deepLinkUrl: '', deepLinkParent: '' };
     case CLEAR_KID_VALUE:
-      return { kid: noKid };
+      return { kid: NO_KID };
     case CLEAR_KIDS_STATE:
       return {
         kids: initialState.kids,
         error: '',
-        kid: noKid,
+        kid: NO_KID,
         _wl_kids: initialState._wl_kids,
         _wl_myfeed: initialState._wl_myfeed,
         _wl_featured: initialState._wl_featured,
@@ -206,8 +205,13 @@ function changes(action: AnyAppAction): Partial<KidsState> {
       const saved = action.type === POST_TODAY_PROGRAM_SUCCESS;
       return { postTodayProgramSuccess: saved, postTodayProgramFailed: !saved };
     }
+    // Offline, the same failure comes with every refresh.
+    case GET_KIDS_FAILED:
+      return { error: reuse(state.error, action.error) };
+    case KIDS_PROGRAMS_FAILED:
+      return { kidsProgramsError: reuse(state.kidsProgramsError, action.kidsProgramsError) };
     case GET_PROGRAM_HISTORY_FAILED:
-      return { programHistoryError: action.error };
+      return { programHistoryError: reuse(state.programHistoryError, action.error) };
     case ADD_KID_HISTORY_TYPE_SUCCESS:
     case ADD_KID_HISTORY_TYPE_FAILED: {
       const saved = action.type === ADD_KID_HISTORY_TYPE_SUCCESS;
@@ -232,12 +236,5 @@ function changes(action: AnyAppAction): Partial<KidsState> {
 }
 
 export function kids(state = initialState, action: AnyAppAction): KidsState {
-  return withFields(state, changes(action));
-}
-
-export const isKid = (kid: KidRecord | NoKid | null | undefined): kid is KidRecord => kid?.id !== undefined;
-
-/** The selected child; undefined when none is. */
-export function selectedKid({ kids }: RootState): KidRecord | undefined {
-  return isKid(kids.kid) ? kids.kid : undefined;
+  return withFields(state, changes(state, action));
 }

@@ -1,0 +1,193 @@
+import { failureText, strings } from '../../config/strings';
+import * as types from '../../core/actionTypes';
+import { dayjs } from '../../core/helpers/dates';
+import { without } from '../../core/helpers/references';
+import { signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { type Failure, Http } from '../../data/http';
+import type { Photo } from '../../platform/photo';
+import { alertAfter, reportNoAnswer } from '../accounts/alerts';
+import { blockInvitePopup } from '../sharing/invitationsActions';
+import type { GenderIndex } from './addChild';
+import { clearWaitingKid, readWaitingKid, type WaitingKid } from './addChildKeys';
+import { type KidProfile, kidForm } from './kidRequest';
+import { addChildFlow, childAdded, getKid, getKids } from './kidsActions';
+import { kidsChanged } from './kidsOrder';
+import { getKidsPrograms } from './programActions';
+import { selectedKid } from './selectors';
+
+/** With a photo on a slow connection a minute is not much. */
+const UPLOAD_TIMEOUT = 60_000;
+
+export const onChangeChildRelationship = (relationship: number) =>
+  ({ type: types.ON_CHANGE_RELATIONSHIP, relationship }) as const;
+export const clearState = () => ({ type: types.CLEAR_CHILD_VALUES }) as const;
+export const onChangeBabyBornPrematurely = (babyBornPrematurely: boolean) =>
+  ({ type: types.BABY_BORN_PREMATURELY_CHANGED, babyBornPrematurely }) as const;
+export const changeImage = (imageSource: Photo) => ({ type: types.CHANGE_IMAGE, imageSource }) as const;
+export const clearImageSource = () => ({ type: types.CLEAR_IMAGE_SOURCE }) as const;
+export const updateGenderIndex = (genderIndex: GenderIndex) =>
+  ({ type: types.UPDATE_GENDER_INDEX, genderIndex }) as const;
+export const clearKidValue = () => ({ type: types.CLEAR_KID_VALUE }) as const;
+
+// What the welcome carousel remembers.
+export const showVideo = (val: boolean) => ({ type: types.SHOW_VIDEO, val }) as const;
+export const storeCurrentDate = (val: string) => ({ type: types.STORE_DATE, val }) as const;
+export const firstTimeRegister = () => ({ type: types.FIRST_REGISTER }) as const;
+export const setOnboardingText = (val: number) => ({ type: types.SET_TEXT, val }) as const;
+
+const addChildFailed = () => ({ type: types.ADD_CHILD_FAILED }) as const;
+const editChildFailed = () => ({ type: types.EDIT_CHILD_FAILED }) as const;
+const deleteChildFailed = () => ({ type: types.DELETE_CHILD_FAILED }) as const;
+
+const isDay = (day: string) => day === '' || dayjs(day, 'YYYY-MM-DD', true).isValid();
+
+/** Tells why the server refused a request. A refusal by a code comes with a successful status. */
+function showRefusal({ status, code }: { status: number; code?: number }) {
+  if (status < 300) alertAfter(300, failureText(code));
+  else alertAfter(600, failureText(status));
+}
+
+function showFailure(failure: Failure) {
+  if ('status' in failure) showRefusal(failure);
+  else alertAfter(600, strings('network_error'));
+}
+
+function photoOf(imageSource: string | undefined): Photo | undefined {
+  try {
+    return imageSource ? JSON.parse(imageSource) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function profileOf(kid: WaitingKid): KidProfile {
+  const prenatal = kid.isPrenatalKid === 'prenatal';
+  const early = kid.babyBornPrematurely === 'true';
+  return {
+    name: kid.firstname ?? '',
+    prenatal,
+    dob: kid.dateOfBirth ?? '',
+    duedate: (prenatal ? kid.duedate : early ? kid.originalDueDate : '') ?? '',
+    genderIndex: Number(kid.genderIndex ?? 0) as GenderIndex,
+    relationship: Number(kid.relationship ?? 0),
+    photo: photoOf(kid.imageSource),
+  };
+}
+
+/** Shows the new child; the one with the highest id is selected. */
+const showNewChild =
+  (fromScreen: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(getKids(false, types.ADD_CHILD));
+    await dispatch(getKidsPrograms());
+    dispatch({ type: types.ADD_CHILD_SUCCESS });
+    if (fromScreen) dispatch(childAdded(true));
+  };
+
+/**
+ * Creates the child whose values wait on this device. They stay until the server has it.
+ *
+ * @param context "ADD_USER" after a sign-up; without one the add child screen shows the progress and leaves at the end
+ */
+export const addChild =
+  (context?: typeof types.ADD_USER): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const kid = profileOf(await readWaitingKid());
+    if (!context) dispatch({ type: types.ADDING_CHILD });
+    if (!isDay(kid.dob) || !isDay(kid.duedate)) {
+      dispatch(addChildFailed());
+      return;
+    }
+    const { userId, token } = signedIn(getState());
+    const form = await kidForm({ user_id: userId }, kid, 'AddChild');
+    const reply = await Http.post('kids', form, { token, timeout: UPLOAD_TIMEOUT });
+    if (reply.ok && reply.status === 201) {
+      await clearWaitingKid();
+      kidsChanged();
+      dispatch(showNewChild(!context));
+      return;
+    }
+    dispatch(addChildFailed());
+    if (reply.ok) alertAfter(600, strings('something_went_wrong'));
+    else if ('status' in reply) showRefusal(reply);
+    else dispatch(reportNoAnswer('addChild', reply));
+  };
+
+/** The loader goes and the form empties only once the screen has seen the end. */
+const endWith =
+  (type: typeof types.EDIT_CHILD_SUCCESS | typeof types.DELETE_CHILD_SUCCESS): AppThunk =>
+  (dispatch) => {
+    dispatch({ type });
+    setTimeout(() => dispatch(clearState()), 200);
+  };
+
+/** Saves the selected child's profile. */
+export const editChild =
+  (profile: KidProfile): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const kid = selectedKid(getState());
+    if (!kid || !isDay(profile.dob) || !isDay(profile.duedate) || (profile.prenatal && !profile.duedate)) {
+      dispatch(editChildFailed());
+      return;
+    }
+    dispatch({ type: types.EDITING_CHILD });
+    const { userId, token } = signedIn(getState());
+    const form = await kidForm({ kid_id: kid.id, user_id: userId }, profile, 'EditChild');
+    const reply = await Http.post('kids', form, { token, timeout: UPLOAD_TIMEOUT });
+    if (reply.ok && reply.status === 200) {
+      kidsChanged();
+      dispatch(getKids(true)).then(() => dispatch(endWith(types.EDIT_CHILD_SUCCESS)));
+      return;
+    }
+    dispatch(editChildFailed());
+    if (!reply.ok) showFailure(reply);
+  };
+
+/** Selects the first of the other children, if there is one. */
+export const setKid =
+  (kidId: number): AppThunk =>
+  (dispatch, getState) => {
+    const other = getState().kids.kids.find(({ id }) => id !== kidId);
+    dispatch(other ? getKid(other) : clearKidValue());
+  };
+
+/** Takes a child out of the lists before the server's answer does. */
+const forgetKid =
+  (kidId: number): AppThunk =>
+  (dispatch, getState) => {
+    const { kids, _wl_kids, _wl_history, _wl_today, _wl_kids_material, kidsLastFetchDatetime } = getState().kids;
+    dispatch({
+      type: types.GET_KIDS_SUCCESS,
+      kids: kids.filter(({ id }) => id !== kidId),
+      _wl_kids: without(_wl_kids, kidId),
+      _wl_history: without(_wl_history, kidId),
+      _wl_today: { past: without(_wl_today.past ?? {}, kidId) },
+      _wl_kids_material: without(_wl_kids_material, kidId),
+      kidsLastFetchDatetime,
+    });
+  };
+
+/** Deletes the selected child; one that somebody has shared with the user only leaves this account. */
+export const deleteKid = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const kid = selectedKid(getState());
+  if (!kid) return;
+  dispatch({ type: types.DELETING_CHILD });
+  const { userId, token } = signedIn(getState());
+  const reply =
+    kid.access_level === 1
+      ? await Http.delete(`kids/${kid.id}`, {}, { token })
+      : await Http.delete('invitations', { user_id: userId, kid_id: kid.id }, { token });
+  if (reply.ok && reply.status === 200) {
+    kidsChanged();
+    dispatch(forgetKid(kid.id));
+    dispatch(setKid(kid.id));
+    dispatch(addChildFlow(false));
+    dispatch(childAdded(false));
+    setTimeout(() => dispatch(blockInvitePopup(false)), 200);
+    dispatch(getKids()).then(() => dispatch(endWith(types.DELETE_CHILD_SUCCESS)));
+    return;
+  }
+  dispatch(deleteChildFailed());
+  if (!reply.ok) showFailure(reply);
+};

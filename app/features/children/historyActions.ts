@@ -1,0 +1,115 @@
+import * as types from '../../core/actionTypes';
+import { today } from '../../core/helpers/dates';
+import { queuedRequest } from '../../core/store/queuedRequest';
+import { signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { Http } from '../../data/http';
+import type { HistoryEntry } from './records';
+
+/** Bookmarked, done, too easy, too difficult. */
+export type HistoryKind = 'favorites' | 'completed' | 'archived' | 'advanced';
+
+/** 1 sets a mark, -1 withdraws it. */
+export type Mark = 1 | -1;
+
+/** The first mark of an activity: the kind's own field holds the mark, the others "0". */
+export interface NewHistory extends Record<HistoryKind, string> {
+  content_id: number;
+  dates: string;
+}
+
+export interface HistoryChange {
+  d: string;
+  content_id: number;
+  type: HistoryKind;
+  status: Mark;
+}
+
+const stamp = () => String(Date.now());
+
+const withoutDay = (days: string | null | undefined, day: string) =>
+  (days ?? '')
+    .split(',')
+    .filter((known) => known && known !== day)
+    .join(',');
+
+const withDay = (days: string | null | undefined, day: string) => {
+  const known = days ? days.split(',') : [];
+  return known.includes(day) ? known.join(',') : [...known, day].join(',');
+};
+
+/** What a mark changes in an activity's entry, as the server does it too. */
+export function marked(entry: HistoryEntry, kind: HistoryKind, mark: Mark, day: string): HistoryEntry {
+  const lessOne = Math.max(0, entry.c - 1);
+  const undone = { c: lessOne, d: withoutDay(entry.d, day) };
+  switch (kind) {
+    case 'favorites':
+      return { ...entry, f: mark, fd: mark === 1 ? today() : null };
+    case 'completed':
+      return mark === -1 ? { ...entry, ...undone } : { ...entry, c: entry.c + 1, d: withDay(entry.d, day), h: 0, a: 0 };
+    case 'archived':
+      return mark === -1 ? { ...entry, a: -1, ad: '', h: 0 } : { ...entry, ...undone, a: 1, ad: day, h: 0 };
+    case 'advanced':
+      return mark === -1 ? { ...entry, h: -1, hd: '', a: 0 } : { ...entry, ...undone, h: 1, hd: day, a: 0 };
+  }
+}
+
+/** Records today as the day on which a mark of the activity was withdrawn. */
+export const _wl_updateMakeNoHistory =
+  (kidId: number, activityId: number): AppThunk =>
+  (dispatch, getState) => {
+    const { _wl_makeNoHistory } = getState().kids;
+    dispatch({
+      type: types.UPDATE_MAKE_NO_HISTORY,
+      _wl_makeNoHistory: {
+        ..._wl_makeNoHistory,
+        [kidId]: { ..._wl_makeNoHistory[kidId], [activityId]: { n: today() } },
+      },
+      updatMakeNoHistoryCount: stamp(),
+    });
+  };
+
+/** Marks an activity at once. The caller sends the matching request, which depends on whether there was an entry. */
+export const updateHistory =
+  (kidId: number, activityId: number, kind: HistoryKind, mark: Mark, day: string): AppThunk =>
+  (dispatch, getState) => {
+    const { _wl_history } = getState().kids;
+    const known = _wl_history[kidId]?.[activityId];
+    if (known && kind !== 'favorites' && mark === -1) dispatch(_wl_updateMakeNoHistory(kidId, activityId));
+    const entry = known ?? { kid_id: kidId, content_id: activityId, d: '', c: 0, f: 0, a: 0, h: 0, n: '' };
+    dispatch({
+      type: types.UPDATE_HISTORY,
+      _wl_history: {
+        ..._wl_history,
+        [kidId]: { ..._wl_history[kidId], [activityId]: marked(entry, kind, mark, day) },
+      },
+      updatedCount: stamp(),
+      tdate: day,
+    });
+  };
+
+/** Saves the first mark of an activity. */
+export const addKidHistoryType = queuedRequest({
+  name: 'addKidHistoryType',
+  kid: (_entry: NewHistory, kidId: number) => kidId,
+  whenCutOff: 'queue',
+  send: (entry, kidId) => (_, getState) =>
+    Http.post(`kids/${kidId}/histories`, entry, { token: signedIn(getState()).token }),
+  settle: (reply) => (dispatch) => {
+    const saved = reply.ok && reply.status === 201;
+    dispatch({ type: saved ? types.ADD_KID_HISTORY_TYPE_SUCCESS : types.ADD_KID_HISTORY_TYPE_FAILED });
+  },
+});
+
+/** Saves a further mark of an activity. */
+export const updateKidHistoryType = queuedRequest({
+  name: 'updateKidHistoryType',
+  kid: (_change: HistoryChange, kidId: number) => kidId,
+  whenCutOff: 'queue',
+  send: (change, kidId) => (_, getState) =>
+    Http.put(`kids/${kidId}/histories`, change, { token: signedIn(getState()).token }),
+  settle: (reply) => (dispatch) => {
+    const saved = reply.ok && reply.status === 200;
+    dispatch({ type: saved ? types.UPDATE_KID_HISTORY_TYPE_SUCCESS : types.UPDATE_KID_HISTORY_TYPE_FAILED });
+  },
+});

@@ -1,0 +1,195 @@
+import { DATE_FORMAT, WL_MAX_AGE, WL_MIN_AGE } from '../../config/constants';
+import { relationshipArray } from '../../config/relationships';
+import * as types from '../../core/actionTypes';
+import { dayjs, formatDate, today } from '../../core/helpers/dates';
+import { reuse } from '../../core/helpers/references';
+import { sessionOf, signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { kidsWithUnsentChanges } from '../../core/store/unsentChanges';
+import { type FailureSummary, failureSummary } from '../../data/failure';
+import { Http } from '../../data/http';
+import { KeyValue } from '../../platform/keyValue';
+import { clearChatGPT } from '../assistant/conversation';
+import { browseClasses, kidUpdatedDateTime } from '../classes/learnActions';
+import { generateActivityCategory } from '../program/generateActivityCategory';
+import { _wl_calculateMonths, getKidMonths, isDueLater, youngestFirst } from './ages';
+import { NO_KID } from './kids';
+import { readKidsAnswer, storedKidsData } from './kidsAnswer';
+import { nextFetch, takeAnswer } from './kidsOrder';
+import type { KidAnswer, KidRecord, NoKid } from './records';
+import { selectedKid } from './selectors';
+
+const CONVERSATION = 'chat_ai_id';
+
+const stamp = () => String(Date.now());
+
+/** The assistant talks about one child: another child gets a new conversation. */
+export const endConversation = (): AppThunk => (dispatch) => {
+  KeyValue.removeItem(CONVERSATION).catch(() => undefined);
+  dispatch(clearChatGPT());
+};
+
+export const deepLinkData = (pageNameNaviagte: string, linkDta: unknown, deepLinkUrl: string, deepLinkParent: string) =>
+  ({ type: types.DEEPLINK_DATA, pageNameNaviagte, linkDta, deepLinkUrl, deepLinkParent }) as const;
+export const clearDeepLinkData = () => ({ type: types.CLEAR_DEEPLINK_DATA }) as const;
+export const kidsFetchFailed = (error: FailureSummary) => ({ type: types.GET_KIDS_FAILED, error }) as const;
+export const updateMyFeedDataForKid = (_wl_myfeed: Record<string, unknown>, _wl_featured: Record<string, unknown>) =>
+  ({ type: types.KID_MYFEED_DATA, _wl_myfeed, _wl_featured }) as const;
+export const updateTdate = (tdate: string) => ({ type: types.UPDATE_TDATE, tdate }) as const;
+export const updateHistoryCount = () => ({ type: types.UPDATE_CONTENT_HISTORY_TYPE, updatedCount: stamp() }) as const;
+export const updateFullCatalog = (isFullCatalog: boolean) => ({ type: types.IS_FULL_CATALOG, isFullCatalog }) as const;
+export const updateWlVitalsMdate = (wlVitalsMdate: string) =>
+  ({ type: types.UPDATE_WL_VITALS_MDATE, wlVitalsMdate }) as const;
+export const updateMyFeedHealthStatMdate = (myFeedHealthStatMdate: string) =>
+  ({ type: types.UPDATE_MYFEED_HEALTHSTAT_MDATE, myFeedHealthStatMdate }) as const;
+export const addChildFlow = (payload: boolean) => ({ type: types.IS_ADD_CHILD, payload }) as const;
+export const setExpandedMyfeed = (payload: boolean) => ({ type: types.EXPANDED_FEED, payload }) as const;
+export const setVisiblePopover = (payload: boolean) => ({ type: types.VISIBLE_CALLOUT, payload }) as const;
+export const clearKidsState = () => ({ type: types.CLEAR_KIDS_STATE }) as const;
+
+export const childAdded =
+  (payload: boolean): AppThunk =>
+  (dispatch) => {
+    if (payload) dispatch(endConversation());
+    dispatch({ type: types.IS_CHILD_ADDED, payload });
+  };
+
+/** Selects a child, or none. The class catalogue follows its age. */
+export const getKid =
+  (kid: KidRecord | NoKid): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(browseClasses(getState().language.language, kid.id === undefined ? null : kid));
+    dispatch({ type: types.GET_KID, kid });
+  };
+
+/** The activity lists for the child's age; all ages for a child past the program or still far from its due date. */
+const showActivitiesFor =
+  (kid: KidRecord): AppThunk =>
+  (dispatch, getState) => {
+    const allAges = isDueLater(getState().kids._wl_kids[kid.id]) || _wl_calculateMonths(kid.dob) > WL_MAX_AGE;
+    const window = allAges ? { startMonth: WL_MIN_AGE, endMonth: WL_MAX_AGE } : getKidMonths(kid);
+    if (!window) return;
+    dispatch(updateFullCatalog(allAges));
+    dispatch(generateActivityCategory(window.startMonth, window.endMonth));
+  };
+
+/** Switches to another child, with all that depends on it. */
+export const kidSelected =
+  (kid: KidRecord): AppThunk =>
+  (dispatch) => {
+    dispatch(updateTdate(today()));
+    dispatch(updateHistoryCount());
+    dispatch(getKid(kid));
+    dispatch(kidUpdatedDateTime());
+    dispatch(endConversation());
+    dispatch(showActivitiesFor(kid));
+  };
+
+/** Moves the program on to the new day once the calendar has. */
+export const onDateChanged = (): AppThunk => (dispatch, getState) => {
+  const currentDate = today();
+  if (getState().kids.currentDate === currentDate) return;
+  dispatch(updateTdate(currentDate));
+  dispatch({ type: types.DATE_CHANGED, currentDate });
+};
+
+/** Loads the selected child's values into the child form. */
+export const setKidValues = (): AppThunk => (dispatch, getState) => {
+  const kid = selectedKid(getState());
+  const { dob = '', duedate = '', gender, role } = kid ?? {};
+  const babyBornPrematurely = Boolean(dob && duedate && dob < duedate);
+  dispatch({
+    type: types.SET_KID_VALUES,
+    firstname: kid?.name ?? '',
+    dateOfBirth: dob,
+    babyBornPrematurely,
+    originalDueDate: babyBornPrematurely ? duedate : '',
+    expectedDueDate: duedate && dayjs(duedate).isAfter(dayjs()) ? duedate : '',
+    genderIndex: !gender ? -1 : gender === 'female' ? 0 : 1,
+    relationship: relationshipArray.find(({ name }) => name === role)?.id ?? 0,
+  });
+};
+
+/**
+ * Stores the server's children. Only what has changed is dispatched: the refresh runs every 30 seconds.
+ *
+ * @param sentAt when the request was sent; changes made since then stay
+ */
+export const kidsFetchSuccess =
+  (list: KidAnswer[], sentAt = Date.now()): AppThunk =>
+  (dispatch, getState) => {
+    if (list.length === 0) return;
+    const state = getState();
+    const stored = storedKidsData(state);
+    const data = readKidsAnswer(stored, list, kidsWithUnsentChanges(state, sentAt));
+    const changed = (...names: (keyof typeof data)[]) => names.some((name) => data[name] !== stored[name]);
+    if (!changed(...(Object.keys(data) as (keyof typeof data)[]))) return;
+
+    const { kids, _wl_kids, _wl_today, _wl_history, _wl_kids_material, milestones } = data;
+    const kidsLastFetchDatetime = formatDate(Date.now(), DATE_FORMAT);
+    dispatch({
+      type: types.GET_KIDS_SUCCESS,
+      kids,
+      _wl_kids,
+      _wl_today,
+      _wl_history,
+      _wl_kids_material,
+      kidsLastFetchDatetime,
+    });
+    dispatch({ type: types.KIDS_MILESTONES_FETCHED, payload: { milestones } });
+    dispatch({ type: types.KIDS_VITALS_FETCHED, _wl_vitals: data._wl_vitals });
+    dispatch({ type: types.KIDS_REMINDERS_FETCHED, _wl_reminders: data._wl_reminders });
+    dispatch({ type: types.KIDS_SHARED_USERS_FETCHED, _wl_shared_users: data._wl_shared_users });
+    dispatch({ type: types.UDPATE_HISTORY_COUNT, tdate: state.kids.tdate, updatedCount: stamp() });
+  };
+
+/** Selects a child after a fetch: the one just added, the selected one's fresh record, or the youngest. */
+const selectAfterFetch =
+  (keepSelection: boolean, added: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const { kids } = getState().kids;
+    const selected = selectedKid(getState());
+    if (added) {
+      const newest = kids.reduce<KidRecord | undefined>((a, b) => (a && a.id > b.id ? a : b), undefined);
+      if (newest) dispatch(getKid(newest));
+      return;
+    }
+    if (selected && !keepSelection) return;
+    const fresh = kids.find(({ id }) => id === selected?.id);
+    const next = fresh ?? youngestFirst(kids)[0];
+    if (next) dispatch(getKid(next));
+    if (selected && !fresh) dispatch(setKidValues());
+  };
+
+/**
+ * Fetches the account's children.
+ *
+ * @param keepSelection replaces the selected child's record by the fresh one; else a selected child stays as it is
+ * @param parent "ADD_CHILD" selects the child that was just added
+ */
+export const getKids =
+  (keepSelection = false, parent?: typeof types.ADD_CHILD): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { userId, token } = signedIn(getState());
+    const sentAt = Date.now();
+    const fetch = nextFetch();
+    const reply = await Http.get<{ data: KidAnswer[] }>(`users/${userId}/kids`, {}, { token });
+    if (sessionOf(getState())?.userId !== userId) return; // signed out meanwhile
+    if (!reply.ok || reply.status !== 200 || !Array.isArray(reply.data.data)) {
+      dispatch(browseClasses(getState().language.language, null));
+      dispatch(
+        kidsFetchFailed(reply.ok ? { name: 'server', message: '', status: reply.status } : failureSummary(reply)),
+      );
+      return;
+    }
+    const list = reply.data.data;
+    const current = takeAnswer(fetch);
+    if (current && list.length === 0) {
+      dispatch(getKid(NO_KID));
+      const { kids, _wl_kids } = getState().kids;
+      dispatch({ type: types.UPDATE_KIDS_EMPTY_STATE, kids: reuse(kids, []), _wl_kids: reuse(_wl_kids, {}) });
+      return;
+    }
+    if (current) dispatch(kidsFetchSuccess(list, sentAt));
+    dispatch(selectAfterFetch(keepSelection, parent === types.ADD_CHILD));
+  };

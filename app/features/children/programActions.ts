@@ -1,0 +1,129 @@
+import { TODAY_DATE_FORMAT } from '../../config/constants';
+import * as types from '../../core/actionTypes';
+import { dayjs } from '../../core/helpers/dates';
+import { reuse } from '../../core/helpers/references';
+import { queuedRequest } from '../../core/store/queuedRequest';
+import { sessionOf, signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { type FailureSummary, failureSummary } from '../../data/failure';
+import { Http, type Reply } from '../../data/http';
+import { getTodaysProgram } from '../program/getTodaysProgram';
+import { programInstants } from './kidsAnswer';
+import { readProgram, withDay, withServerPrograms, writeProgram } from './programDays';
+import type { DayProgram, KidRecord, ProgramDay } from './records';
+
+const failureOf = (reply: Reply): FailureSummary =>
+  reply.ok ? { name: 'server', message: '', status: reply.status } : failureSummary(reply);
+
+export const kidsProgramsFailed = (kidsProgramsError: FailureSummary) =>
+  ({ type: types.KIDS_PROGRAMS_FAILED, kidsProgramsError }) as const;
+
+/** Saves a child's program of one day. */
+export const postTodayProgram = queuedRequest({
+  name: 'postTodayProgram',
+  kid: (_program: DayProgram, kidId: number) => kidId,
+  whenCutOff: 'queue',
+  send: (program, kidId) => (_, getState) =>
+    Http.put(`kids/${kidId}/todayProgram`, program, { token: signedIn(getState()).token }),
+  settle: (reply) => (dispatch) => {
+    const saved = reply.ok && reply.status === 200;
+    dispatch({ type: saved ? types.POST_TODAY_PROGRAM_SUCCESS : types.POST_TODAY_PROGRAM_FAILED });
+  },
+});
+
+/** Stores a generated day. */
+export const updateWlToday =
+  (kidId: number, tdate: string, day: ProgramDay): AppThunk =>
+  (dispatch, getState) => {
+    const { _wl_today, kidsPrograms } = getState().kids;
+    const known = kidsPrograms[kidId] ?? [];
+    const programs = known.some((program) => program.tdate === tdate) ? known : [...known, writeProgram(tdate, day)];
+    dispatch({
+      type: types.UPDATE_WL_TODAY,
+      _wl_today: withDay(_wl_today, kidId, tdate, day),
+      kidsPrograms: { ...kidsPrograms, [kidId]: programs },
+    });
+  };
+
+/** Lays the saved programs of all children over their stored days. */
+export const kidsProgramsSuccess =
+  (programs: Record<number, DayProgram[]>): AppThunk =>
+  (dispatch, getState) => {
+    const { kids, _wl_today, kidsPrograms } = getState().kids;
+    dispatch({
+      type: types.KIDS_PROGRAMS_SUCCESS,
+      _wl_today: kids.reduce((days, { id }) => withServerPrograms(days, id, programs[id]), _wl_today),
+      kidsPrograms: reuse(kidsPrograms, programs),
+    });
+  };
+
+export const getKidsPrograms = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { userId, token } = signedIn(getState());
+  const reply = await Http.get<{ data?: Record<number, DayProgram[]> }>(`users/${userId}/kidsPrograms`, {}, { token });
+  if (sessionOf(getState())?.userId !== userId) return; // signed out meanwhile
+  if (reply.ok && reply.status === 200 && reply.data.data) dispatch(kidsProgramsSuccess(reply.data.data));
+  else dispatch(kidsProgramsFailed(failureOf(reply)));
+};
+
+/** Generates and saves a day, as far as the catalogue and the account are there. */
+const generateDay =
+  (kidId: number, startMonth: number, age: number, tdate: string, cdate: string): AppThunk<boolean> =>
+  (dispatch) => {
+    const activities = dispatch(getTodaysProgram({ kidId, startMonth, age, tdate, cdate }));
+    if (!activities) return false;
+    const day = activities.map(({ id }) => id);
+    // An empty day stays open: the next round fills it.
+    if (day.length > 0) {
+      dispatch(updateWlToday(kidId, tdate, day));
+      dispatch(postTodayProgram(writeProgram(tdate, day), kidId));
+    }
+    return true;
+  };
+
+/** Generates a day's program, then takes over what the server holds for the child. */
+export const getProgramHistory =
+  (kidId: number, startMonth: number, age: number, tdate: string, cdate: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!dispatch(generateDay(kidId, startMonth, age, tdate, cdate))) return;
+    const { userId, token } = signedIn(getState());
+    const reply = await Http.get<{ data: DayProgram[] }>(`kids/${kidId}/programHistory`, {}, { token });
+    if (sessionOf(getState())?.userId !== userId) return;
+    if (!reply.ok || reply.status !== 200) {
+      dispatch({ type: types.GET_PROGRAM_HISTORY_FAILED, error: failureOf(reply) });
+      return;
+    }
+    // Several days are asked for side by side: each answer goes onto the newest state.
+    const { _wl_today } = getState().kids;
+    const merged = withServerPrograms(_wl_today, kidId, reply.data.data);
+    if (merged === _wl_today) return;
+    dispatch({
+      type: types.GET_PROGRAM_HISTORY_SUCCESS,
+      _wl_today: merged,
+      updatedProgramHistoryCount: String(Date.now()),
+    });
+  };
+
+/** Fills the child's empty program days: from what the server knows of the child, else by generating them. */
+export const generateTodayProgram =
+  (
+    kidId: number,
+    startMonth: number,
+    age: number,
+    dob: string | null | undefined,
+    cdate: string,
+    kid: KidRecord,
+  ): AppThunk =>
+  (dispatch, getState) => {
+    if (!dob) return;
+    for (const instant of programInstants()) {
+      const tdate = dayjs(instant).format(TODAY_DATE_FORMAT);
+      const { _wl_today } = getState().kids;
+      if (tdate < dob || _wl_today.past?.[kidId]?.[tdate]?.length) continue;
+      const known = readProgram(kid.recentSixDaysProgram?.find((program) => program.tdate === tdate)?.today);
+      if (known.length > 0) {
+        dispatch({ type: types.UPDATE_WL_TODAY_BY_INVITE, _wl_today: withDay(_wl_today, kidId, tdate, known) });
+      } else {
+        dispatch(getProgramHistory(kidId, startMonth, age, tdate, cdate));
+      }
+    }
+  };

@@ -1,0 +1,39 @@
+import type { DayProgram, ProgramDay, TodayPrograms } from './records';
+
+/** Reads the ids of a program as it travels, as in "[3,17]". */
+export function readProgram(today: string | null | undefined): ProgramDay {
+  const ids = (today ?? '').replace(/[[\]']/g, '').split(',');
+  return ids.map((id) => Number.parseInt(id, 10)).filter((id) => !Number.isNaN(id));
+}
+
+export const writeProgram = (tdate: string, day: ProgramDay): DayProgram => ({ tdate, today: `[${day.join(',')}]` });
+
+/** The programs with one day of a child replaced. */
+export function withDay(programs: TodayPrograms, kidId: number, tdate: string, day: ProgramDay): TodayPrograms {
+  return { past: { ...programs.past, [kidId]: { ...programs.past?.[kidId], [tdate]: day } } };
+}
+
+/**
+ * Lays the server's programs over the stored days of a child; the server's always win. Days that are not stored are not
+ * added, and an empty program leaves its day waiting.
+ */
+export function withServerPrograms(programs: TodayPrograms, kidId: number, server: DayProgram[] = []): TodayPrograms {
+  let merged = programs;
+  for (const [tdate, stored] of Object.entries(programs.past?.[kidId] ?? {})) {
+    const day = readProgram(server.find((program) => program.tdate === tdate)?.today);
+    if (day.length > 0 && day.join() !== stored.join()) merged = withDay(merged, kidId, tdate, day);
+  }
+  return merged;
+}
+
+const indexes = new WeakMap<readonly { id: number }[], Map<number, unknown>>();
+
+/** The activities of a day in their order. What the catalogue does not hold, or not yet, is left out. */
+export function activitiesOf<A extends { id: number }>(day: ProgramDay | undefined, catalogue: readonly A[]): A[] {
+  let index = indexes.get(catalogue) as Map<number, A> | undefined;
+  if (!index) {
+    index = new Map(catalogue.map((activity) => [activity.id, activity]));
+    indexes.set(catalogue, index);
+  }
+  return (day ?? []).flatMap((id) => index.get(id) ?? []);
+}

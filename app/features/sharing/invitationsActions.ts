@@ -1,0 +1,172 @@
+import { failureText, strings } from '../../config/strings';
+import {
+  ACTIVITY_DETAILS_PAGE,
+  ADD_INVITATION_FAILED,
+  ADD_INVITATION_SUCCESS,
+  CLOSE_ACCEPT_CHILD,
+  CLOSE_DIALOG,
+  INVITATION_FETCH_SUCCESS,
+  INVITE_POPUP_BLOCKED,
+  SHOW_ACCEPT_CHILD,
+  UPADATE_INVITATION_FAILED,
+  UPADATE_INVITATION_SUCCESS,
+} from '../../core/actionTypes';
+import { commonProperties, sendToAll } from '../../core/analytics/events';
+import { sessionOf, signedIn } from '../../core/store/session';
+import { getPushNotficationLogin } from '../../core/store/sessionFlags';
+import type { AppThunk } from '../../core/store/types';
+import { Http } from '../../data/http';
+import { showAlert } from '../../platform/alert';
+import { getKids } from '../children/kidsActions';
+import { kidsChanged } from '../children/kidsOrder';
+import { hasRoomForKid } from '../children/room';
+import type { InvitationRecord, InvitationsAnswer } from './invitations';
+import { showServersState } from './sharedUsersActions';
+
+/** Joining a child's program, or declining. */
+export type InvitationStatus = '1' | '-1';
+
+type InvitationChange =
+  | { status: InvitationStatus; invitation_id: number; kid_id: number }
+  | { email: string; invitation_id: number; kid_id: number };
+
+export const closeInviteModal = () => ({ type: CLOSE_DIALOG }) as const;
+export const blockInvitePopup = (payload: boolean) => ({ type: INVITE_POPUP_BLOCKED, payload }) as const;
+export const setActivityDetailsPage = (payload: boolean) => ({ type: ACTIVITY_DETAILS_PAGE, payload }) as const;
+
+/** The question is on screen; another waits until it is answered. */
+let asking = false;
+
+/** Rises with each stored answer: a list that was asked for before would ask about the same invitation again. */
+let answersStored = 0;
+
+/** The invitation to ask about next: the first of the first child, by id, that has one waiting. */
+function nextInvitation(answer: InvitationsAnswer, userId: number | undefined): InvitationRecord | undefined {
+  const lists = Object.entries(answer.data ?? {}).sort(([a], [b]) => Number(a) - Number(b));
+  return lists.flatMap(([, list]) => list).find(({ status, user_id }) => status === 0 && user_id !== userId);
+}
+
+const senderOf = ({ company_name, first_name, last_name }: InvitationRecord) =>
+  company_name || (first_name ? `${first_name} ${last_name}` : '');
+
+const revoked = (): AppThunk => (dispatch) => {
+  dispatch(closeInviteModal());
+  setTimeout(() => showAlert(strings('5007')), 300);
+};
+
+const ask =
+  (invitation: InvitationRecord): AppThunk =>
+  (dispatch, getState) => {
+    const room = hasRoomForKid(getState());
+    const names = { name: senderOf(invitation), ChildName: invitation.kid_name || '' };
+    /** The alert answers its own invitation: while it was on screen the sender may have withdrawn it. */
+    const answer = (step: () => void) => () => {
+      asking = false;
+      if (getState().invitations.acceptChild.id === invitation.id) step();
+      else dispatch(revoked());
+    };
+    const accept = () => {
+      if (room) {
+        dispatch(updateInvitationStatus('1'));
+        return;
+      }
+      dispatch(closeInviteModal());
+      dispatch(blockInvitePopup(true));
+    };
+    const buttons = [
+      { text: strings('236'), onPress: answer(accept) },
+      { text: strings('237'), onPress: answer(() => dispatch(updateInvitationStatus('-1'))) },
+    ];
+    asking = true;
+    setTimeout(() =>
+      showAlert(
+        strings(room ? 'accept_invitation1' : 'accept_invitation2'),
+        strings(room ? 'accept_invite_1' : 'accept_invite_2', names),
+        buttons,
+      ),
+    );
+  };
+
+/** Asks whether to join a child's program, when there is an invitation and it is a good moment. */
+export const showAcceptChild =
+  (answer: InvitationsAnswer): AppThunk =>
+  (dispatch, getState) => {
+    if (!getPushNotficationLogin()) return;
+    const { acceptChild, showDialog, invitePopupBlocked, isActivityDetailsPage } = getState().invitations;
+    if (acceptChild.id !== undefined && !answer.data?.[acceptChild.kid_id]) dispatch({ type: CLOSE_ACCEPT_CHILD });
+    if (asking || showDialog || invitePopupBlocked || isActivityDetailsPage) return;
+    const invitation = nextInvitation(answer, sessionOf(getState())?.userId);
+    if (!invitation) return;
+    dispatch({ type: SHOW_ACCEPT_CHILD, acceptChild: invitation });
+    dispatch(ask(invitation));
+  };
+
+export const fetchUserInvitations = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { userId, token } = signedIn(getState());
+  const known = answersStored;
+  const reply = await Http.get<InvitationsAnswer>(`users/${userId}/invitations`, {}, { token });
+  if (!reply.ok || reply.status !== 200 || known !== answersStored || sessionOf(getState())?.userId !== userId) return;
+  dispatch({ type: INVITATION_FETCH_SUCCESS, invitations: reply.data });
+  dispatch(showAcceptChild(reply.data));
+};
+
+/** Answers the invitation that is being asked about. */
+export const updateInvitationStatus =
+  (status: InvitationStatus): AppThunk =>
+  (dispatch, getState) => {
+    const { acceptChild, invitations } = getState().invitations;
+    if (acceptChild.id === undefined || !invitations || !invitations.data?.[acceptChild.kid_id]) {
+      dispatch(revoked());
+      return;
+    }
+    const { id, kid_id } = acceptChild;
+    const answered = { ...acceptChild, status: status === '1' ? 1 : -1 } as const;
+    dispatch(updateInvitation({ status, invitation_id: id, kid_id }, answered));
+  };
+
+/** Sends the answer to an invitation, or the new address of a parent whom a professional has invited. */
+export const updateInvitation =
+  (change: InvitationChange, invitation?: InvitationRecord): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isAnswer = 'status' in change;
+    const reply = await Http.put('invitations', change, { token: signedIn(getState()).token });
+    const saved = reply.ok && reply.status === 200;
+    const refusedByCode = !reply.ok && 'status' in reply && reply.status < 300;
+
+    if (saved) {
+      if (invitation) sendToAll('wl_sharing_accepted', commonProperties(getState()));
+      dispatch({ type: UPADATE_INVITATION_SUCCESS });
+    } else {
+      if (refusedByCode) {
+        dispatch(closeInviteModal());
+        setTimeout(() => showAlert(failureText(reply.code)), 500);
+      }
+      dispatch({ type: UPADATE_INVITATION_FAILED });
+    }
+
+    if (!isAnswer) {
+      if (saved) await dispatch(fetchUserInvitations());
+      else if (!refusedByCode && !reply.ok && reply.why !== 'no-network') dispatch(showServersState());
+      return;
+    }
+    dispatch({ type: CLOSE_ACCEPT_CHILD });
+    if (!reply.ok && !refusedByCode) return;
+    if (saved) answersStored += 1;
+    kidsChanged();
+    await dispatch(getKids()); // the room for the next child depends on it
+    if (saved) await dispatch(fetchUserInvitations());
+  };
+
+/** Invites a child's parent, for a professional account. */
+export const addInvitation =
+  (invitation: { user_id: number; email: string; kid_id: number }): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const reply = await Http.post('invitations', invitation, { token: signedIn(getState()).token });
+    if (reply.ok && reply.status === 201) {
+      dispatch({ type: ADD_INVITATION_SUCCESS });
+      await dispatch(fetchUserInvitations());
+      return;
+    }
+    dispatch({ type: ADD_INVITATION_FAILED });
+    if (reply.ok || reply.why !== 'no-network') dispatch(showServersState());
+  };

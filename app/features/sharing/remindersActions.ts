@@ -1,0 +1,150 @@
+import {
+  KIDS_BADGES,
+  KIDS_REMINDERS_FETCHED,
+  NOTIFICATION_ASKED,
+  REGISTRATION_VALUE_FETCHED,
+  REMINDER_FAILED,
+  SAVE_REMINDER_DATA,
+  SAVING_REMINDER,
+  SHOW_REMINDER,
+  SUCCESS_REMINDER,
+} from '../../core/actionTypes';
+import { dayjs, today } from '../../core/helpers/dates';
+import { requestDequeued } from '../../core/store/network';
+import { queuedRequest } from '../../core/store/queuedRequest';
+import { signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { Http, type Reply } from '../../data/http';
+import { selectedKid } from '../children/selectors';
+import type { DailyBadgeRecord, ReminderRecord, ReminderRequest, RemindersState } from './reminders';
+
+export type Outcome = 'SUCCESS' | 'FAILED';
+
+export const saveRegistrationValue = (payload: boolean) => ({ type: REGISTRATION_VALUE_FETCHED, payload }) as const;
+export const showReminderValue = (payload: boolean) => ({ type: SHOW_REMINDER, payload }) as const;
+export const notificationAsked = (payload: boolean) => ({ type: NOTIFICATION_ASKED, payload }) as const;
+export const saveReminderdata = (payload: RemindersState['savedReminder']) =>
+  ({ type: SAVE_REMINDER_DATA, payload }) as const;
+
+/** A local time of day on the 12-hour clock in UTC, with the device's offset of today: "09:41 AM" gives "07:41:00". */
+export function utcTime(reminderTime: string): string {
+  const [, hour, minute, half] = /^(\d+):(\d+) (AM|PM)$/i.exec(reminderTime) ?? [];
+  const time = new Date();
+  time.setHours((Number(hour) % 12) + (half?.toUpperCase() === 'PM' ? 12 : 0), Number(minute), 0, 0);
+  return dayjs(time).isValid() ? time.toISOString().slice(11, 19) : '';
+}
+
+const isNew = (id: number | string | undefined) => id === '' || id === undefined;
+
+/** Ids may come as numbers or texts. What the server has not stored yet has none and is known by its time. */
+const isSame = (reminder: ReminderRecord, id: number | '', time: string) =>
+  isNew(id) ? isNew(reminder.id) && reminder.reminder_time === time : String(reminder.id) === String(id);
+
+const changeList =
+  (kidId: number, change: (list: ReminderRecord[]) => ReminderRecord[]): AppThunk =>
+  (dispatch, getState) => {
+    const { _wl_reminders } = getState().reminders;
+    const list = change(_wl_reminders[kidId] ?? []);
+    dispatch({ type: KIDS_REMINDERS_FETCHED, _wl_reminders: { ..._wl_reminders, [kidId]: list } });
+  };
+
+/** Adds a reminder to its child's list, or changes it there. No request. */
+export const updateReminders = (record: ReminderRequest, mdate: string, id: number | ''): AppThunk =>
+  changeList(record.kid_id, (list) => {
+    const { kid_id: _1, reminder_id, utc_time: _2, ...settings } = record;
+    const reminder: ReminderRecord = { ...settings, id, mdate };
+    const known = list.some((entry) => isSame(entry, reminder_id, record.reminder_time));
+    if (!known) return [...list, reminder];
+    return list.map((entry) => (isSame(entry, reminder_id, record.reminder_time) ? { ...entry, ...reminder } : entry));
+  });
+
+/** Removes a reminder from a child's list. No request. */
+export const removeReminder = (kidId: number, { id, reminder_time }: Pick<ReminderRecord, 'id' | 'reminder_time'>) =>
+  changeList(kidId, (list) => list.filter((entry) => !isSame(entry, id, reminder_time)));
+
+/** A reminder made offline and changed or removed before it was sent: neither the list nor the server gets the old one. */
+export const forgetUnsentReminder =
+  (kidId: number, reminder_time: string): AppThunk =>
+  (dispatch, getState) => {
+    const { userId } = signedIn(getState());
+    for (const entry of getState().network.actionQueue) {
+      const [record] = entry.args as [ReminderRequest];
+      const isThis = entry.function === 'addReminders' && entry.user === userId && entry.kid === kidId;
+      if (isThis && isNew(record.reminder_id) && record.reminder_time === reminder_time) {
+        dispatch(requestDequeued(entry));
+      }
+    }
+    dispatch(removeReminder(kidId, { id: '', reminder_time }));
+  };
+
+interface Saved {
+  mdate: string;
+  reminder_id: number;
+}
+
+const isSaved = (reply: Reply<Saved>) =>
+  reply.ok && (reply.status === 200 || reply.status === 201) && reply.data.reminder_id !== undefined;
+const isDeleted = (reply: Reply) => reply.ok && reply.status === 200;
+
+/** Shows that a reminder request runs. A request that will be sent again has ended all the same. */
+const whileSaving =
+  <T>(request: () => Promise<Reply<T>>, succeeded: (reply: Reply<T>) => boolean): AppThunk<Promise<Reply<T>>> =>
+  async (dispatch) => {
+    dispatch({ type: SAVING_REMINDER });
+    const reply = await request();
+    if (!succeeded(reply)) dispatch({ type: REMINDER_FAILED });
+    return reply;
+  };
+
+/** Creates or changes a reminder on the server, then in the list. Resolves to "SUCCESS" or "FAILED". */
+export const addReminders = queuedRequest({
+  name: 'addReminders',
+  key: ({ kid_id, reminder_id, reminder_time }: ReminderRequest) =>
+    isNew(reminder_id) ? [kid_id, 'new', reminder_time] : [kid_id, reminder_id],
+  kid: ({ kid_id }) => kid_id,
+  whenCutOff: 'report',
+  send: (record) => (dispatch, getState) => {
+    const body = { ...record, utc_time: utcTime(record.reminder_time) };
+    const { token } = signedIn(getState());
+    return dispatch(whileSaving(() => Http.post<Saved>(`kids/${record.kid_id}/reminder`, body, { token }), isSaved));
+  },
+  settle:
+    (reply: Reply<Saved>, record) =>
+    (dispatch): Outcome => {
+      if (!reply.ok || !isSaved(reply)) return 'FAILED';
+      dispatch(updateReminders(record, reply.data.mdate, reply.data.reminder_id));
+      dispatch({ type: SUCCESS_REMINDER });
+      return 'SUCCESS';
+    },
+});
+
+/** Removes a reminder on the server, then from the list. Resolves to "SUCCESS" or "FAILED". */
+export const deleteReminder = queuedRequest({
+  name: 'deleteReminder',
+  key: (kidId: number, reminderId: number) => [kidId, reminderId],
+  kid: (kidId) => kidId,
+  whenCutOff: 'report',
+  send: (kidId, reminderId) => (dispatch, getState) => {
+    const { token } = signedIn(getState());
+    return dispatch(whileSaving(() => Http.delete(`kids/${kidId}/reminder/${reminderId}`, {}, { token }), isDeleted));
+  },
+  settle:
+    (reply, kidId, reminderId) =>
+    (dispatch): Outcome => {
+      if (!isDeleted(reply)) return 'FAILED';
+      dispatch(removeReminder(kidId, { id: reminderId, reminder_time: '' }));
+      dispatch({ type: SUCCESS_REMINDER });
+      return 'SUCCESS';
+    },
+});
+
+/** Sets the selected child's badge of the day. */
+export const updateBadge =
+  (badge: Pick<DailyBadgeRecord, 'date' | 'currentBadge'>): AppThunk =>
+  (dispatch, getState) => {
+    const kid = selectedKid(getState());
+    if (!kid) return;
+    const { _wl_badges } = getState().reminders;
+    const startingDate = _wl_badges[kid.id]?.[0]?.startingDate ?? today();
+    dispatch({ type: KIDS_BADGES, _wl_badges: { ..._wl_badges, [kid.id]: [{ ...badge, startingDate }] } });
+  };
