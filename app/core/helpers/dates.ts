@@ -23,6 +23,9 @@ export function formatDate(date: Moment, format: string, language: Language = 'e
   return moment.isValid() ? moment.locale(language).format(format) : '';
 }
 
+/** The device's calendar day. */
+export const today = (): string => formatDate(Date.now(), TODAY_DATE_FORMAT);
+
 /** A UTC text of the server, shown on the device's clock. */
 export const getLocalTime = (utcText: string, format: string, language: Language = 'en'): string =>
   formatDate(dayjs.utc(utcText).local(), format, language);
