@@ -211,8 +211,10 @@ export interface LessonContent {
   title: string;
   /** HTML */
   description: string;
-  /** "HH:mm:ss" */
+  /** "HH:mm:ss". On-demand lessons play films of exactly 12, 24, 36 or 50 seconds. */
   duration: string;
+  /** What an on-demand lesson plays; "other" is a kind that the app does not know. */
+  medium?: 'mp4' | 'wav' | 'vimeo' | 'other';
   attachments?: { url: string; name: string }[];
 }
 
@@ -234,7 +236,7 @@ export interface ClassContent {
   /** Participants of a group; 0 = no limit */
   sizeMin?: number;
   sizeMax?: number;
-  /** Months */
+  /** Months; below 0 is pregnancy */
   ageStart: number;
   ageEnd: number;
   audience?: string;
@@ -244,6 +246,8 @@ export interface ClassContent {
   /** One and more; the dates are the server's. */
   lessons: LessonContent[];
   public?: boolean;
+  /** false: in no list, found only by its id */
+  listed?: boolean;
 }
 
 export interface ReviewContent {

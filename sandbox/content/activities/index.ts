@@ -1,11 +1,22 @@
 import type { ActivityContent, CategoryId } from '../types';
+import { causeAndEffect } from './cognitive/causeAndEffect';
 import { hideAndFind } from './cognitive/hideAndFind';
+import { lookingAndRemembering } from './cognitive/lookingAndRemembering';
+import { numbersAndIdeas } from './cognitive/numbersAndIdeas';
 import { sortingAndShapes } from './cognitive/sortingAndShapes';
+import { cuttingAndSticking } from './fineMotor/cuttingAndSticking';
 import { drawingAndPainting } from './fineMotor/drawingAndPainting';
+import { fillingAndStacking } from './fineMotor/fillingAndStacking';
 import { graspingAndHolding } from './fineMotor/graspingAndHolding';
+import { openingAndThreading } from './fineMotor/openingAndThreading';
 import { activitiesOf, type Game } from './game';
 import { ballsAndTargets } from './grossMotor/ballsAndTargets';
+import { carryingAndRiding } from './grossMotor/carryingAndRiding';
+import { climbingAndBalance } from './grossMotor/climbingAndBalance';
 import { lyingAndRolling } from './grossMotor/lyingAndRolling';
+import { runningAndJumping } from './grossMotor/runningAndJumping';
+import { sittingAndCrawling } from './grossMotor/sittingAndCrawling';
+import { standingAndWalking } from './grossMotor/standingAndWalking';
 import { dressing } from './selfCare/dressing';
 import { eatingAndDrinking } from './selfCare/eatingAndDrinking';
 import { skinAndFabrics } from './sensory/skinAndFabrics';
@@ -16,9 +27,23 @@ import { booksAndStories } from './speech/booksAndStories';
 import { firstConversations } from './speech/firstConversations';
 
 const GAMES: Record<CategoryId, Game[]> = {
-  1: [...lyingAndRolling, ...ballsAndTargets],
-  2: [...graspingAndHolding, ...drawingAndPainting],
-  3: [...hideAndFind, ...sortingAndShapes],
+  1: [
+    ...lyingAndRolling,
+    ...ballsAndTargets,
+    ...sittingAndCrawling,
+    ...standingAndWalking,
+    ...climbingAndBalance,
+    ...runningAndJumping,
+    ...carryingAndRiding,
+  ],
+  2: [
+    ...graspingAndHolding,
+    ...drawingAndPainting,
+    ...fillingAndStacking,
+    ...cuttingAndSticking,
+    ...openingAndThreading,
+  ],
+  3: [...hideAndFind, ...sortingAndShapes, ...lookingAndRemembering, ...causeAndEffect, ...numbersAndIdeas],
   4: [...firstConversations, ...booksAndStories],
   5: [...skinAndFabrics, ...waterPlay],
   6: [...eatingAndDrinking, ...dressing],

@@ -1,0 +1,49 @@
+/** Failures that tests order: single requests that fail, come late or never, and a server that is gone. */
+
+export interface Fault {
+  method: string;
+  /** Path below "/v4.8", "/media" or "/outside"; "*" stands for one segment. */
+  path: string;
+  times: number;
+  status?: number;
+  code?: number;
+  delay?: number;
+  silent?: boolean;
+}
+
+const ROOTS = /^\/(v4\.8|media|outside)(?=\/|$)/;
+
+export const isServed = (path: string): boolean => ROOTS.test(path);
+
+const segments = (path: string) => path.replace(ROOTS, '').split('/').filter(Boolean);
+
+export class Faults {
+  offline = false;
+  private ordered: Fault[] = [];
+
+  clear(): void {
+    this.offline = false;
+    this.ordered = [];
+  }
+
+  order(fault: Fault): void {
+    this.ordered.push(fault);
+  }
+
+  /** The fault that this request meets, which is used up by it. */
+  take(method: string, path: string): Fault | undefined {
+    const fault = this.ordered.find((candidate) => candidate.times > 0 && matches(candidate, method, path));
+    if (fault) fault.times -= 1;
+    return fault;
+  }
+}
+
+function matches(fault: Fault, method: string, path: string): boolean {
+  const wanted = segments(fault.path);
+  const given = segments(path);
+  return (
+    fault.method.toUpperCase() === method &&
+    wanted.length === given.length &&
+    wanted.every((segment, at) => segment === '*' || segment === given[at])
+  );
+}

@@ -1,0 +1,103 @@
+import type { FastifyInstance } from 'fastify';
+import { fromUtcText } from '../core/dates';
+import { Refusal } from '../core/refusal';
+import type { Sandbox } from '../core/sandbox';
+import { type Check, filled, flag, id, lang, oneOf, optional, read, text, whole } from '../core/shape';
+import { applyChange } from '../model/changes';
+import { sendDueReminders } from '../model/reminders';
+
+const anyRecord: Check<Record<string, unknown>> = (value, name) => {
+  if (typeof value !== 'object' || value === null) throw new Refusal(400, 1002, `${name}: a record is expected`);
+  return value as Record<string, unknown>;
+};
+
+/** What tests move the server with. */
+export function testRoutes(test: FastifyInstance, sandbox: Sandbox): void {
+  // Pages of other origins can send forms and plain texts without asking, but no JSON.
+  test.addHook('onRequest', async (request) => {
+    const isJson = request.headers['content-type']?.startsWith('application/json');
+    if (request.method !== 'GET' && !isJson) throw new Refusal(415, 1002, 'the body must be JSON');
+  });
+
+  test.post('/reset', (request) => {
+    const { at } = read(request.body ?? {}, { at: optional(text) });
+    sandbox.reset(at === undefined ? undefined : fromUtcText(at));
+    return {};
+  });
+
+  test.post('/advance', (request) => {
+    sandbox.clock.advance(read(request.body, { ms: whole }).ms);
+    sendDueReminders(sandbox);
+    return {};
+  });
+
+  test.post('/fail', (request) => {
+    const fault = read(request.body, {
+      method: filled,
+      path: filled,
+      times: optional(id),
+      status: optional(id),
+      code: optional(id),
+      delay: optional(id),
+      silent: optional(flag),
+    });
+    sandbox.faults.order({ ...fault, times: fault.times ?? 1, silent: fault.silent === 1 });
+    return {};
+  });
+
+  test.post('/offline', (request) => {
+    sandbox.faults.offline = read(request.body, { on: flag }).on === 1;
+    return {};
+  });
+
+  test.get('/requests', (request) => {
+    const { after = 0 } = read(request.query, { after: optional(id) });
+    return sandbox.journal.requests.filter(({ n }) => n > after);
+  });
+
+  test.get('/outbox', () => sandbox.journal.outbox);
+
+  test.get('/events', () => sandbox.journal.events);
+
+  test.post('/change', (request) => {
+    const change = read(request.body, {
+      kind: filled,
+      op: oneOf('add', 'touch', 'hide', 'withdraw'),
+      id: optional(id),
+      lang: optional(lang),
+      fields: optional(anyRecord),
+    });
+    return { id: applyChange(sandbox, { ...change, fields: change.fields ?? {} }) };
+  });
+
+  test.post('/session', (request) => {
+    const sent = read(request.body, { public: optional(flag), user_id: optional(id), device: optional(text) });
+    const { state } = sandbox;
+    if (sent.public) state.publicToken += 1;
+    const account = state.accounts.find((candidate) => candidate.id === sent.user_id);
+    if (account && sent.device) account.signOut.push(sent.device);
+    else if (account)
+      for (const session of Object.values(state.sessions)) session.ended ||= session.userId === account.id;
+    return {};
+  });
+
+  test.post('/push', (request) => {
+    const sent = read(request.body, { user_id: id, opened: oneOf('running', 'launch'), data: anyRecord });
+    const data = Object.fromEntries(Object.entries(sent.data).map(([name, value]) => [name, String(value)]));
+    const account = sandbox.state.accounts.find((candidate) => candidate.id === sent.user_id);
+    for (const { pushToken } of sandbox.state.devices.filter(({ userId }) => userId === sent.user_id)) {
+      if (sent.opened === 'running') sandbox.push.deliver(pushToken, data);
+      else sandbox.push.keepForLaunch(pushToken, data);
+    }
+    sandbox.journal.send({ kind: 'push', to: account?.email ?? '', data });
+    return {};
+  });
+
+  test.post('/settings', (request) => {
+    const { location, remote_config } = anyRecord(request.body, 'body');
+    const { settings } = sandbox.state;
+    if (location !== undefined) settings.location = location;
+    if (remote_config !== undefined) settings.remote_config = anyRecord(remote_config, 'remote_config');
+    return {};
+  });
+}

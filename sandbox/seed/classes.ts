@@ -1,0 +1,198 @@
+import { DAY, fromUtcText, HOUR, MINUTE, serverText, utcText } from '../core/dates';
+import type { ChatMessage, ClassGroup, Enrolment, Review, State } from '../core/state';
+import { chatTexts, reviewTexts } from './content/voices';
+
+/** The class list that editors choose by hand, in pages */
+export const customSlider = {
+  en: { title: 'Our favorites', data: [[1, 13, 31, 14, 32, 15, 61, 16, 33, 62], [17, 34, 18], [35]] },
+  es: { title: 'Nuestras favoritas', data: [[81, 84, 87]] },
+};
+
+/** What the list of a topic's classes names beyond them, as the real server's sometimes does. */
+export const TOPIC_EXTRAS: Record<number, number[]> = { 10: [1, 91] };
+
+const WEEK = 7 * DAY;
+
+/** Dates of a class from the moment of the seed: its groups, each with the starts of its lessons */
+const DATES: Record<number, number[][]> = {
+  1: [3 * DAY, 4 * DAY, 30 * HOUR, 90 * MINUTE].map((start) => [0, 1, 2, 3].map((week) => start + week * WEEK)),
+  2: [[20 * MINUTE]],
+  3: [[28 * MINUTE]],
+  4: [[2 * DAY], [5 * DAY]],
+  5: [[-DAY, DAY, 3 * DAY]],
+  6: [[-3 * HOUR, 5 * HOUR, 24.5 * HOUR, 3 * DAY]],
+  7: [[5 * DAY], [5 * DAY]],
+  9: [[6 * DAY]],
+  10: [
+    [-10 * DAY, -9 * DAY],
+    [8 * DAY, 9 * DAY],
+  ],
+  11: [[-20 * DAY]],
+  12: [[-25 * DAY], [9 * DAY]],
+  ...Object.fromEntries([2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13].map((days, at) => [13 + at, [[days * DAY]]])),
+  25: [[-30 * MINUTE]],
+  61: [[5 * DAY], [6 * DAY]],
+  62: [[6 * DAY]],
+  63: [[7 * DAY], [8 * DAY]],
+  64: [[8 * DAY], [9 * DAY]],
+  65: [[9 * DAY]],
+  81: [[2 * DAY]],
+  82: [[3 * DAY]],
+  83: [[4 * DAY]],
+  87: [[5 * DAY]],
+  88: [[6 * DAY]],
+  91: [[7 * DAY]],
+  92: [[7 * DAY]],
+  93: [[7 * DAY]],
+};
+
+const ON_DEMAND = [31, 32, 33, 34, 35, 36, 37, 38, 39, 40, 41, 42, 43, 44, 45, 46, 47, 48, 84, 85, 86];
+
+/** Every place of these groups is taken. */
+const FULL: Record<number, number> = { 102: 12, 401: 10, 402: 10 };
+
+/** Which recordings of past groups are still shown */
+const RECORDINGS: Record<number, boolean[]> = { 1001: [true, false] };
+
+export function seedGroups(planted: number): ClassGroup[] {
+  const dated = Object.entries(DATES).flatMap(([classId, groups]) =>
+    groups.map((starts, at) =>
+      newGroup(
+        Number(classId),
+        at + 1,
+        starts.map((start) => planted + start),
+      ),
+    ),
+  );
+  return [...dated, ...ON_DEMAND.map((classId) => newGroup(classId, 1, [null]))];
+}
+
+function newGroup(classId: number, n: number, starts: (number | null)[]): ClassGroup {
+  const id = classId * 100 + n;
+  const others = FULL[id] ?? (starts[0] === null ? 20 + ((classId * 37) % 90) : (classId * 5) % 8);
+  return { id, classId, starts, others, recordings: RECORDINGS[id] ?? [] };
+}
+
+const HELD_BY_PARENT = [1201, 1101, 1001, 3701, 3801, 3901, 4001, 4101, 4201, 4301, 4401, 4501, 4601, 4701, 4801];
+const HELD_LATELY = [601, 103, 201, 301, 6501];
+
+/** Watched positions of lessons, by class: 38 half, 39 nearly and 41 quite to the end, the others begun */
+const WATCHED: Record<number, string> = {
+  38: '00:00:06',
+  39: '00:00:49',
+  41: '00:00:12',
+  ...Object.fromEntries([42, 43, 44, 45, 46, 47, 48].map((classId) => [classId, '00:00:03'])),
+};
+
+export function seedHeldClasses(planted: number): Pick<State, 'enrolments' | 'positions'> {
+  const places: [userId: number, groupId: number][] = [
+    ...[...HELD_BY_PARENT, ...HELD_LATELY].map((groupId): [number, number] => [1, groupId]),
+    [8, 103],
+    [9, 103],
+  ];
+  const enrolments: Enrolment[] = places.map(([userId, groupId], at) => ({
+    id: at + 1,
+    userId,
+    groupId,
+    created: serverText(planted - (40 - at) * DAY),
+  }));
+  const positions = Object.entries(WATCHED).map(([classId, position], at) => ({
+    userId: 1,
+    sessionId: Number(classId) * 10 + 1,
+    position,
+    date: serverText(planted - 2 * DAY + at * HOUR),
+  }));
+  return { enrolments, positions };
+}
+
+/** How often a class was given which rating */
+const RATINGS: Record<number, [rating: number, times: number][]> = {
+  1: [
+    [5, 16],
+    [4, 10],
+  ],
+  14: [[4, 5]],
+  15: [
+    [4, 4],
+    [5, 1],
+  ],
+  16: [[2, 6]],
+  17: [
+    [5, 6],
+    [4, 6],
+  ],
+  32: [
+    [5, 6],
+    [4, 1],
+  ],
+  35: [[5, 7]],
+  36: [
+    [5, 5],
+    [4, 3],
+  ],
+  81: [[5, 6]],
+};
+
+const REVIEWERS = ['Ava Stone', 'Ben Ortiz', 'Chloe Park', 'Dan Weber', 'Ella Moreno', 'Finn Doyle', 'Gia Rossi'];
+
+export function seedReviews(planted: number): Review[] {
+  const given = Object.entries(RATINGS).flatMap(([classId, ratings]) =>
+    ratings.flatMap(([rating, times]) => Array.from({ length: times }, () => ({ classId: Number(classId), rating }))),
+  );
+  const reviews = given.map(({ classId, rating }, at): Review => {
+    const [firstName = '', lastName = ''] = (REVIEWERS[at % REVIEWERS.length] ?? '').split(' ');
+    const text = reviewTexts[rating >= 4 ? 'good' : 'poor'][at % 5] ?? '';
+    const date = utcText(planted - (at + 3) * 20 * HOUR);
+    return { id: at + 1, classId, userId: null, firstName, lastName, rating, text, date };
+  });
+  const own = { classId: 12, userId: 1, firstName: 'Maria', lastName: 'Lopez', rating: 5 };
+  const date = utcText(planted - 24 * DAY);
+  return [...reviews, { id: reviews.length + 1, ...own, text: reviewTexts.good[0] ?? '', date }];
+}
+
+const CHAT_GROUP = 103;
+const INSTRUCTOR = { userId: 9002, teacherId: 2, firstName: 'Laura', lastName: 'Bennett' };
+const PARENTS = [
+  { userId: 1, teacherId: null, firstName: 'Maria', lastName: 'Lopez' },
+  { userId: 8, teacherId: null, firstName: 'Frank', lastName: 'Family' },
+  { userId: 9, teacherId: null, firstName: 'Carla', lastName: 'Giver' },
+];
+
+export function seedChats(planted: number): Pick<State, 'chats' | 'chatsRead'> {
+  const midnight = fromUtcText(`${utcText(planted).slice(0, 10)} 00:00:00`);
+  const groupTalk = Array.from({ length: 45 }, (_, at): ChatMessage => {
+    const author = at % 4 === 3 ? INSTRUCTOR : (PARENTS[at % 4] ?? INSTRUCTOR);
+    // Twelve messages a day; the last of the second day comes a minute before midnight.
+    const day = midnight - (4 - Math.floor(at / 12)) * DAY;
+    const time = at === 23 ? DAY - MINUTE : 9 * HOUR + (at % 12) * 50 * MINUTE;
+    const message = chatTexts.group[at % chatTexts.group.length] ?? '';
+    return {
+      id: at + 1,
+      groupId: CHAT_GROUP,
+      kind: 'class',
+      withUser: null,
+      ...author,
+      message,
+      date: utcText(day + time),
+      deleted: at === 20 ? 1 : 0,
+    };
+  });
+  const privateTalk = Array.from({ length: 20 }, (_, at): ChatMessage => {
+    const author = at < 5 && at % 2 === 0 ? PARENTS[0] : INSTRUCTOR;
+    return {
+      id: 46 + at,
+      groupId: CHAT_GROUP,
+      kind: '1on1',
+      withUser: 1,
+      ...(author ?? INSTRUCTOR),
+      message: chatTexts.private[at % chatTexts.private.length] ?? '',
+      date: utcText(midnight - DAY + 8 * HOUR + at * 20 * MINUTE),
+      deleted: 0,
+    };
+  });
+  // Unread by account 1: three messages of the group (its own in between do not count) and 15 of the instructor.
+  return {
+    chats: [...groupTalk, ...privateTalk],
+    chatsRead: { [`1:${CHAT_GROUP}:class`]: 41, [`1:${CHAT_GROUP}:1on1`]: 50 },
+  };
+}

@@ -1,0 +1,177 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import multipart from '@fastify/multipart';
+import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
+import { callerName } from './core/callers';
+import { fromUtcText, utcText } from './core/dates';
+import { isServed } from './core/faults';
+import { type Sent, withoutSecrets } from './core/journal';
+import { Refusal } from './core/refusal';
+import { Sandbox as Core } from './core/sandbox';
+import { moveClassDates } from './model/classes/moveDates';
+import { sendDueReminders } from './model/reminders';
+import { apiAreas, outsideAreas } from './routes/areas';
+import { mediaRoutes } from './routes/media';
+import { testRoutes } from './routes/test';
+import { webRoutes } from './routes/web';
+import { sources } from './seed/sources';
+import { plantState } from './seed/state';
+
+export interface SandboxOptions {
+  /** 0 takes any free port. */
+  port?: number;
+  host?: string;
+  /** "memory", or the file that keeps the state from run to run */
+  state?: string;
+  /** Forgets what the file holds. */
+  fresh?: boolean;
+  /** Where the server's clock begins, in UTC: "2026-03-10 17:00:00" */
+  at?: string;
+  /** Folder of the web build; served from the same address as the API. */
+  webRoot?: string;
+  /** Is told of every mail and push message. */
+  onSent?: (sent: Sent) => void;
+}
+
+const CORS = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Expose-Headers': 'Content-Length, Content-Range, Accept-Ranges',
+};
+const PREFLIGHT = {
+  'Access-Control-Allow-Methods': 'GET, HEAD, POST, PUT, DELETE, OPTIONS',
+  'Access-Control-Allow-Headers': 'Authorization, App-Version, Content-Type, User-Agent, Range',
+  'Access-Control-Max-Age': '7200',
+};
+const LARGEST_PHOTO = 20 * 1024 * 1024;
+const REMINDER_CHECK = 15_000;
+
+const pathOf = (request: FastifyRequest) => request.url.split('?')[0]?.replace(/\/{2,}/g, '/') ?? '/';
+
+/** The server without an address, for tests that hand their requests in directly. */
+export function buildServer({ state = 'memory', fresh, at, webRoot, onSent }: SandboxOptions = {}): FastifyInstance {
+  const sandbox = new Core({
+    sources: sources(),
+    plant: plantState,
+    file: state === 'memory' ? undefined : state,
+    fresh,
+    at: at === undefined ? undefined : fromUtcText(at),
+    onSent,
+  });
+  moveClassDates(sandbox);
+  const app = Fastify({
+    routerOptions: { ignoreDuplicateSlashes: true, ignoreTrailingSlash: true },
+    bodyLimit: LARGEST_PHOTO,
+    forceCloseConnections: true,
+    http: { maxHeaderSize: 256 * 1024 },
+  });
+  acceptEmptyJson(app);
+  app.register(multipart, { attachFieldsToBody: 'keyValues', limits: { fileSize: LARGEST_PHOTO } });
+  addHooks(app, sandbox);
+  app.setErrorHandler((error, _request, reply) => sendError(error, reply));
+
+  app.register(
+    async (api) => {
+      for (const area of apiAreas) area(api, sandbox);
+    },
+    { prefix: '/v4.8' },
+  );
+  app.register(
+    async (outside) => {
+      for (const area of outsideAreas) area(outside, sandbox);
+    },
+    { prefix: '/outside' },
+  );
+  app.register(async (media) => mediaRoutes(media, sandbox), { prefix: '/media' });
+  app.register(async (test) => testRoutes(test, sandbox), { prefix: '/test' });
+  webRoutes(app, webRoot);
+
+  const reminders = setInterval(() => sendDueReminders(sandbox), REMINDER_CHECK).unref();
+  app.addHook('onClose', async () => {
+    clearInterval(reminders);
+    sandbox.save();
+  });
+  return app;
+}
+
+export interface Sandbox {
+  url: string;
+  close: () => Promise<void>;
+}
+
+export async function createSandbox(options: SandboxOptions = {}): Promise<Sandbox> {
+  const app = buildServer(options);
+  const { port = 0, host = '127.0.0.1' } = options;
+  try {
+    await app.listen({ port, host });
+  } catch (error) {
+    await app.close();
+    throw error;
+  }
+  const address = app.server.address();
+  const taken = typeof address === 'object' && address ? address.port : port;
+  return { url: `http://localhost:${taken}`, close: () => app.close() };
+}
+
+/** Some clients declare JSON and send nothing. */
+function acceptEmptyJson(app: FastifyInstance): void {
+  const parse = app.getDefaultJsonParser('error', 'error');
+  app.removeContentTypeParser('application/json');
+  app.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body: string, done) => {
+    if (body === '') done(null, undefined);
+    else parse(request, body, done);
+  });
+}
+
+function addHooks(app: FastifyInstance, sandbox: Core): void {
+  app.addHook('onRequest', async (request, reply) => {
+    const path = pathOf(request);
+    if (!isServed(path)) return;
+    reply.headers(CORS);
+    if (request.method === 'OPTIONS') return reply.headers(PREFLIGHT).code(204).send();
+    if (sandbox.faults.offline) hangUp(request, reply);
+  });
+
+  app.addHook('preHandler', async (request, reply) => {
+    const fault = isServed(pathOf(request)) ? sandbox.faults.take(request.method, pathOf(request)) : undefined;
+    if (!fault) return;
+    if (fault.silent) {
+      logRequest(sandbox, request, 0);
+      reply.hijack();
+      return;
+    }
+    if (fault.delay) await wait(fault.delay);
+    if (fault.status) throw new Refusal(fault.status, fault.code ?? fault.status, 'a test asked for this answer');
+  });
+
+  app.addHook('onResponse', async (request, reply) => {
+    if (request.method === 'OPTIONS') return;
+    if (request.method !== 'GET') sandbox.changed();
+    logRequest(sandbox, request, reply.statusCode);
+  });
+}
+
+function hangUp(request: FastifyRequest, reply: FastifyReply): void {
+  reply.hijack();
+  request.raw.socket.destroy();
+}
+
+function logRequest(sandbox: Core, request: FastifyRequest, status: number): void {
+  const path = pathOf(request);
+  if (!/^\/(v4\.8|media)\//.test(path)) return;
+  sandbox.journal.logRequest({
+    time: utcText(sandbox.clock.now()),
+    method: request.method,
+    path,
+    query: request.query,
+    token: callerName(request, sandbox),
+    body: withoutSecrets(request.body),
+    status,
+  });
+}
+
+function sendError(error: unknown, reply: FastifyReply) {
+  if (error instanceof Refusal) return reply.code(error.status).send(error.body);
+  const { statusCode = 500, message } = error as { statusCode?: number; message: string };
+  if (statusCode < 500) return reply.code(400).send(new Refusal(400, 1002, message).body);
+  console.error(error);
+  return reply.code(500).send(new Refusal(500, 500, message).body);
+}
