@@ -1,6 +1,5 @@
 import { LOADING_LOGOUT, LOGOUT_SUCCESS } from '../../core/actionTypes';
 import { resetAndNavigate } from '../../core/navigation/service';
-import { appUpdatePopup, clearLoadingScreensCount } from '../onboarding/promosActions';
 import { signedIn } from '../../core/store/session';
 import { setMixPnelIdentify, setPushNotficationLogin } from '../../core/store/sessionFlags';
 import type { AppThunk } from '../../core/store/types';
@@ -17,6 +16,7 @@ import {
   clearMyClassesReviewStatus,
   resetLastClassSaveId,
 } from '../classes/learnActions';
+import { appUpdatePopup, clearLoadingScreensCount } from '../onboarding/promosActions';
 import { clearLoginPayload } from './login';
 import {
   clearOlderKidViewCount,

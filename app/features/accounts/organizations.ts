@@ -17,12 +17,7 @@ export const verifyDomain =
     return reply.ok ? { ...reply, data: reply.data.data ?? reply.data } : reply;
   };
 
-/** Codes with which the server confirms a person whom the identity provider has signed in. */
-export const CONFIRMED_WITH_ACCOUNT = 1005;
-export const CONFIRMED_WITHOUT_ACCOUNT = 9007;
-export const SOMEONE_ELSE = 9008;
-
-/** Has the server check the identity provider's access token. Its normal answer is a refusal with one of the codes. */
+/** Has the server check the identity provider's access token. Even its good answers are refusals, told apart by their codes. */
 export const verifyAuth =
   (body: { email: string; auth0_token: string }): AppThunk<Promise<Reply>> =>
   (dispatch) =>

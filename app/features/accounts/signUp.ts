@@ -10,7 +10,7 @@ import { sync } from '../../data/sync/sync';
 import { alertAfter, reportNoAnswer } from './alerts';
 import { changeContentLanguage } from './contentLanguage';
 import { loginFailed } from './login';
-import { verifyDomain } from './organizations';
+import { verifyCode, verifyDomain } from './organizations';
 import { _campaignNavigation, addUserSuccess } from './registration';
 import { login } from './signIn';
 import { acceptTerms } from './terms';
@@ -107,8 +107,8 @@ const addMemberOf =
     if (reply.ok && reply.status === 201) {
       dispatch({ type: STORE_DOMAIN_DATA, domainInfo });
       dispatch(addUserSuccess());
-    } else if (reply.ok) dispatch(failed());
-    else dispatch(accountRefused(reply));
+    } else if (!reply.ok && 'status' in reply && reply.status < 300) dispatch(accountRefused(reply));
+    else dispatch(failed());
     return reply;
   };
 
@@ -145,4 +145,20 @@ export const userLogin =
     }
     dispatch(addUserSuccess());
     setTimeout(() => resetNavigation(false, { parent: 'fma' }), 200);
+  };
+
+const WRONG_CODE = 9003;
+
+/** Proves a new member's address by the mailed code, and signs in. */
+export const signInWithCode =
+  (account: SignUpRecord, code: string, parent?: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(addingUser());
+    const company_id = getState().user.domainInfo?.company_id;
+    const reply = await dispatch(verifyCode({ email: account.email, code, company_id }));
+    if (reply.ok && reply.status === 200) await dispatch(userLogin(account, parent, 0, true));
+    else if (reply.ok) dispatch(failed('Failed'));
+    else if ('status' in reply && reply.status === 400) dispatch(failed(reply.userMessage));
+    else
+      dispatch(failed('code' in reply && reply.code === WRONG_CODE ? strings('invalid_Verification_code') : undefined));
   };

@@ -50,6 +50,7 @@ export const accounts = {
   restore_your_data_if_you_change_your_device: 'Restore your data if you change your device',
   save: 'Save',
   save_delete: 'Send and delete account',
+  sign_in_page_opens: 'The sign-in page of your organization opens in a new window.',
   'sync_your_baby’s_data_across_your_devices': 'Sync your baby’s data across your devices',
   type_reason: 'Type your reason here',
   user_already_registered: 'User already registered',

@@ -51,6 +51,7 @@ export const accounts: Record<keyof typeof english, string> = {
   restore_your_data_if_you_change_your_device: 'Recuperar tus datos si cambias de dispositivo',
   save: 'Guardar',
   save_delete: 'Enviar y eliminar cuenta',
+  sign_in_page_opens: 'La página de tu organización para iniciar sesión se abre en otra ventana.',
   'sync_your_baby’s_data_across_your_devices': 'Tener los datos de tu bebé en todos tus dispositivos',
   type_reason: 'Escribe tu motivo aquí',
   user_already_registered: 'El usuario ya está registrado',

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { commonProperties, eventsFireBase, eventsMixpanel } from '../../../core/analytics/events';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useAppDispatch } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import { onLanguageChange } from '../languageActions';
+import { clearAccountState, clearLoaderValues } from '../userActions';
+import { EditAccount } from './EditAccount';
+import { SignUp, type SignUpParams } from './SignUp';
+
+const openForm = (): AppThunk => (dispatch, getState) => {
+  const { user } = getState();
+  if (user.user.id === undefined) {
+    dispatch(clearAccountState());
+    dispatch(onLanguageChange(user.language)); // the clearing would choose English
+  }
+  const properties = { ...commonProperties(getState()), language: user.language };
+  eventsMixpanel('wl_page_edit_account', properties);
+  eventsFireBase('wl_page_edit_account', properties);
+  dispatch(clearLoaderValues());
+};
+
+/** The account form: a new family signs up with it, a signed-in one changes its account. */
+export function AccountManagement() {
+  const dispatch = useAppDispatch();
+  const { isAccountEdit, ...signUp } = useRouteParams<SignUpParams & { isAccountEdit: boolean }>();
+  useEffect(() => {
+    dispatch(openForm());
+  }, [dispatch]);
+  return isAccountEdit ? <EditAccount /> : <SignUp {...signUp} />;
+}

@@ -1,0 +1,132 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { BlurView } from 'expo-blur';
+import { useEffect, useState } from 'react';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useForm } from '../../../core/store/useForm';
+import { hasDynamicIsland, hasNotch, isIOS } from '../../../platform/device';
+import { Button, DefaultText, InputValidator } from '../../../widgets';
+import { Icon } from '../../../widgets/icons/Icon';
+import { Touchable } from '../../../widgets/Touchable';
+import { UserFeedbackSlides } from '../../onboarding/widgets/UserFeedbackSlides';
+import { type DeletionReasons, deleteAccFeedbackQuestions } from '../deletion';
+import { deleteFeedBackData, OTHER_REASON } from '../deletionReasons';
+import { logout } from '../logout';
+
+const GOODBYE = 2000;
+
+const reasons = (chosen?: number, response_other = ''): DeletionReasons => ({
+  response_1: chosen === 1 ? '1' : '0',
+  response_2: chosen === 2 ? '1' : '0',
+  response_3: chosen === 3 ? '1' : '0',
+  response_other,
+});
+
+/** Asks why the account is being deleted, deletes it, and says goodbye. */
+export function DeleteAccountFeedback() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const language = useAppSelector((state) => state.language.language);
+  const [step, setStep] = useState<'question' | 'own words' | 'goodbye'>('question');
+  const [deleting, setDeleting] = useState(false);
+  const form = useForm<'user_feedback'>('user_feedback');
+  const reason = form.value('user_feedback');
+  const { question } = deleteFeedBackData;
+
+  const busy = deleting || step === 'goodbye';
+  usePreventRemove(deleting, () => undefined);
+
+  const remove = async (answer: DeletionReasons) => {
+    if (busy) return;
+    setDeleting(true);
+    const outcome = await dispatch(deleteAccFeedbackQuestions(answer));
+    setDeleting(false);
+    if (outcome === 'SUCCESS') setStep('goodbye');
+  };
+
+  useEffect(() => {
+    if (step !== 'goodbye') return;
+    const timer = setTimeout(() => dispatch(logout()), GOODBYE);
+    return () => clearTimeout(timer);
+  }, [step, dispatch]);
+
+  return (
+    <BlurView intensity={20} style={styles.screen}>
+      <Pressable
+        style={StyleSheet.absoluteFill}
+        onPress={() => !busy && navigation.goBack()}
+        accessible={false}
+        aria-hidden
+        testID="backdrop"
+      />
+      <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined}>
+        <View style={styles.panel} role="dialog" aria-label={question[language]} aria-busy={deleting}>
+          {step === 'question' && (
+            <UserFeedbackSlides
+              title={question[language]}
+              questionOptions={question.answer}
+              language={language}
+              _questionItemClick={({ answer_id }) => {
+                if (answer_id === OTHER_REASON) setStep('own words');
+                else remove(reasons(answer_id));
+              }}
+            />
+          )}
+          {step === 'own words' && (
+            <>
+              <Icon name="comment-outline" size={44} color={COLORS.hamburgerBlue} style={styles.picture} />
+              <DefaultText title={strings('delete_reason')} role="heading" style={styles.title} />
+              <InputValidator
+                {...form.bind('user_feedback')}
+                placeholder={strings('type_reason')}
+                editable
+                multiline
+                isClassReviewPopup
+                style={styles.field}
+              />
+              <Button
+                label={strings('save_delete')}
+                disabled={reason === '' || deleting}
+                onPress={() => remove(reasons(undefined, reason))}
+              />
+              <Touchable role="link" onPress={() => remove(reasons())} style={styles.without}>
+                <DefaultText title={strings('delete_without_feed')} style={styles.link} />
+              </Touchable>
+            </>
+          )}
+          {step === 'goodbye' && (
+            <View style={styles.goodbye}>
+              <DefaultText title={strings('delete_confirmation')} style={styles.title} />
+              <DefaultText title={strings('create_acc_any_time')} style={styles.centred} />
+            </View>
+          )}
+        </View>
+      </KeyboardAvoidingView>
+    </BlurView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingVertical: hasNotch || hasDynamicIsland ? 80 : 50,
+    paddingHorizontal: 10,
+  },
+  panel: { height: 450, padding: 20, borderRadius: 16, backgroundColor: COLORS.whiteText },
+  picture: { alignSelf: 'center', marginBottom: 8 },
+  title: {
+    fontFamily: FONTS.SFUITextSemiBold,
+    fontSize: FONTSIZE.headerTitle,
+    color: COLORS.titleText,
+    textAlign: 'center',
+    marginBottom: 12,
+  },
+  field: { flex: 1, padding: 12, marginBottom: 12, borderWidth: 1, borderRadius: 8, borderColor: COLORS.InputBorder },
+  without: { alignSelf: 'center' },
+  link: { fontSize: FONTSIZE.titleSize, color: COLORS.hamburgerBlue },
+  goodbye: { flex: 1, justifyContent: 'center' },
+  centred: { textAlign: 'center', color: COLORS.slateGray },
+});

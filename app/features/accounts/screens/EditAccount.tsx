@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { Modal, StyleSheet } from 'react-native';
+import { COLORS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { navigate } from '../../../core/navigation/service';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { signedIn } from '../../../core/store/session';
+import { showAlert } from '../../../platform/alert';
+import { isIOS } from '../../../platform/device';
+import { Button, DefaultText, Loader } from '../../../widgets';
+import { Touchable } from '../../../widgets/Touchable';
+import { editUser } from '../editUser';
+import { onLanguageChange } from '../languageActions';
+import { useAccountForm } from '../useAccountForm';
+import { AccountPage } from '../widgets/AccountPage';
+import { ChangePassword } from '../widgets/ChangePassword';
+import { EmailField } from '../widgets/EmailField';
+import { LanguageTabs } from '../widgets/LanguageTabs';
+import { NameFields } from '../widgets/NameFields';
+
+/** Changes the names and the language, and leads to a new password and to the end of the account. */
+export function EditAccount() {
+  const dispatch = useAppDispatch();
+  const email = useAppSelector((state) => state.user.user.email ?? '');
+  const saving = useAppSelector((state) => state.user.editingUser);
+  const [changingPassword, setChangingPassword] = useState(false);
+  const { names, showErrors, ...form } = useAccountForm();
+
+  const save = () => {
+    showErrors();
+    if (names.first_name === '') return;
+    dispatch((_, getState) => {
+      const { userId } = signedIn(getState());
+      dispatch(editUser({ ...names, email, password: '', user_id: userId, lang: getState().user.language }));
+    });
+  };
+
+  const back = () => {
+    dispatch((_, getState) => dispatch(onLanguageChange(getState().language.language)));
+    navigate('HomeStack');
+  };
+
+  const askToDelete = () => {
+    dispatch((_, getState) =>
+      sendToAll('wl_account_delete_click', { ...commonProperties(getState()), language: getState().user.language }),
+    );
+    showAlert('', strings('delete_confirm'), [
+      { text: strings('237'), style: 'cancel' },
+      { text: strings('delete_yes'), style: 'destructive', onPress: () => navigate('DeleteAccountFeedback') },
+    ]);
+  };
+
+  return (
+    <AccountPage title={strings('edit_account_and_language')} onBack={back}>
+      <EmailField value={email} onChange={() => undefined} editable={false} />
+      <NameFields {...form} />
+      <LanguageTabs />
+      <Button label={strings('save').toUpperCase()} disabled={email === '' || !form.firstNameTyped} onPress={save} />
+      <Button
+        label={strings('change_password').toUpperCase()}
+        onPress={() => setChangingPassword(true)}
+        style={styles.password}
+      />
+      {isIOS && (
+        <Touchable role="link" onPress={askToDelete} style={styles.remove}>
+          <DefaultText title={strings('delete_account')} style={styles.removeText} />
+        </Touchable>
+      )}
+      <Modal visible={changingPassword} animationType="slide" onRequestClose={() => setChangingPassword(false)}>
+        <ChangePassword back={() => setChangingPassword(false)} />
+      </Modal>
+      <Loader loading={saving} />
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  password: { marginTop: 12, backgroundColor: COLORS.hamburgerBlue },
+  remove: { alignSelf: 'flex-end', marginTop: 8 },
+  removeText: { fontSize: FONTSIZE.titleSize, color: COLORS.gray_text_color, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,133 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { strings } from '../../../config/strings';
+import { navigate } from '../../../core/navigation/service';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useForm } from '../../../core/store/useForm';
+import { showAlert } from '../../../platform/alert';
+import { Button, Loader, Space } from '../../../widgets';
+import { showVideo } from '../../children/addChildActions';
+import { alertAfter } from '../alerts';
+import { endEditing, formateEmail, isValidAddress, looksLikeAddress } from '../emailAddress';
+import { nextStep } from '../firstStep';
+import { onLanguageChange } from '../languageActions';
+import { onEmailChange } from '../login';
+import { signInWithOrganization } from '../organizationSignIn';
+import { verifyDomain } from '../organizations';
+import { clearAccountState } from '../userActions';
+import type { DomainInfo } from '../userRecords';
+import { EmailField } from '../widgets/EmailField';
+import { SignInPage } from '../widgets/SignInPage';
+import { TextField } from '../widgets/TextField';
+
+interface EmailParams {
+  fromWelcomeScreen: boolean;
+  /** The flow that the account is made for; it travels on to the sign-up. */
+  action: string;
+  title: string;
+  subtitle: string;
+  isSubtitle: boolean;
+}
+
+/** The first step of every sign-in and sign-up: the address tells which way leads in. */
+export function EmailScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { fromWelcomeScreen, action, ...heading } = useRouteParams<EmailParams>();
+  const signingIn = useAppSelector((state) => state.login.loading);
+  const signingUp = useAppSelector((state) => state.user.addingUser);
+  const loggingOut = useAppSelector((state) => state.logout.loggingOut);
+  const [email, setEmail] = useState('');
+  const [error, setError] = useState<string>();
+  const [checking, setChecking] = useState(false);
+  /** Set once the organisation wants to know the person's names. */
+  const [domain, setDomain] = useState<DomainInfo>();
+  const names = useForm<'firstname' | 'lastname'>('emailScreen');
+
+  useEffect(() => {
+    dispatch((_, getState) => {
+      const { user, language } = getState();
+      if (user.user.id !== undefined) return;
+      dispatch(clearAccountState());
+      dispatch(onLanguageChange(language.language));
+    });
+  }, [dispatch]);
+
+  const changeEmail = (address: string) => {
+    setEmail(address);
+    setError(undefined);
+    dispatch(onEmailChange());
+  };
+
+  const whileChecking = async <T,>(work: Promise<T>): Promise<T> => {
+    setChecking(true);
+    try {
+      return await work;
+    } finally {
+      setChecking(false);
+    }
+  };
+
+  const signInThere = (address: string, organization: DomainInfo) => {
+    const person = { first_name: names.value('firstname').trim(), last_name: names.value('lastname').trim() };
+    return whileChecking(dispatch(signInWithOrganization(address, organization, person, action)));
+  };
+
+  const submit = async () => {
+    const typed = endEditing(email); // a tap on the button does not always end the editing first
+    const address = formateEmail(typed);
+    if (typed !== email) setEmail(typed);
+    if (typed === '') return setError(strings('email_is_required'));
+    if (!isValidAddress(address)) return setError(strings('invalid_email'));
+    if (domain) return signInThere(address, domain);
+
+    const next = nextStep(await whileChecking(dispatch(verifyDomain(address))));
+    switch (next.to) {
+      case 'sign-up':
+        navigate('AccountCreation', {
+          ...heading,
+          action: action || 'ADD_USER',
+          email: typed,
+          loginType: next.loginType,
+        });
+        break;
+      case 'login':
+        navigate('Login', { loginType: 'login', email: typed });
+        break;
+      case 'organization':
+        await signInThere(address, next.domain);
+        break;
+      case 'names':
+        setDomain(next.domain);
+        break;
+      case 'message':
+        alertAfter(200, next.text);
+        break;
+      default:
+        showAlert('', strings('Please_register_with_your_organisation_email'));
+    }
+  };
+
+  const close = () => {
+    dispatch(showVideo(true));
+    if (navigation.canGoBack()) navigation.goBack();
+    navigate('Welcome');
+  };
+
+  const complete = looksLikeAddress(email) && (!domain || names.value('firstname') !== '');
+  return (
+    <SignInPage heading={fromWelcomeScreen ? 'Login to Wiggleloom' : 'Join Wiggleloom'} onClose={close}>
+      <EmailField value={email} onChange={changeEmail} error={error} />
+      {domain && (
+        <>
+          <TextField placeholder={strings('firstname')} fieldName="firstname" {...names.bind('firstname')} />
+          <TextField placeholder={strings('lastname')} fieldName="lastname" {...names.bind('lastname')} />
+        </>
+      )}
+      <Space height={24} />
+      <Button label="NEXT" disabled={!complete} onPress={submit} />
+      <Loader loading={checking || signingIn || signingUp || loggingOut} />
+    </SignInPage>
+  );
+}

@@ -1,0 +1,111 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { COLORS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { commonProperties, eventsMixpanel, sendToAll } from '../../../core/analytics/events';
+import { navigate } from '../../../core/navigation/service';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useForm } from '../../../core/store/useForm';
+import { Button, DefaultText, Loader } from '../../../widgets';
+import { Touchable } from '../../../widgets/Touchable';
+import { showVideo } from '../../children/addChildActions';
+import { endEditing, formateEmail, isValidAddress } from '../emailAddress';
+import { clearLoginState, onEmailChange, onPasswordChange, PASSWORD_MISMATCH, resetLoginForm } from '../login';
+import { isLongEnough } from '../passwordRules';
+import { login } from '../signIn';
+import { EmailField } from '../widgets/EmailField';
+import { SignInPage } from '../widgets/SignInPage';
+import { TextField } from '../widgets/TextField';
+
+/** The sign-in with a password. */
+export function Login() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { email: given } = useRouteParams<{ email: string }>();
+  const loading = useAppSelector((state) => state.login.loading || state.logout.loggingOut);
+  const wrongPassword = useAppSelector((state) => state.login.errorCode === PASSWORD_MISMATCH);
+  const [email, setEmail] = useState(given ?? '');
+  const [error, setError] = useState<string>();
+  const form = useForm<'password'>('login');
+  const password = form.value('password');
+
+  useEffect(() => {
+    dispatch((_, getState) => {
+      const properties = { ...commonProperties(getState()), user_id: '' };
+      eventsMixpanel('wl_page_intro_login', properties);
+      sendToAll('wl_proxy_login', properties);
+      // A logout that is still running ends the session itself; until then a restart must find it.
+      if (!getState().logout.loggingOut) dispatch(clearLoginState());
+    });
+  }, [dispatch]);
+
+  const changeEmail = (address: string) => {
+    setEmail(address);
+    setError(undefined);
+    dispatch(onEmailChange());
+  };
+
+  const signIn = (withPassword: string) => {
+    const typed = given ? email : endEditing(email);
+    if (typed !== email) setEmail(typed);
+    form.touch('password');
+    if (typed === '') setError(strings('email_is_required'));
+    else if (!isValidAddress(formateEmail(typed))) setError(strings('invalid_email'));
+    else if (withPassword === '' || isLongEnough(withPassword))
+      dispatch(login({ email: typed, password: withPassword, parent: 'LOGIN' }));
+  };
+
+  const startAgain = () => {
+    dispatch(resetLoginForm());
+    if (!given) changeEmail('');
+  };
+
+  const close = () => {
+    dispatch(showVideo(true));
+    if (navigation.canGoBack()) navigation.goBack();
+    navigate('EmailScreen');
+  };
+
+  const { input, meta } = form.bind('password', isLongEnough(password) ? undefined : strings('password_validation'));
+  const changePassword = (text: string) => {
+    input.onChange(text);
+    dispatch(onPasswordChange());
+  };
+
+  return (
+    <SignInPage
+      subtitle={strings('Login_title')}
+      heading={strings('login')}
+      onHeadingPress={startAgain}
+      onClose={close}
+    >
+      <EmailField value={email} onChange={changeEmail} error={error} editable={!given} />
+      <TextField
+        placeholder={strings('password')}
+        fieldName="passwordLogin"
+        secureTextEntry
+        autoComplete="current-password"
+        input={{ ...input, onChange: changePassword }}
+        meta={password === '' ? {} : meta}
+      />
+      {wrongPassword && <DefaultText title={strings('incorrect_password')} role="alert" style={styles.error} />}
+      <Touchable role="link" onPress={() => signIn('')} style={styles.forgotten}>
+        <DefaultText title={strings('forgot_password')} style={styles.link} />
+      </Touchable>
+      <Button
+        label={strings('login').toUpperCase()}
+        disabled={email === '' || password === ''}
+        onPress={() => signIn(password)}
+      />
+      <Loader loading={loading} />
+    </SignInPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  error: { color: COLORS.colorRed, fontSize: FONTSIZE.subTitleSize, marginTop: 6 },
+  forgotten: { alignSelf: 'flex-end', marginVertical: 4 },
+  link: { color: COLORS.hamburgerBlue, fontSize: FONTSIZE.titleSize },
+});

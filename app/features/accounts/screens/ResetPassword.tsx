@@ -1,0 +1,78 @@
+import { hideAsync } from 'expo-splash-screen';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { navigate } from '../../../core/navigation/service';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useForm } from '../../../core/store/useForm';
+import { Button, Container, DefaultText, Loader, PopUpCard, TopCloseIcon } from '../../../widgets';
+import { Icon } from '../../../widgets/icons/Icon';
+import { resetPassword } from '../password';
+import { newPasswordError } from '../passwordRules';
+import { Backdrop } from '../widgets/Backdrop';
+import { FormScroll } from '../widgets/FormScroll';
+import { LabelledField } from '../widgets/LabelledField';
+
+/** Sets a new password with a mailed link, which has opened the app here. */
+export function ResetPassword() {
+  const dispatch = useAppDispatch();
+  const { email = '', token = '' } = useRouteParams<{ email: string; token: string }>();
+  const loading = useAppSelector((state) => state.resetPassword.loading);
+  const form = useForm<'password'>('reset_password');
+  const password = form.value('password');
+  const error = newPasswordError(password);
+
+  useEffect(() => {
+    hideAsync().catch(() => undefined);
+  }, []);
+
+  const submit = () => {
+    form.touch('password');
+    if (!error) dispatch(resetPassword(token, email, password));
+  };
+
+  return (
+    <Backdrop>
+      <Container>
+        <TopCloseIcon onBackPress={() => navigate('Login')} />
+        <FormScroll contentStyle={styles.content}>
+          <DefaultText title={strings('261')} role="heading" style={styles.title} />
+          <PopUpCard style={styles.card}>
+            <View style={styles.keyhole}>
+              <Icon name="lock-outline" size={40} color={COLORS.hamburgerBlue} />
+            </View>
+            <LabelledField
+              label={strings('e-mail')}
+              editable={false}
+              input={{ value: email, onChange: () => undefined }}
+              meta={{}}
+            />
+            <LabelledField
+              label={strings('password')}
+              secureTextEntry
+              {...form.bind('password', error && strings(error))}
+            />
+            <Button label={strings('261').toUpperCase()} onPress={submit} style={styles.button} />
+          </PopUpCard>
+        </FormScroll>
+        <Loader loading={loading} />
+      </Container>
+    </Backdrop>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 16, alignItems: 'center' },
+  title: { color: COLORS.whiteText, fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.buttonSize },
+  card: { width: '100%', maxWidth: 520, marginTop: 24, borderRadius: 12, padding: 20 },
+  keyhole: {
+    alignSelf: 'center',
+    padding: 20,
+    marginBottom: 16,
+    borderRadius: 40,
+    backgroundColor: COLORS.primary_100,
+  },
+  button: { marginTop: 8 },
+});

@@ -1,0 +1,153 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { navigate } from '../../../core/navigation/service';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { Button, DefaultText, Loader } from '../../../widgets';
+import { Icon } from '../../../widgets/icons/Icon';
+import { saveRegistrationValue } from '../../sharing/reminderActions';
+import { endEditing, formateEmail, isValidAddress } from '../emailAddress';
+import { onLanguageChange } from '../languageActions';
+import { signUpWithOrganization } from '../organizationSignIn';
+import { isLongEnough } from '../passwordRules';
+import { addUser, CODE_MAILED, type SignUpRecord } from '../signUp';
+import { useAccountForm } from '../useAccountForm';
+import { AccountPage } from '../widgets/AccountPage';
+import { EmailField } from '../widgets/EmailField';
+import { LanguageTabs } from '../widgets/LanguageTabs';
+import { NameFields } from '../widgets/NameFields';
+import { ProviderDeclined } from '../widgets/ProviderDeclined';
+import { TermsLinks } from '../widgets/TermsLinks';
+import { TextField } from '../widgets/TextField';
+import { VerifyCode } from '../widgets/VerifyCode';
+
+export interface SignUpParams {
+  /** Settled on the step before. */
+  email: string;
+  /** "okta_login": the organisation's identity provider confirms the person, and no password is needed. */
+  loginType: string;
+  action: string;
+  title: string;
+}
+
+export function SignUp({ email: given, loginType, action, title }: Partial<SignUpParams>) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const lang = useAppSelector((state) => state.user.language);
+  const addingUser = useAppSelector((state) => state.user.addingUser);
+  const [email, setEmail] = useState(given ?? '');
+  const [error, setError] = useState<string>();
+  const [confirming, setConfirming] = useState(false);
+  const [declined, setDeclined] = useState(false);
+  /** The new account whose address is still to be proven by a mailed code. */
+  const [unverified, setUnverified] = useState<SignUpRecord>();
+  const { names, password, showErrors, ...form } = useAccountForm();
+  const atProvider = loginType === 'okta_login';
+
+  const changeEmail = (address: string) => {
+    setEmail(address);
+    setError(undefined);
+  };
+
+  const signUpAtProvider = async () => {
+    setConfirming(true);
+    setDeclined(await dispatch(signUpWithOrganization(email, { ...names, lang }, action)));
+    setConfirming(false);
+  };
+
+  const signUp = async (address: string) => {
+    dispatch((_, getState) => sendToAll('wl_create_account', { ...commonProperties(getState()), language: lang }));
+    dispatch(saveRegistrationValue(true));
+    const record: SignUpRecord = {
+      ...names,
+      email: address.trim(),
+      password: password.trim(),
+      lang,
+      auth0_verified: 0,
+    };
+    const reply = await dispatch(addUser(record, action));
+    if (reply?.ok && reply.data.code === CODE_MAILED) setUnverified(record);
+  };
+
+  const submit = () => {
+    const address = given ? email : endEditing(email);
+    if (address !== email) setEmail(address);
+    showErrors();
+    if (address === '') setError(strings('email_is_required'));
+    else if (!isValidAddress(formateEmail(address))) setError(strings('invalid_email'));
+    else if (names.first_name === '') return;
+    else if (atProvider) signUpAtProvider();
+    else if (isLongEnough(password)) signUp(address);
+  };
+
+  const back = () => {
+    if (unverified) {
+      setUnverified(undefined);
+      return;
+    }
+    dispatch((_, getState) => dispatch(onLanguageChange(getState().language.language)));
+    navigation.goBack();
+  };
+
+  const complete = email !== '' && form.firstNameTyped && (atProvider || password !== '');
+  return (
+    <AccountPage title={title || strings('create_account')} onBack={back} greeting>
+      {unverified ? (
+        <VerifyCode account={unverified} action={action} />
+      ) : (
+        <>
+          <EmailField value={email} onChange={changeEmail} error={error} editable={!given} />
+          {!atProvider && (
+            <TextField
+              placeholder={strings('password')}
+              fieldName="password"
+              secureTextEntry
+              autoComplete="new-password"
+              {...form.passwordField}
+            />
+          )}
+          <NameFields {...form} />
+          <LanguageTabs />
+          <Advantages />
+          <Button
+            label={atProvider ? strings('save').toUpperCase() : strings('lets_get_started')}
+            disabled={!complete}
+            onPress={submit}
+          />
+          <TermsLinks />
+        </>
+      )}
+      <Loader loading={addingUser || confirming} />
+      <ProviderDeclined
+        visible={declined}
+        onClose={() => {
+          setDeclined(false);
+          navigate('EmailScreen', { action });
+        }}
+      />
+    </AccountPage>
+  );
+}
+
+const Advantages = () => (
+  <View style={styles.advantages}>
+    <DefaultText title={strings('by_creating_an_account_you_can')} style={styles.text} />
+    {(['sync_your_baby’s_data_across_your_devices', 'restore_your_data_if_you_change_your_device'] as const).map(
+      (key) => (
+        <View key={key} style={styles.advantage}>
+          <Icon name="check" size={18} color={COLORS.grossMotorTint} />
+          <DefaultText title={strings(key)} style={styles.text} />
+        </View>
+      ),
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  advantages: { gap: 6, marginBottom: 16 },
+  advantage: { flexDirection: 'row', gap: 8 },
+  text: { flexShrink: 1, fontSize: FONTSIZE.subTitleSize, color: COLORS.slateGray },
+});

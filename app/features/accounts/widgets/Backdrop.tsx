@@ -1,0 +1,19 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** The picture behind the account screens. */
+export const Backdrop = ({ children }: { children: ReactNode }) => (
+  <LinearGradient colors={['#0484BC', '#2BB4E6']} style={styles.screen}>
+    <View style={[styles.ball, styles.upper]} />
+    <View style={[styles.ball, styles.lower]} />
+    {children}
+  </LinearGradient>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  ball: { position: 'absolute', borderRadius: 400, backgroundColor: 'rgba(255,255,255,0.08)' },
+  upper: { width: 320, height: 320, top: -120, right: -90 },
+  lower: { width: 460, height: 460, bottom: -200, left: -160 },
+});

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { isTablet } from '../../../platform/device';
+import { Container, DefaultText, PopUpCard, TopCloseIcon } from '../../../widgets';
+import { Touchable } from '../../../widgets/Touchable';
+import { Backdrop } from './Backdrop';
+import { FormScroll } from './FormScroll';
+
+const whiteLogo = require('../../../../src/assets/images/v4/wht_new.png');
+const colourLogo = require('../../../../src/assets/images/v4/logo.png');
+
+interface SignInPageProps {
+  /** Above the card, on phones. */
+  subtitle?: string;
+  /** The card's heading, which can be a button of its own. */
+  heading: string;
+  onHeadingPress?: () => void;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** The frame of the two sign-in steps: logo and a card with the fields. */
+export function SignInPage({ subtitle, heading, onHeadingPress, onClose, children }: SignInPageProps) {
+  return (
+    <Backdrop>
+      <Container>
+        {!isTablet && <TopCloseIcon onBackPress={onClose} />}
+        <FormScroll contentStyle={styles.content}>
+          <Image source={whiteLogo} style={styles.whiteLogo} resizeMode="contain" alt="Wiggleloom" />
+          {!isTablet && subtitle !== undefined && <DefaultText title={subtitle} style={styles.subtitle} />}
+          <PopUpCard close={isTablet} onPressClose={onClose} style={styles.card}>
+            {isTablet && <Greeting />}
+            <Touchable onPress={onHeadingPress} disabled={!onHeadingPress} role="heading" style={styles.heading}>
+              <DefaultText title={heading} style={styles.headingText} />
+            </Touchable>
+            {children}
+          </PopUpCard>
+        </FormScroll>
+      </Container>
+    </Backdrop>
+  );
+}
+
+const Greeting = () => (
+  <View style={styles.greeting}>
+    <DefaultText title={strings('welcome_to')} style={styles.welcome} />
+    <Image source={colourLogo} style={styles.colourLogo} resizeMode="contain" alt="Wiggleloom" />
+    <DefaultText title={strings('login_text_with_color') + strings('login_desc')} style={styles.grey} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingTop: isTablet ? 60 : 12,
+    paddingBottom: 40,
+  },
+  whiteLogo: { width: 171, height: 36 },
+  subtitle: { marginTop: 14, color: COLORS.whiteText, fontSize: FONTSIZE.titleSizeHeading, textAlign: 'center' },
+  card: {
+    width: '100%',
+    maxWidth: 520,
+    marginTop: 24,
+    paddingHorizontal: isTablet ? 45 : 20,
+    paddingBottom: 28,
+    borderRadius: 12,
+  },
+  greeting: { alignItems: 'center', gap: 8, marginBottom: 16 },
+  welcome: { fontSize: FONTSIZE.fontSize20, color: COLORS.titleText },
+  colourLogo: { width: '100%', height: 50 },
+  grey: { fontSize: FONTSIZE.titleSize, color: COLORS.grayColor },
+  heading: { alignSelf: 'flex-start', borderBottomWidth: 3, borderColor: COLORS.grossMotorTint, marginBottom: 12 },
+  headingText: { fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.headerTitle, color: COLORS.titleText },
+});

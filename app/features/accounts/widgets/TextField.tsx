@@ -1,0 +1,21 @@
+import { type ComponentProps, useState } from 'react';
+import { MaterialDesignTextInput } from '../../../widgets';
+
+type TextFieldProps = Omit<ComponentProps<typeof MaterialDesignTextInput>, 'setFoucs' | 'setOnBlur' | 'isInFocus'>;
+
+/** A field of the account forms that minds its own focus: it shows the whole text and no icon while it is typed in. */
+export function TextField(props: TextFieldProps) {
+  const [focused, setFocused] = useState(false);
+  return (
+    <MaterialDesignTextInput
+      {...props}
+      showLimitedText
+      isInFocus={focused}
+      pwdFocus={focused}
+      fnFocus={focused}
+      lnFocus={focused}
+      setFoucs={() => setFocused(true)}
+      setOnBlur={() => setFocused(false)}
+    />
+  );
+}
