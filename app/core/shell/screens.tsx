@@ -1,11 +1,19 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import type { ComponentType, ReactNode } from 'react';
+import { AccountManagement } from '../../features/accounts/screens/AccountManagement';
+import { DeleteAccountFeedback } from '../../features/accounts/screens/DeleteAccountFeedback';
+import { EmailScreen } from '../../features/accounts/screens/EmailScreen';
+import { Login } from '../../features/accounts/screens/Login';
+import { PrivacyPolicy } from '../../features/accounts/screens/PrivacyPolicy';
+import { ResetPassword } from '../../features/accounts/screens/ResetPassword';
+import { TermsOfService } from '../../features/accounts/screens/TermsOfService';
+import { Welcome } from '../../features/onboarding/screens/Welcome';
 import { PlainPage } from './PlainPage';
 
 /** The screens of all features under the names by which the navigators ask for them. */
 export const screens = {
   AboutUs: PlainPage,
-  AccountManagement: PlainPage,
+  AccountManagement,
   AddChild: PlainPage,
   Ages: PlainPage,
   AppTutorial: PlainPage,
@@ -21,15 +29,15 @@ export const screens = {
   CompletedActivityList: PlainPage,
   CustomClassesList: PlainPage,
   DefaultClassPopup: PlainPage,
-  DeleteAccountFeedback: PlainPage,
+  DeleteAccountFeedback,
   EditChild: PlainPage,
-  EmailScreen: PlainPage,
+  EmailScreen,
   ExpertProfile: PlainPage,
   ExploreClasses: PlainPage,
   History: PlainPage,
   HistoryAndAgeTab: PlainPage,
   LiveClassPromoExperts: PlainPage,
-  Login: PlainPage,
+  Login,
   MaterialsAndProducts: PlainPage,
   MeetOurInstructorScreen: PlainPage,
   /** The list of milestone groups, not the checklist. */
@@ -46,15 +54,15 @@ export const screens = {
   NewTopicsPage: PlainPage,
   OlderKidPopup: PlainPage,
   Places: PlainPage,
-  PrivacyPolicy: PlainPage,
+  PrivacyPolicy,
   PurchaseCardAndroid: PlainPage,
   Questionnaires: PlainPage,
   Reminders: PlainPage,
-  ResetPassword: PlainPage,
+  ResetPassword,
   ShareChild: PlainPage,
-  TermsOfService: PlainPage,
+  TermsOfService,
   UserFeedback: PlainPage,
-  Welcome: PlainPage,
+  Welcome,
 } satisfies Record<string, ComponentType>;
 
 type TabBar = (props: MaterialTopTabBarProps) => ReactNode;

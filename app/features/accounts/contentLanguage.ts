@@ -1,8 +1,11 @@
-import { switchLanguage } from '../../config/strings';
+import { type Language, switchLanguage } from '../../config/strings';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import { clearSyncState } from '../../data/sync/syncState';
+import { clearTopicTags, getTopicTagsWithouSync, myClasses } from '../classes/learnActions';
+import { clearArticleIds } from '../feed/category';
 import { getSurveys } from '../onboarding/surveyActions';
+import { clearExerciseSyncValues } from '../program/exercisesActions';
 import { updateLanguage } from './languageActions';
 
 /**

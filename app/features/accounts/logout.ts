@@ -7,6 +7,7 @@ import { Database } from '../../data/database';
 import { Http } from '../../data/http';
 import { KeyValue } from '../../platform/keyValue';
 import { clearChatGPT } from '../assistant/conversation';
+import { ADD_CHILD_KEYS } from '../children/addChildKeys';
 import { clearKidsState } from '../children/kidsActions';
 import {
   clearBrowseClasses,
@@ -46,8 +47,8 @@ export const clearAccountData = (): AppThunk<Promise<void>> => async (dispatch, 
   setMixPnelIdentify(false);
   setPushNotficationLogin(false);
   dispatch(clearClassPositionsMdate());
-  await Database.clearClassPositionsTable().catch(() => undefined);
-  await Database.clearClassTable().catch(() => undefined);
+  await Database.clearClassPositionsTable();
+  await Database.clearClassTable();
   dispatch(appUpdatePopup(false));
   dispatch(clearUserPayload());
   dispatch(clearLoginPayload());

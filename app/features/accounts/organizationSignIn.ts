@@ -3,7 +3,7 @@ import type { AppThunk } from '../../core/store/types';
 import type { Failure } from '../../data/http';
 import { showAlert } from '../../platform/alert';
 import { type IdentityRequest, readInvitation, signInAtProvider } from '../../platform/identity';
-import { saveRegistrationValue } from '../sharing/reminderActions';
+import { saveRegistrationValue } from '../sharing/remindersActions';
 import { alertAfter } from './alerts';
 import { formateEmail } from './emailAddress';
 import { nextStep } from './firstStep';

@@ -8,7 +8,7 @@ import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { Button, DefaultText, Loader } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
-import { saveRegistrationValue } from '../../sharing/reminderActions';
+import { saveRegistrationValue } from '../../sharing/remindersActions';
 import { endEditing, formateEmail, isValidAddress } from '../emailAddress';
 import { onLanguageChange } from '../languageActions';
 import { signUpWithOrganization } from '../organizationSignIn';
