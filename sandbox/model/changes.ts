@@ -98,7 +98,7 @@ function changeShare(sandbox: Sandbox, { op, id, fields }: Change): number {
   return share.id;
 }
 
-function changeChat({ state, nextId, clock }: Sandbox, { op, id, fields }: Change): number {
+function changeChat({ state, clock }: Sandbox, { op, id, fields }: Change): number {
   const known = state.chats.find((message) => message.id === id);
   const [newest] = [...state.chats].reverse();
   if (op === 'add' && newest) {

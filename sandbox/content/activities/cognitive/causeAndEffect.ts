@@ -70,7 +70,7 @@ export const causeAndEffect: Game[] = [
     materials: { en: 'Things from kitchen and garden', es: 'Cosas de la cocina y del jardín' },
     stages: [
       { id: 377, month: 15, motif: 'droplet spoon soccer-ball',
-        en: ['Sink or Swim?', 'Put a cork as big as a fist, a spoon and a ball into a bowl of water. Say "it swims" or "it sinks". Sit right beside the bowl and empty it when you are done.'],
+        en: ['Sink or Swim?', 'Put a sponge, a spoon and a ball into a bowl of water. Say "it swims" or "it sinks". Sit right beside the bowl and empty it when you are done.'],
         es: ['¿Flota o se Hunde?', 'Metan en una bandeja con agua una esponja, una cuchara y una pelota. Di "flota" o "se hunde". Siéntate junto a la bandeja y vacíala al terminar.'] },
       { id: 1074, month: 19, motif: 'snail',
         en: ['Snail on Its Way', 'Find a snail and sit down beside it. Where are the eyes, where is it going? Look, do not lift, and say goodbye to it.'],
