@@ -1,7 +1,8 @@
+import { DATE_FORMAT } from '../../config/constants';
 import { IS_DEVELOPMENT_SERVER } from '../../config/settings';
 import { sendEvent } from '../../platform/analytics';
 import { appVersion } from '../../platform/device';
-import { DATE_FORMAT, formatDate } from '../helpers/dates';
+import { formatDate } from '../helpers/dates';
 import { getUserCountry } from '../store/sessionFlags';
 import type { RootState } from '../store/types';
 

@@ -9,7 +9,8 @@ import { FONTS } from '../../config/fonts';
 import { strings } from '../../config/strings';
 
 import { isTablet } from '../../platform/device';
-import { DefaultText, Icon } from '../../widgets';
+import { DefaultText } from '../../widgets';
+import { Icon } from '../../widgets/icons/Icon';
 import { useAppDispatch } from '../store/hooks';
 import { restoreChildCatalogue } from './childCatalogue';
 import { screens } from './screens';
@@ -42,7 +43,7 @@ function CatalogueHeader() {
       style={styles.header}
     >
       <Pressable role="button" aria-label={strings('close')} style={styles.close} onPress={navigation.goBack}>
-        <Icon name="close" type="font-awesome" color={COLORS.whiteText} size={24} />
+        <Icon name="close" color={COLORS.whiteText} size={24} />
       </Pressable>
     </ImageBackground>
   );
@@ -65,9 +66,7 @@ function AllActivitiesTab() {
         tabBarIndicatorStyle: { backgroundColor: COLORS.grossMotorTint },
         tabBarStyle: { backgroundColor: COLORS.whiteText },
         tabBarLabel: ({ color }) => (
-          <DefaultText style={[styles.label, { color }]}>
-            {strings(LABELS[route.name as keyof typeof LABELS])}
-          </DefaultText>
+          <DefaultText style={[styles.label, { color }]} title={strings(LABELS[route.name as keyof typeof LABELS])} />
         ),
       })}
     >

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
+import { openResetLink } from '../../features/accounts/resetLink';
 import { launchLink, onLink } from '../../platform/links';
 import { useAppDispatch } from '../store/hooks';
 import { showFirstScreen } from './start/firstScreen';
-import { listenToPushMessages, openLinkIntoApp } from './start/links';
+import { listenToPushMessages } from './start/pushMessages';
 import { startUp } from './start/startUp';
 
 /** Draws nothing, so that the launch image stays until the first real screen hides it. */
@@ -14,10 +15,10 @@ export function Splash() {
       await dispatch(startUp());
       dispatch(listenToPushMessages());
       const link = await launchLink().catch(() => null);
-      if (!link || !openLinkIntoApp(link)) dispatch(showFirstScreen());
+      if (!link || !openResetLink(link)) dispatch(showFirstScreen());
     };
     start();
-    return onLink(openLinkIntoApp);
+    return onLink(openResetLink);
   }, [dispatch]);
 
   return null;

@@ -1,7 +1,8 @@
 import { WL_MAX_AGE, WL_MIN_AGE } from '../../config/constants';
 import { _wl_calculateAgeDays, _wl_calculateMonths, getKidMonths, isPrematureBaby } from '../../features/children/ages';
-import type { KidRecord } from '../../features/children/kids';
 import { updateFullCatalog } from '../../features/children/kidsActions';
+import type { KidRecord } from '../../features/children/records';
+import { selectedKid } from '../../features/children/selectors';
 import { generateActivityCategory } from '../../features/program/generateActivityCategory';
 import type { AppThunk } from '../store/types';
 
@@ -35,8 +36,8 @@ export const showCatalogueOf =
 
 /** Brings back the selected child's own lists when the full catalogue closes. */
 export const restoreChildCatalogue = (): AppThunk => (dispatch, getState) => {
-  const { kid } = getState().kids;
-  const window = kid ? getKidMonths(kid) : undefined;
+  const kid = selectedKid(getState());
+  const window = getKidMonths(kid);
   if (!kid || !window) {
     dispatch(showWholeProgram());
     return;

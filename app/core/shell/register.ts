@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
+import { endProviderWindow } from '../../platform/identityBrowser';
 import { push } from '../../platform/push';
 import { App } from './App';
 
@@ -7,6 +8,7 @@ import { App } from './App';
 const NAME = 'wiggleloom_rn_v4';
 
 export function registerApp() {
+  if (endProviderWindow()) return;
   push.registerBackgroundTask();
   AppRegistry.registerComponent(NAME, () => App);
   registerRootComponent(App);

@@ -6,7 +6,8 @@ import { FONTS } from '../../../config/fonts';
 import { strings } from '../../../config/strings';
 import { forceSync } from '../../../data/sync/forceSync';
 import { logout } from '../../../features/accounts/logout';
-import { DefaultText, Icon, Loader } from '../../../widgets';
+import { DefaultText, Loader } from '../../../widgets';
+import { Icon } from '../../../widgets/icons/Icon';
 import { commonProperties, eventsMixpanel } from '../../analytics/events';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { openFullCatalogue } from '../childCatalogue';
@@ -16,7 +17,7 @@ import { menuEntries } from './menuEntries';
 export function DrawerContentComponent({ navigation }: DrawerContentComponentProps) {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
-  const isProfessional = useAppSelector((state) => Boolean(state.user.user && state.user.user.pro));
+  const isProfessional = useAppSelector((state) => Boolean(state.user.user?.pro));
   const loggingOut = useAppSelector((state) => state.logout.loggingOut);
   useAppSelector((state) => state.language.language); // texts follow a change of language
 
@@ -29,14 +30,14 @@ export function DrawerContentComponent({ navigation }: DrawerContentComponentPro
 
   return (
     <View style={[styles.drawer, { paddingTop: top + 12, paddingBottom: bottom }]}>
-      {isProfessional && <DefaultText style={styles.professional}>{strings('professional')}</DefaultText>}
+      {isProfessional && <DefaultText style={styles.professional} title={strings('professional')} />}
 
       <Pressable role="button" style={styles.catalogue} onPress={openCatalogue}>
         <View style={styles.grow}>
-          <DefaultText style={styles.catalogueTitle}>{strings('browse_All_Activities')}</DefaultText>
-          <DefaultText style={styles.catalogueSubtitle}>{strings('0_36_months')}</DefaultText>
+          <DefaultText style={styles.catalogueTitle} title={strings('browse_All_Activities')} />
+          <DefaultText style={styles.catalogueSubtitle} title={strings('0_36_months')} />
         </View>
-        <Icon name="chevron-right" type="material" size={28} color={COLORS.hamburgerRightArrow} />
+        <Icon name="chevron-right" size={28} color={COLORS.hamburgerRightArrow} />
       </Pressable>
 
       <DrawerKids onChosen={navigation.closeDrawer} />
@@ -55,7 +56,7 @@ export function DrawerContentComponent({ navigation }: DrawerContentComponentPro
             }}
           >
             <Image source={item.icon} style={styles.icon} resizeMode="contain" />
-            <DefaultText style={styles.entryText}>{strings(item.text)}</DefaultText>
+            <DefaultText style={styles.entryText} title={strings(item.text)} />
           </Pressable>
         )}
       />
@@ -69,18 +70,18 @@ export function DrawerContentComponent({ navigation }: DrawerContentComponentPro
             dispatch(forceSync());
           }}
         >
-          <DefaultText style={styles.buttonText}>{strings('sync_now')}</DefaultText>
+          <DefaultText style={styles.buttonText} title={strings('sync_now')} />
         </Pressable>
         <Pressable
           role="button"
           style={[styles.button, { backgroundColor: COLORS.hamburgerButtonLogout }]}
           onPress={() => dispatch(logout())}
         >
-          <DefaultText style={styles.buttonText}>{strings('logout')}</DefaultText>
+          <DefaultText style={styles.buttonText} title={strings('logout')} />
         </Pressable>
       </View>
 
-      {loggingOut && <Loader />}
+      <Loader loading={loggingOut} />
     </View>
   );
 }

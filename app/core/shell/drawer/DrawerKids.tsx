@@ -1,8 +1,9 @@
 import { FlatList, Pressable, StyleSheet } from 'react-native';
 import { COLORS } from '../../../config/colours';
 import { _baby } from '../../../config/constants';
-import type { KidRecord } from '../../../features/children/kids';
 import { getKid } from '../../../features/children/kidsActions';
+import type { KidRecord } from '../../../features/children/records';
+import { selectedKid } from '../../../features/children/selectors';
 import { KidAvatar } from '../../../features/children/widgets/KidAvatar';
 import { navigate } from '../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -14,7 +15,7 @@ const COLUMNS = 5;
 export function DrawerKids({ onChosen }: { onChosen: () => void }) {
   const dispatch = useAppDispatch();
   const kids = useAppSelector((state) => state.kids.kids);
-  const selected = useAppSelector((state) => (state.kids.kid ? state.kids.kid.id : undefined));
+  const selected = useAppSelector((state) => selectedKid(state)?.id);
   if (kids.length === 0) return null;
 
   const choose = (kid: KidRecord) => {

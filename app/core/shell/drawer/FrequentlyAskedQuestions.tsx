@@ -6,7 +6,7 @@ import { COLORS } from '../../../config/colours';
 import { HELP_CENTRE_URL } from '../../../config/settings';
 import { strings } from '../../../config/strings';
 import { WebPage } from '../../../platform/WebPage';
-import { Icon } from '../../../widgets';
+import { Icon } from '../../../widgets/icons/Icon';
 
 /** The help centre's own page. */
 export function FrequentlyAskedQuestions() {
@@ -28,7 +28,7 @@ export function FrequentlyAskedQuestions() {
         style={[styles.close, { top: top + 8 }]}
         onPress={navigation.goBack}
       >
-        <Icon name="close" type="material" size={32} color={COLORS.grayColor} />
+        <Icon name="close" size={32} color={COLORS.grayColor} />
       </Pressable>
     </View>
   );

@@ -2,8 +2,9 @@ import { DATE_FORMAT, TODAY_DATE_FORMAT } from '../../../config/constants';
 import { getFeedVideosWithouSync } from '../../../data/sync/feedVideos';
 import { periodicSync } from '../../../data/sync/sync';
 import { saveRemoteConfig, updateAppTracking } from '../../../features/accounts/userActions';
-import { addChildFlow, childAdded } from '../../../features/children/addChildActions';
 import {
+  addChildFlow,
+  childAdded,
   clearDeepLinkData,
   onDateChanged,
   setVisiblePopover,

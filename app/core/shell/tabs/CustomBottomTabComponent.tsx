@@ -7,6 +7,7 @@ import { COLORS } from '../../../config/colours';
 import { WL_MAX_AGE } from '../../../config/constants';
 import { _wl_calculateAge, _wl_calculateMonths } from '../../../features/children/ages';
 import { updateFullCatalog } from '../../../features/children/kidsActions';
+import { selectedKid } from '../../../features/children/selectors';
 import { hasDynamicIsland, hasNotch, isIOS } from '../../../platform/device';
 import { Line } from '../../../widgets';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -21,8 +22,8 @@ const MY_CHILD = 4;
 export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProps) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
-  const kid = useAppSelector(({ kids }) => (kids.kid ? kids.kid : undefined));
-  const record = useAppSelector(({ kids }) => (kids.kid ? kids._wl_kids[kids.kid.id] : undefined));
+  const kid = useAppSelector(selectedKid);
+  const record = useAppSelector(({ kids }) => (kid ? kids._wl_kids[kid.id] : undefined));
   const classTabIcon = useAppSelector(({ user }) => user.remoteConfigValues.class_tab_icon);
   useAppSelector(({ language }) => language.language); // titles follow a change of language
 
@@ -31,7 +32,7 @@ export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProp
 
   const openMyChild = () => {
     const { name, screen } = myChildRoute(record);
-    navigation.navigate(name, screen && { screen });
+    navigation.navigate(name, screen ? { screen } : undefined);
   };
   useRightsChange(record?.kids_mdate, state.index === MY_CHILD, openMyChild);
 

@@ -28,9 +28,8 @@ export function TabItem({ look, isSelected, pictureSize, onPress }: TabItemProps
         fontScaling={false}
         numberOfLines={1}
         style={[styles.title, { color: isSelected ? COLORS.primary : COLORS.inactiveIcon }]}
-      >
-        {title}
-      </DefaultText>
+        title={title}
+      />
     </Pressable>
   );
 }
