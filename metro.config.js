@@ -1,7 +1,10 @@
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm'); // SQLite in the browser
-config.resolver.blockList = [/\/(sandbox|e2e|tools|dist|\.sandbox)\/.*/];
+// Folders of the project itself; packages have folders of these names, too.
+const besideTheApp = ['sandbox', 'e2e', 'tools', 'dist', '.sandbox'].map((name) => join(__dirname, name, '/'));
+config.resolver.blockList = besideTheApp.map((folder) => new RegExp(`^${folder.replace(/[.\\]/g, '\\$&')}`));
 
 module.exports = config;
