@@ -15,15 +15,20 @@ import { fillingAndStacking } from './fineMotor/fillingAndStacking';
 import { firstConversations } from './speech/firstConversations';
 import { graspingAndHolding } from './fineMotor/graspingAndHolding';
 import { hideAndFind } from './cognitive/hideAndFind';
+import { lightAndColor } from './sensory/lightAndColor';
 import { lookingAndRemembering } from './cognitive/lookingAndRemembering';
 import { lyingAndRolling } from './grossMotor/lyingAndRolling';
+import { movementAndBalance } from './sensory/movementAndBalance';
+import { natureAndMess } from './sensory/natureAndMess';
 import { numbersAndIdeas } from './cognitive/numbersAndIdeas';
 import { openingAndThreading } from './fineMotor/openingAndThreading';
 import { runningAndJumping } from './grossMotor/runningAndJumping';
 import { sittingAndCrawling } from './grossMotor/sittingAndCrawling';
 import { skinAndFabrics } from './sensory/skinAndFabrics';
+import { smellAndTaste } from './sensory/smellAndTaste';
 import { songsAndRhymes } from './speech/songsAndRhymes';
 import { sortingAndShapes } from './cognitive/sortingAndShapes';
+import { soundsAndMusic } from './sensory/soundsAndMusic';
 import { standingAndWalking } from './grossMotor/standingAndWalking';
 import { waterPlay } from './sensory/waterPlay';
 import { wordsEveryDay } from './speech/wordsEveryDay';
@@ -33,7 +38,7 @@ const GAMES: Record<CategoryId, Game[]> = {
   2: [...graspingAndHolding, ...drawingAndPainting, ...fillingAndStacking, ...cuttingAndSticking, ...openingAndThreading],
   3: [...hideAndFind, ...sortingAndShapes, ...lookingAndRemembering, ...causeAndEffect, ...numbersAndIdeas],
   4: [...firstConversations, ...booksAndStories, ...songsAndRhymes, ...wordsEveryDay],
-  5: [...skinAndFabrics, ...waterPlay],
+  5: [...skinAndFabrics, ...waterPlay, ...lightAndColor, ...soundsAndMusic, ...movementAndBalance, ...smellAndTaste, ...natureAndMess],
   6: [...eatingAndDrinking, ...dressing],
   7: [...facesAndSmiles, ...dressUpAndPretend],
   8: [],
