@@ -78,7 +78,7 @@ export const COLORS = {
   aliceBlue: '#F1F7FB',
   gray97: '#F7F7F7',
   DrawerBackgroundColor: '#00000000',
-  ultra_gray: '#F0F3F6',
+  ultra_gray: '#4A5363',
   lightBlack: '#3C4452',
   arrowColor: '#99A4B8',
   purple: '#775CA7',

@@ -9,7 +9,7 @@ import type { Photo } from '../../platform/photo';
 import { alertAfter, reportNoAnswer } from '../accounts/alerts';
 import { blockInvitePopup } from '../sharing/invitationsActions';
 import type { GenderIndex } from './addChild';
-import { clearWaitingKid, readWaitingKid, type WaitingKid } from './addChildKeys';
+import { clearWaitingKid, readWaitingKid } from './addChildKeys';
 import { type KidProfile, kidForm } from './kidRequest';
 import { addChildFlow, childAdded, getKid, getKids } from './kidsActions';
 import { kidsChanged } from './kidsOrder';
@@ -53,28 +53,6 @@ function showFailure(failure: Failure) {
   else alertAfter(600, strings('network_error'));
 }
 
-function photoOf(imageSource: string | undefined): Photo | undefined {
-  try {
-    return imageSource ? JSON.parse(imageSource) : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
-function profileOf(kid: WaitingKid): KidProfile {
-  const prenatal = kid.isPrenatalKid === 'prenatal';
-  const early = kid.babyBornPrematurely === 'true';
-  return {
-    name: kid.firstname ?? '',
-    prenatal,
-    dob: kid.dateOfBirth ?? '',
-    duedate: (prenatal ? kid.duedate : early ? kid.originalDueDate : '') ?? '',
-    genderIndex: Number(kid.genderIndex ?? 0) as GenderIndex,
-    relationship: Number(kid.relationship ?? 0),
-    photo: photoOf(kid.imageSource),
-  };
-}
-
 /** Shows the new child; the one with the highest id is selected. */
 const showNewChild =
   (fromScreen: boolean): AppThunk<Promise<void>> =>
@@ -93,9 +71,9 @@ const showNewChild =
 export const addChild =
   (context?: typeof types.ADD_USER): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const kid = profileOf(await readWaitingKid());
     if (!context) dispatch({ type: types.ADDING_CHILD });
-    if (!isDay(kid.dob) || !isDay(kid.duedate)) {
+    const kid = await readWaitingKid();
+    if (!kid || !isDay(kid.dob) || !isDay(kid.duedate)) {
       dispatch(addChildFailed());
       return;
     }

@@ -1,4 +1,7 @@
 import { KeyValue } from '../../platform/keyValue';
+import type { Photo } from '../../platform/photo';
+import type { GenderIndex } from './addChild';
+import type { KidProfile } from './kidRequest';
 
 /**
  * A new child's values wait under these names until the server has the child: what is entered before a sign-up outlives
@@ -16,16 +19,51 @@ export const ADD_CHILD_KEYS = [
   'imageSource',
 ] as const;
 
-/** Days are "YYYY-MM-DD", numbers and flags are texts, the photo is JSON. A child not yet born is "prenatal". */
-export type WaitingKid = Partial<Record<(typeof ADD_CHILD_KEYS)[number], string>>;
+type Entries = Partial<Record<(typeof ADD_CHILD_KEYS)[number], string>>;
 
-export async function readWaitingKid(): Promise<WaitingKid> {
-  const values = await Promise.all(ADD_CHILD_KEYS.map((key) => KeyValue.getItem(key).catch(() => null)));
-  return Object.fromEntries(ADD_CHILD_KEYS.flatMap((key, index) => (values[index] ? [[key, values[index]]] : [])));
-}
+const PRENATAL = 'prenatal';
 
 /** Replaces whatever was entered before, so that nothing of an abandoned entry gets into the next child. */
-export const storeWaitingKid = (kid: WaitingKid): Promise<void> =>
-  KeyValue.setMany(Object.fromEntries(ADD_CHILD_KEYS.map((key) => [key, kid[key] || null])));
+const storeEntries = (entries: Entries): Promise<void> =>
+  KeyValue.setMany(Object.fromEntries(ADD_CHILD_KEYS.map((key) => [key, entries[key] || null])));
 
-export const clearWaitingKid = () => storeWaitingKid({}).catch(() => undefined);
+export function storeWaitingKid(kid: KidProfile): Promise<void> {
+  const days: Entries = kid.prenatal
+    ? { isPrenatalKid: PRENATAL, duedate: kid.duedate }
+    : { dateOfBirth: kid.dob, originalDueDate: kid.duedate, babyBornPrematurely: String(kid.duedate !== '') };
+  return storeEntries({
+    ...days,
+    firstname: kid.name,
+    genderIndex: String(kid.genderIndex),
+    relationship: String(kid.relationship),
+    imageSource: kid.photo && JSON.stringify(kid.photo),
+  });
+}
+
+export const clearWaitingKid = () => storeEntries({}).catch(() => undefined);
+
+function photoOf(imageSource: string | undefined): Photo | undefined {
+  try {
+    return imageSource ? JSON.parse(imageSource) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The child that waits to be created; undefined when none does. */
+export async function readWaitingKid(): Promise<KidProfile | undefined> {
+  const values = await Promise.all(ADD_CHILD_KEYS.map((key) => KeyValue.getItem(key).catch(() => null)));
+  const kid: Entries = Object.fromEntries(ADD_CHILD_KEYS.map((key, index) => [key, values[index] ?? undefined]));
+  const prenatal = kid.isPrenatalKid === PRENATAL;
+  if (!prenatal && !kid.firstname) return undefined;
+  const early = kid.babyBornPrematurely === 'true';
+  return {
+    name: kid.firstname ?? '',
+    prenatal,
+    dob: (!prenatal && kid.dateOfBirth) || '',
+    duedate: (prenatal ? kid.duedate : early ? kid.originalDueDate : '') ?? '',
+    genderIndex: Number(kid.genderIndex ?? 0) as GenderIndex,
+    relationship: Number(kid.relationship ?? 0),
+    photo: photoOf(kid.imageSource),
+  };
+}

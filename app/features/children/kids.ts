@@ -27,6 +27,7 @@ import {
   UPDATE_HISTORY,
   UPDATE_KID_HISTORY_TYPE_FAILED,
   UPDATE_KID_HISTORY_TYPE_SUCCESS,
+  UPDATE_KID_MATERIAL,
   UPDATE_KIDS_EMPTY_STATE,
   UPDATE_MAKE_NO_HISTORY,
   UPDATE_MYFEED_HEALTHSTAT_MDATE,
@@ -164,6 +165,7 @@ const TAKEN: Record<string, (keyof KidsState)[]> = {
   [UPDATE_WL_VITALS_MDATE]: ['wlVitalsMdate'],
   [UPDATE_WL_TODAY_BY_INVITE]: ['_wl_today'],
   [UPDATE_KIDS_EMPTY_STATE]: ['kids', '_wl_kids'],
+  [UPDATE_KID_MATERIAL]: ['_wl_kids_material'],
 };
 
 const taken = (action: AnyAppAction, names: (keyof KidsState)[]): Partial<KidsState> =>

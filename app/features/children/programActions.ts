@@ -1,6 +1,6 @@
 import { TODAY_DATE_FORMAT } from '../../config/constants';
 import * as types from '../../core/actionTypes';
-import { dayjs } from '../../core/helpers/dates';
+import { formatDate } from '../../core/helpers/dates';
 import { reuse } from '../../core/helpers/references';
 import { queuedRequest } from '../../core/store/queuedRequest';
 import { sessionOf, signedIn } from '../../core/store/session';
@@ -8,6 +8,7 @@ import type { AppThunk } from '../../core/store/types';
 import { type FailureSummary, failureSummary } from '../../data/failure';
 import { Http, type Reply } from '../../data/http';
 import { getTodaysProgram } from '../program/getTodaysProgram';
+import { _wl_calculateAge, getKidMonths, isDueLater } from './ages';
 import { programInstants } from './kidsAnswer';
 import { readProgram, withDay, withServerPrograms, writeProgram } from './programDays';
 import type { DayProgram, KidRecord, ProgramDay } from './records';
@@ -65,28 +66,36 @@ export const getKidsPrograms = (): AppThunk<Promise<void>> => async (dispatch, g
   else dispatch(kidsProgramsFailed(failureOf(reply)));
 };
 
-/** Generates and saves a day, as far as the catalogue and the account are there. */
+interface AgedKid {
+  kidId: number;
+  /** The first month of the child's age window. */
+  startMonth: number;
+  /** Whole months. */
+  age: number;
+}
+
+/** Generates and saves a day. False: the catalogue or the account is not there yet. */
 const generateDay =
-  (kidId: number, startMonth: number, age: number, tdate: string, cdate: string): AppThunk<boolean> =>
+  (kid: AgedKid, tdate: string): AppThunk<boolean> =>
   (dispatch) => {
-    const activities = dispatch(getTodaysProgram({ kidId, startMonth, age, tdate, cdate }));
+    const activities = dispatch(getTodaysProgram({ ...kid, tdate }));
     if (!activities) return false;
     const day = activities.map(({ id }) => id);
     // An empty day stays open: the next round fills it.
     if (day.length > 0) {
-      dispatch(updateWlToday(kidId, tdate, day));
-      dispatch(postTodayProgram(writeProgram(tdate, day), kidId));
+      dispatch(updateWlToday(kid.kidId, tdate, day));
+      dispatch(postTodayProgram(writeProgram(tdate, day), kid.kidId));
     }
     return true;
   };
 
 /** Generates a day's program, then takes over what the server holds for the child. */
 export const getProgramHistory =
-  (kidId: number, startMonth: number, age: number, tdate: string, cdate: string): AppThunk<Promise<void>> =>
+  (kid: AgedKid, tdate: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!dispatch(generateDay(kidId, startMonth, age, tdate, cdate))) return;
+    if (!dispatch(generateDay(kid, tdate))) return;
     const { userId, token } = signedIn(getState());
-    const reply = await Http.get<{ data: DayProgram[] }>(`kids/${kidId}/programHistory`, {}, { token });
+    const reply = await Http.get<{ data: DayProgram[] }>(`kids/${kid.kidId}/programHistory`, {}, { token });
     if (sessionOf(getState())?.userId !== userId) return;
     if (!reply.ok || reply.status !== 200) {
       dispatch({ type: types.GET_PROGRAM_HISTORY_FAILED, error: failureOf(reply) });
@@ -94,7 +103,7 @@ export const getProgramHistory =
     }
     // Several days are asked for side by side: each answer goes onto the newest state.
     const { _wl_today } = getState().kids;
-    const merged = withServerPrograms(_wl_today, kidId, reply.data.data);
+    const merged = withServerPrograms(_wl_today, kid.kidId, reply.data.data);
     if (merged === _wl_today) return;
     dispatch({
       type: types.GET_PROGRAM_HISTORY_SUCCESS,
@@ -103,27 +112,25 @@ export const getProgramHistory =
     });
   };
 
-/** Fills the child's empty program days: from what the server knows of the child, else by generating them. */
+/**
+ * Fills the child's empty program days: from what the server knows of the child, else by generating them. A child still
+ * far from its due date has none.
+ */
 export const generateTodayProgram =
-  (
-    kidId: number,
-    startMonth: number,
-    age: number,
-    dob: string | null | undefined,
-    cdate: string,
-    kid: KidRecord,
-  ): AppThunk =>
+  (kid: KidRecord): AppThunk =>
   (dispatch, getState) => {
-    if (!dob) return;
+    const window = getKidMonths(kid);
+    if (!window || !kid.dob || isDueLater(kid)) return;
+    const aged = { kidId: kid.id, startMonth: window.startMonth, age: _wl_calculateAge(kid.dob, kid.id, kid) };
     for (const instant of programInstants()) {
-      const tdate = dayjs(instant).format(TODAY_DATE_FORMAT);
+      const tdate = formatDate(instant, TODAY_DATE_FORMAT);
       const { _wl_today } = getState().kids;
-      if (tdate < dob || _wl_today.past?.[kidId]?.[tdate]?.length) continue;
+      if (tdate < kid.dob || _wl_today.past?.[kid.id]?.[tdate]?.length) continue;
       const known = readProgram(kid.recentSixDaysProgram?.find((program) => program.tdate === tdate)?.today);
       if (known.length > 0) {
-        dispatch({ type: types.UPDATE_WL_TODAY_BY_INVITE, _wl_today: withDay(_wl_today, kidId, tdate, known) });
+        dispatch({ type: types.UPDATE_WL_TODAY_BY_INVITE, _wl_today: withDay(_wl_today, kid.id, tdate, known) });
       } else {
-        dispatch(getProgramHistory(kidId, startMonth, age, tdate, cdate));
+        dispatch(getProgramHistory(aged, tdate));
       }
     }
   };

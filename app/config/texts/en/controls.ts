@@ -2,8 +2,10 @@
 export const controls = {
   ask_zuvi: 'Ask Zuvi',
   child_settings: 'Child settings',
+  choose_child: 'Choose a child',
   clear: 'Clear',
   close: 'Close',
+  gender: 'Gender',
   hour: 'Hour',
   menu: 'Menu',
   minute: 'Minute',

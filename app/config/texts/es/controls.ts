@@ -1,8 +1,10 @@
 export const controls = {
   ask_zuvi: 'Pregúntale a Zuvi',
   child_settings: 'Ajustes del bebé',
+  choose_child: 'Elige un niño',
   clear: 'Borrar',
   close: 'Cerrar',
+  gender: 'Sexo',
   hour: 'Hora',
   menu: 'Menú',
   minute: 'Minuto',

@@ -1,0 +1,148 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
+import { resetAndNavigate } from '../../../core/navigation/service';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { sessionOf } from '../../../core/store/session';
+import type { AppThunk } from '../../../core/store/types';
+import { showAlert } from '../../../platform/alert';
+import { isTablet } from '../../../platform/device';
+import { Button, Container, DefaultText, Loader } from '../../../widgets';
+import { FormScroll } from '../../accounts/widgets/FormScroll';
+import { generateKidsCategory } from '../../program/generateActivityCategory';
+import { addInvitation, updateInvitation } from '../../sharing/invitationsActions';
+import { invitationsOf } from '../../sharing/selectors';
+import { clearState, deleteKid, editChild } from '../addChildActions';
+import { isPrematureBaby } from '../ages';
+import { writtenDay } from '../childForm';
+import { endConversation, setKidValues, updateFullCatalog } from '../kidsActions';
+import type { KidRecord } from '../records';
+import { selectedKid } from '../selectors';
+import { useChildForm } from '../useChildForm';
+import { ChildFields } from '../widgets/ChildFields';
+import { useKidPhoto } from '../widgets/KidAvatar';
+import { PhotoChoice } from '../widgets/PhotoChoice';
+
+const isExpected = (kid: KidRecord | undefined) => Boolean(kid && !kid.dob && kid.duedate);
+
+/** The selected child's profile. Owner and primary caregiver can change it; everybody can take the child away. */
+export function EditChild() {
+  const dispatch = useAppDispatch();
+  const kid = useAppSelector(selectedKid);
+  const token = useAppSelector((state) => sessionOf(state)?.token);
+  const language = useAppSelector((state) => state.language.language);
+  const professional = useAppSelector((state) => Boolean(state.user.user.pro));
+  const invitations = useAppSelector((state) => invitationsOf(state, kid?.id));
+  const { editingChild, deletingChild } = useAppSelector((state) => state.addChild);
+  const [prenatal, setPrenatal] = useState(isExpected(kid));
+  const photo = useKidPhoto(kid, token);
+
+  const duedate = writtenDay(kid?.duedate, language);
+  const form = useChildForm({
+    prenatal,
+    professional,
+    initial: {
+      firstname: kid?.name ?? '',
+      dateOfBirth: writtenDay(kid?.dob, language),
+      originalDueDate: duedate,
+      expectedDueDate: duedate,
+      parents_email: invitations[0]?.email ?? '',
+    },
+  });
+  const { forgetAttempt } = form;
+
+  useEffect(() => {
+    dispatch(clearState());
+  }, [dispatch]);
+  const changedOn = kid?.kids_mdate;
+  useFocusEffect(
+    useCallback(() => {
+      if (changedOn !== undefined) dispatch(setKidValues()); // anew when the server's record has changed
+    }, [dispatch, changedOn]),
+  );
+  useFocusEffect(
+    useCallback(() => {
+      dispatch((_, getState) => {
+        eventsMixpanel('wl_page_kids_edit', commonProperties(getState()));
+        setPrenatal(isExpected(selectedKid(getState())));
+      });
+      forgetAttempt();
+    }, [dispatch, forgetAttempt]),
+  );
+  useLeavingWhenDone();
+
+  const editable = (kid?.access_level ?? 1) <= 2;
+  const save = () =>
+    form.submit((profile) => {
+      dispatch(editChild({ ...profile, name: profile.name.trim() }));
+      if (professional && kid) dispatch(inviteParent(kid, form.parentsEmail));
+    });
+  const askToDelete = () =>
+    showAlert('', strings('delete_baby'), [
+      { text: strings('delete_cancel') },
+      { text: strings('delete_yes'), onPress: () => dispatch(deleteKid()) },
+    ]);
+  const accepted = invitations.some(({ status }) => status === 1);
+
+  return (
+    <Container style={styles.screen}>
+      <FormScroll contentStyle={styles.content}>
+        <DefaultText title={strings('edit_child')} role="heading" style={styles.heading} />
+        <PhotoChoice stored={photo} />
+        <ChildFields
+          form={form}
+          prenatal={prenatal}
+          onPrenatal={setPrenatal}
+          editable={editable}
+          parent={professional ? (accepted ? 'fixed' : 'editable') : undefined}
+        />
+        <View style={styles.buttons}>
+          {editable && <Button label={strings('update_text')} onPress={save} style={styles.button} />}
+          <Button label={strings('delete')} onPress={askToDelete} style={[styles.button, styles.delete]} />
+        </View>
+      </FormScroll>
+      <Loader loading={editingChild || deletingChild} />
+    </Container>
+  );
+}
+
+/** A professional's child gets its parent by an invitation. */
+const inviteParent =
+  (kid: KidRecord, email: string): AppThunk =>
+  (dispatch, getState) => {
+    const { user } = getState();
+    const [first] = invitationsOf(getState(), kid.id);
+    if (email === '' || first?.email === email) return;
+    if (first) dispatch(updateInvitation({ invitation_id: first.id, email, kid_id: kid.id }));
+    else if (user.user.id !== undefined) dispatch(addInvitation({ user_id: user.user.id, email, kid_id: kid.id }));
+  };
+
+/** Back to the home feed once a change or a removal is complete. */
+function useLeavingWhenDone() {
+  const dispatch = useAppDispatch();
+  const { editChildSuccess, deleteChildSuccess } = useAppSelector((state) => state.addChild);
+  useEffect(() => {
+    if (!editChildSuccess && !deleteChildSuccess) return;
+    if (deleteChildSuccess) dispatch(endConversation());
+    else dispatch((_, getState) => dispatch(updateFullCatalog(isPrematureBaby(selectedKid(getState())).isPremature)));
+    dispatch(generateKidsCategory());
+    setTimeout(() => resetAndNavigate('DrawerStack'), 200);
+  }, [editChildSuccess, deleteChildSuccess, dispatch]);
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: 'white' },
+  content: isTablet ? { padding: 105, gap: 18 } : { padding: 20, paddingBottom: 40, gap: 18 },
+  heading: {
+    fontFamily: FONTS.SFUITextSemiBold,
+    fontSize: FONTSIZE.fontSize20,
+    color: COLORS.titleText,
+    textAlign: 'center',
+  },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
+  button: { flex: 1 },
+  delete: { backgroundColor: COLORS.headerText },
+});

@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/native';
+import { BlurView } from 'expo-blur';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { WINDOW_WIDTH } from '../../../platform/device';
+import { DefaultText, Space } from '../../../widgets';
+import { IconButton } from '../../../widgets/Touchable';
+
+const activityProgress = require('../../../../src/assets/images/v4/progressGraphicActivity.png');
+const milestoneProgress = require('../../../../src/assets/images/v4/progressGraphicMilestone.png');
+
+interface NoticeParams {
+  /** The feature's name, which stands inside the sentence. */
+  title: string;
+  desc1: string;
+  desc2: string;
+}
+
+/** Tells the parent of a child who has outgrown the program about one of the app's features. */
+export function OlderKidPopup() {
+  const navigation = useNavigation();
+  const { title = '', desc1 = '', desc2 = '' } = useRouteParams<NoticeParams>();
+  return (
+    <BlurView intensity={8} tint="light" style={styles.screen}>
+      <View style={styles.card} role="dialog" aria-label={title}>
+        <View style={styles.badge}>
+          <View style={styles.badgeInside}>
+            <Image source={desc2 ? activityProgress : milestoneProgress} style={styles.picture} alt="" />
+          </View>
+        </View>
+        <Text style={styles.text}>
+          {strings('our')} <Text style={styles.name}>{title}</Text> {desc1}
+        </Text>
+        {desc2 !== '' && (
+          <>
+            <Space height={20} />
+            <DefaultText title={desc2} style={styles.text} />
+          </>
+        )}
+        <IconButton
+          name="close"
+          size={20}
+          color={COLORS.steelTwo}
+          label={strings('close')}
+          hitSlop={50}
+          onPress={() => navigation.goBack()}
+          style={styles.close}
+        />
+      </View>
+    </BlurView>
+  );
+}
+
+const BADGE = 64;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  card: {
+    width: WINDOW_WIDTH - 110,
+    paddingTop: BADGE / 2 + 20,
+    paddingBottom: 28,
+    paddingHorizontal: 24,
+    borderRadius: 10,
+    backgroundColor: 'white',
+    boxShadow: `0 3px 12px ${COLORS.shadowColor}`,
+  },
+  badge: {
+    position: 'absolute',
+    top: -BADGE / 2,
+    alignSelf: 'center',
+    width: BADGE,
+    height: BADGE,
+    borderRadius: BADGE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.grossMotorTint,
+  },
+  badgeInside: {
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+  },
+  picture: { width: 38, height: 38 },
+  text: {
+    fontFamily: FONTS.fontDefaultSemiBold,
+    fontSize: FONTSIZE.titleSize,
+    color: COLORS.steelTwo,
+    textAlign: 'center',
+  },
+  name: { fontFamily: FONTS.fontDefaultBold, color: COLORS.ultra_gray },
+  close: { position: 'absolute', top: 0, right: 2 },
+});

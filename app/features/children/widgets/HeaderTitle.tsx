@@ -1,0 +1,119 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { _baby, COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
+import { navigate } from '../../../core/navigation/service';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { isTablet, WINDOW_WIDTH } from '../../../platform/device';
+import { DefaultText, Line } from '../../../widgets';
+import { useAnchor } from '../../../widgets/anchor';
+import { Icon } from '../../../widgets/icons/Icon';
+import { Popover } from '../../../widgets/Popover';
+import { Touchable } from '../../../widgets/Touchable';
+import { ageText, youngestFirst } from '../ages';
+import { addChildFlow, kidSelected } from '../kidsActions';
+import type { KidRecord } from '../records';
+import { hasRoomForKid } from '../room';
+import { selectedKid } from '../selectors';
+import { ChildRow } from './ChildCard';
+
+/** The selected child's name and age as the header's title. A tap opens the way to the other children. */
+export function HeaderTitle() {
+  const dispatch = useAppDispatch();
+  const title = useRef<View>(null);
+  const { frame, open, close } = useAnchor(title);
+  // The list of children is fresh while the selected record may still be an older one.
+  const kid = useAppSelector((state) => state.kids._wl_kids[selectedKid(state)?.id ?? 0]);
+
+  const showPopover = () => {
+    open();
+    dispatch((_, getState) => eventsMixpanel('wl_page_kids_list', commonProperties(getState())));
+  };
+
+  return (
+    <View ref={title} collapsable={false}>
+      <Touchable onPress={showPopover} aria-haspopup="dialog" aria-expanded={frame !== undefined} style={styles.title}>
+        <View style={styles.nameRow}>
+          <DefaultText
+            title={kid ? kid.name || _baby : strings('no_child')}
+            numberOfLines={1}
+            fontScaling={false}
+            style={styles.name}
+          />
+          <Icon name="chevron-down" size={20} color="white" />
+        </View>
+        {kid && <DefaultText title={ageText(kid)} fontScaling={false} style={styles.age} />}
+      </Touchable>
+      <Popover anchor={frame} label={strings('choose_child')} onClose={close} style={styles.popover}>
+        <ChildList onDone={close} />
+      </Popover>
+    </View>
+  );
+}
+
+/** The children, youngest first, and below them the way to add one while there is room. */
+function ChildList({ onDone }: { onDone: () => void }) {
+  const dispatch = useAppDispatch();
+  const kids = useAppSelector((state) => state.kids.kids);
+  const selected = useAppSelector(selectedKid);
+  const hasRoom = useAppSelector(hasRoomForKid);
+
+  const choose = (kid: KidRecord) => {
+    onDone();
+    dispatch(kidSelected(kid));
+    navigate('My Feed');
+  };
+  const edit = () => {
+    onDone();
+    navigate('FamilyShare', { action: 'edit_child' });
+  };
+  const add = () => {
+    dispatch(addChildFlow(true));
+    onDone();
+    navigate('FamilyShareAddChild', { action: 'AddChild' });
+  };
+
+  return (
+    <>
+      {kids.length > 0 && (
+        <View role="radiogroup" style={styles.list}>
+          {youngestFirst(kids).map((kid) => (
+            <ChildRow
+              key={kid.id}
+              kid={kid}
+              selected={kid.id === selected?.id}
+              onClick={() => choose(kid)}
+              _editChild={edit}
+            />
+          ))}
+        </View>
+      )}
+      {hasRoom && (
+        <>
+          <Line />
+          <Touchable onPress={add} style={styles.add}>
+            <Icon name="plus-circle" size={22} color={COLORS.grossMotorTint} />
+            <DefaultText title={strings('add_baby')} style={styles.addText} />
+          </Touchable>
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  nameRow: { flexDirection: 'row', alignItems: 'center', maxWidth: WINDOW_WIDTH - 150 },
+  name: {
+    flexShrink: 1,
+    color: 'white',
+    fontFamily: FONTS.SFUITextSemiBold,
+    fontSize: isTablet ? FONTSIZE.fontSize19 : FONTSIZE.headerTitle,
+  },
+  age: { color: 'white', fontSize: isTablet ? FONTSIZE.fontSize12 : FONTSIZE.headerSubTitle },
+  popover: { width: WINDOW_WIDTH - (isTablet ? 140 : 60) },
+  list: { padding: 10, gap: 4 },
+  add: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 52 },
+  addText: { fontSize: FONTSIZE.titleSizeHeading, color: COLORS.slateGray },
+});

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { COLORS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { pickPhoto } from '../../../platform/photo';
+import { DefaultText, ImagePickerOptions } from '../../../widgets';
+import { Touchable } from '../../../widgets/Touchable';
+import { purchaseCardScreen } from '../../classes/learnActions';
+import { changeImage } from '../addChildActions';
+
+const camera = require('../../../../src/assets/images/v4/icon-add-picture.png');
+const plus = require('../../../../src/assets/images/v4/ico-add.png');
+
+interface PhotoChoiceProps {
+  /** The address of the photo that the server has. */
+  stored?: string;
+  colour?: string;
+}
+
+/** The child's photo, which a tap replaces. The new one is sent with the form. */
+export function PhotoChoice({ stored, colour = COLORS.slateGray }: PhotoChoiceProps) {
+  const dispatch = useAppDispatch();
+  const picked = useAppSelector((state) => state.addChild.imageSource);
+  const [choosing, setChoosing] = useState(false);
+  const photo = picked ? picked.uri : stored;
+
+  const open = () => {
+    dispatch(purchaseCardScreen(true)); // camera and gallery send the app to the background: its return means nothing
+    setChoosing(true);
+  };
+  const close = () => {
+    setChoosing(false);
+    setTimeout(() => dispatch(purchaseCardScreen(false)), 2000);
+  };
+  const pick = async (from: 'camera' | 'gallery') => {
+    setChoosing(false);
+    const chosen = await pickPhoto(from);
+    if (chosen) dispatch(changeImage(chosen));
+    close();
+  };
+
+  return (
+    <>
+      <Touchable onPress={open} style={styles.choice}>
+        <View style={[styles.round, photo === undefined && styles.empty]}>
+          <Image source={photo ? { uri: photo } : camera} style={photo ? styles.photo : styles.camera} alt="" />
+        </View>
+        {!photo && <Image source={plus} style={styles.plus} alt="" />}
+        <DefaultText title={strings('addPhoto')} style={[styles.label, { color: colour }]} />
+      </Touchable>
+      <ImagePickerOptions
+        isVisible={choosing}
+        takePhotoPress={() => pick('camera')}
+        chooseGalleryPress={() => pick('gallery')}
+        modalClose={close}
+      />
+    </>
+  );
+}
+
+const SIZE = 100;
+
+const styles = StyleSheet.create({
+  choice: { alignSelf: 'center', alignItems: 'center' },
+  round: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.articleBg,
+  },
+  empty: { borderWidth: 1, borderColor: COLORS.InputBorder },
+  photo: { width: SIZE, height: SIZE },
+  camera: { width: 50, height: 50 },
+  plus: { position: 'absolute', top: SIZE - 28, right: 4, width: 26, height: 26 },
+  label: { marginTop: 6, fontSize: FONTSIZE.subTitleSize },
+});

@@ -1,0 +1,133 @@
+import { useEffect, useState } from 'react';
+import { BackHandler, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
+import { strings, type TextKey } from '../../../config/strings';
+import { ADD_USER } from '../../../core/actionTypes';
+import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { resetAndNavigate } from '../../../core/navigation/service';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useAppDispatch } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import { sync } from '../../../data/sync/sync';
+import { isIOS, WINDOW_WIDTH } from '../../../platform/device';
+import { Container, DefaultText } from '../../../widgets';
+import { getUser } from '../../accounts/account';
+import { updateAttributionIos, validateClassAttribute } from '../../accounts/attribution';
+import { acceptTerms } from '../../accounts/terms';
+import { addChild } from '../../children/addChildActions';
+import { readWaitingKid } from '../../children/addChildKeys';
+import { _wl_calculateAge } from '../../children/ages';
+import { getKids } from '../../children/kidsActions';
+import { getKidsPrograms } from '../../children/programActions';
+import type { KidRecord } from '../../children/records';
+import { selectedKid } from '../../children/selectors';
+import { getSurveys } from '../surveyActions';
+
+const TEXT_AFTER = 3000;
+const MOVES_AFTER = 2800;
+const MOVES_EVERY = 400;
+
+/** Creates the child that was entered before the sign-up and loads what the home feed shows first. */
+export function MyFeedLoadingScreens() {
+  const dispatch = useAppDispatch();
+  const { myFeedLoadingScreensCount = 1 } = useRouteParams<{ myFeedLoadingScreensCount: number }>();
+  const [title, setTitle] = useState(strings('loading_screen2_option_a'));
+  const [progress, addProgress] = useProgress();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
+  useEffect(() => {
+    const kid = dispatch((_, getState) => selectedKid(getState()));
+    dispatch(loadFirstFeed(addProgress));
+    const timer = setTimeout(() => setTitle(dispatch(loadingText(kid, myFeedLoadingScreensCount))), TEXT_AFTER);
+    const back = BackHandler.addEventListener('hardwareBackPress', () => true); // the way on opens by itself
+    return () => {
+      clearTimeout(timer);
+      back.remove();
+    };
+  }, []);
+
+  return (
+    <Container style={styles.screen}>
+      <DefaultText title={title} aria-live="polite" style={styles.title} />
+      <View
+        role="progressbar"
+        aria-valuenow={Math.round(progress * 100)}
+        aria-label={strings('loading')}
+        style={styles.bar}
+      >
+        <View style={[styles.done, { width: `${progress * 100}%` }]} />
+      </View>
+    </Container>
+  );
+}
+
+/** The bar goes on by itself after a while, so that a slow answer does not look like a standstill. */
+function useProgress() {
+  const [progress, setProgress] = useState(0);
+  const add = (amount: number) => setProgress((reached) => Math.min(1, reached + amount));
+  const full = progress === 1;
+  useEffect(() => {
+    if (full) return;
+    let moving: ReturnType<typeof setInterval> | undefined;
+    const start = setTimeout(() => {
+      moving = setInterval(() => setProgress((reached) => Math.min(1, reached + Math.random() * 0.2)), MOVES_EVERY);
+    }, MOVES_AFTER);
+    return () => {
+      clearTimeout(start);
+      clearInterval(moving);
+    };
+  }, [full]);
+  return [progress, add] as const;
+}
+
+/** Whatever fails on the way, it ends on the home feed. */
+const loadFirstFeed =
+  (addProgress: (amount: number) => void): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (await readWaitingKid()) {
+      addProgress(0.1);
+      await dispatch(addChild(ADD_USER));
+      addProgress(0.2);
+      dispatch(acceptTerms());
+      addProgress(0.3);
+      await dispatch(getKids());
+      addProgress(0.4);
+      await dispatch(getKidsPrograms());
+      dispatch(validateClassAttribute());
+      dispatch(getUser());
+      dispatch(getSurveys());
+      dispatch(sync());
+      if (isIOS) dispatch(updateAttributionIos());
+    }
+    resetAndNavigate('DrawerStack');
+  };
+
+/** What the daily program is for, and the event that goes with it. */
+const loadingText =
+  (kid: KidRecord | undefined, count: number): AppThunk<string> =>
+  (_, getState) => {
+    const state = getState();
+    const known = kid && state.kids._wl_kids[kid.id];
+    const isOlder = Boolean(known) && _wl_calculateAge(kid?.dob, kid?.id, kid) > WL_MAX_AGE;
+    sendToAll(count === 2 ? 'wl_loading_show_2b' : 'wl_loading_show_2a', commonProperties(state));
+    const key: TextKey = count === 2 ? 'loading_screen2_option_b' : 'loading_screen2_option_a';
+    return strings(isOlder ? 'loading_screen2_option_a_older_kid' : key);
+  };
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', justifyContent: 'center', gap: 32, paddingHorizontal: 40, backgroundColor: 'white' },
+  title: {
+    fontFamily: FONTS.SFUITextSemiBold,
+    fontSize: FONTSIZE.fontSize20,
+    color: COLORS.titleText,
+    textAlign: 'center',
+  },
+  bar: {
+    width: WINDOW_WIDTH / 2,
+    height: 8,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: COLORS.paleGrey,
+  },
+  done: { height: '100%', borderRadius: 4, backgroundColor: COLORS.grossMotorTint },
+});

@@ -1,0 +1,40 @@
+import { Image, StyleSheet, Text } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { navigate } from '../../../core/navigation/service';
+import { Button, Card, DefaultText } from '../../../widgets';
+import type { KidRecord } from '../../children/records';
+
+const girl = require('../../../../src/assets/images/v4/family_share_girl.png');
+const boy = require('../../../../src/assets/images/v4/family_share_boy.png');
+
+/** Invites the parent to share a child's profile with the family. */
+export const FamilyShareCard = ({ kid }: { kid: KidRecord }) => (
+  <Card style={styles.card}>
+    <DefaultText title={strings('share_baby_profile')} role="heading" style={styles.heading} />
+    <Image source={kid.gender === 'female' ? girl : boy} style={styles.picture} resizeMode="contain" alt="" />
+    <Text style={styles.text}>
+      {strings('share_text')}
+      <Text style={styles.name}>{kid.name}</Text>
+      {"'s"}
+      {strings('share_baby_2nd_text')}
+    </Text>
+    <Button
+      label={strings('add_family_member')}
+      onPress={() => navigate('FamilyShare', { screen: 'FamilyShare', params: { screen: 'Share Child' } })}
+    />
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 14 },
+  heading: { color: COLORS.share_card_lable, fontSize: FONTSIZE.subTitleSize, alignSelf: 'flex-start' },
+  picture: { width: '100%', height: 150 },
+  text: {
+    fontSize: FONTSIZE.titleSizeHeading,
+    fontFamily: FONTS.fontDefault,
+    color: COLORS.slateGray,
+    textAlign: 'center',
+  },
+  name: { color: COLORS.primary, fontFamily: FONTS.SFUITextSemiBold },
+});

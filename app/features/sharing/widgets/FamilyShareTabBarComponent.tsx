@@ -1,0 +1,117 @@
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { resetAndNavigate } from '../../../core/navigation/service';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { DefaultText } from '../../../widgets';
+import { IconButton, Touchable } from '../../../widgets/Touchable';
+import { addChildFlow, childAdded } from '../../children/kidsActions';
+import { selectedKid } from '../../children/selectors';
+import { canShareKid } from '../selectors';
+import { AddChildFirstPopup } from './AddChildFirstPopup';
+
+const PROFILE = 'Profile';
+const SHARE_CHILD = 'Share Child';
+const REMINDERS = 'Reminders';
+
+/** The header of the child settings: whose they are, the way out, and the tabs that the user may open. */
+export function FamilyShareTabBarComponent({ state, navigation }: MaterialTopTabBarProps) {
+  const { top } = useSafeAreaInsets();
+  const adding = useAppSelector(({ kids }) => kids.isAddKidFlow);
+  const added = useAppSelector(({ kids }) => kids.isChildAdded);
+  const name = useAppSelector((store) => store.kids._wl_kids[selectedKid(store)?.id ?? 0]?.name);
+  const mayShare = useAppSelector(canShareKid);
+  const professional = useAppSelector(({ user }) => Boolean(user.user.pro));
+  const [saveFirst, setSaveFirst] = useState(false);
+  useEndOfAddFlow();
+
+  const unsaved = adding && !added;
+  const tabs = [
+    { route: PROFILE, title: strings('profile') },
+    ...(mayShare || (adding && !professional) ? [{ route: SHARE_CHILD, title: strings('share_child') }] : []),
+    { route: REMINDERS, title: strings('reminders') },
+  ];
+
+  // Links and push messages name a tab without knowing whether the user may open it.
+  const current = state.routes[state.index]?.name;
+  const isHidden = !tabs.some(({ route }) => route === current);
+  useEffect(() => {
+    if (isHidden) navigation.navigate(PROFILE);
+  }, [isHidden, navigation]);
+
+  const close = () => {
+    if ((adding && added) || !navigation.canGoBack()) resetAndNavigate('DrawerStack');
+    else navigation.getParent()?.goBack();
+  };
+
+  return (
+    <View style={[styles.bar, { paddingTop: top }]}>
+      <View style={styles.header}>
+        <DefaultText
+          title={unsaved ? strings('add_child') : name}
+          role="heading"
+          numberOfLines={1}
+          style={styles.name}
+        />
+        <IconButton
+          name="close"
+          size={26}
+          color={COLORS.grayColor}
+          label={strings('close')}
+          onPress={close}
+          style={styles.close}
+        />
+      </View>
+      <View role="tablist" style={styles.tabs}>
+        {tabs.map(({ route, title }) => (
+          <TabItem
+            key={route}
+            title={title}
+            active={route === current}
+            onPress={() => (unsaved && route !== PROFILE ? setSaveFirst(true) : navigation.navigate(route))}
+          />
+        ))}
+      </View>
+      <AddChildFirstPopup visible={saveFirst} _onClose={() => setSaveFirst(false)} />
+    </View>
+  );
+}
+
+/** However the settings are left, the next opening is for an existing child again. */
+function useEndOfAddFlow() {
+  const dispatch = useAppDispatch();
+  useEffect(
+    () => () => {
+      dispatch(addChildFlow(false));
+      dispatch(childAdded(false));
+    },
+    [dispatch],
+  );
+}
+
+interface TabItemProps {
+  title: string;
+  active: boolean;
+  onPress: () => void;
+}
+
+const TabItem = ({ title, active, onPress }: TabItemProps) => (
+  <Touchable role="tab" aria-selected={active} onPress={onPress} style={[styles.tab, active && styles.activeTab]}>
+    <DefaultText title={title} style={[styles.tabText, active && styles.activeText]} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: 'white', boxShadow: `0 2px 4px ${COLORS.lineShade}` },
+  header: { minHeight: 50, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 56 },
+  name: { fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.headerTitle, color: COLORS.titleText },
+  close: { position: 'absolute', right: 6, top: 3 },
+  tabs: { flexDirection: 'row' },
+  tab: { flex: 1, alignItems: 'center', borderBottomWidth: 2, borderColor: 'transparent' },
+  activeTab: { borderColor: COLORS.primary },
+  tabText: { fontSize: FONTSIZE.subTitleSize, color: COLORS.grayColor },
+  activeText: { color: COLORS.primary, fontFamily: FONTS.SFUITextSemiBold },
+});
