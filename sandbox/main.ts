@@ -1,3 +1,5 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import type { Sent } from './core/journal';
 import { createSandbox } from './server';
@@ -28,6 +30,8 @@ async function main(): Promise<void> {
     console.log(USAGE);
     return;
   }
+  if (values.web && !existsSync(join(values.web, 'index.html')))
+    throw new Error(`There is no web build in ${values.web}. npm start makes one.`);
   const port = Number(process.env.PORT || 4800);
   const host = process.env.HOST || '127.0.0.1';
   const sandbox = await createSandbox({

@@ -122,19 +122,36 @@ function acceptEmptyJson(app: FastifyInstance): void {
 }
 
 function addHooks(app: FastifyInstance, sandbox: Core): void {
+  // Named at the start: a request may end its own session.
+  const callers = new WeakMap<FastifyRequest, string>();
+  const log = (request: FastifyRequest, status: number) => {
+    const path = pathOf(request);
+    if (!/^\/(v4\.8|media)\//.test(path)) return;
+    sandbox.journal.logRequest({
+      time: utcText(sandbox.clock.now()),
+      method: request.method,
+      path,
+      query: request.query,
+      token: callers.get(request) ?? 'none',
+      body: withoutSecrets(request.body),
+      status,
+    });
+  };
+
   app.addHook('onRequest', async (request, reply) => {
     const path = pathOf(request);
     if (!isServed(path)) return;
     reply.headers(CORS);
     if (request.method === 'OPTIONS') return reply.headers(PREFLIGHT).code(204).send();
     if (sandbox.faults.offline) hangUp(request, reply);
+    callers.set(request, callerName(request, sandbox));
   });
 
   app.addHook('preHandler', async (request, reply) => {
     const fault = isServed(pathOf(request)) ? sandbox.faults.take(request.method, pathOf(request)) : undefined;
     if (!fault) return;
     if (fault.silent) {
-      logRequest(sandbox, request, 0);
+      log(request, 0);
       reply.hijack();
       return;
     }
@@ -145,27 +162,13 @@ function addHooks(app: FastifyInstance, sandbox: Core): void {
   app.addHook('onResponse', async (request, reply) => {
     if (request.method === 'OPTIONS') return;
     if (request.method !== 'GET') sandbox.changed();
-    logRequest(sandbox, request, reply.statusCode);
+    log(request, reply.statusCode);
   });
 }
 
 function hangUp(request: FastifyRequest, reply: FastifyReply): void {
   reply.hijack();
   request.raw.socket.destroy();
-}
-
-function logRequest(sandbox: Core, request: FastifyRequest, status: number): void {
-  const path = pathOf(request);
-  if (!/^\/(v4\.8|media)\//.test(path)) return;
-  sandbox.journal.logRequest({
-    time: utcText(sandbox.clock.now()),
-    method: request.method,
-    path,
-    query: request.query,
-    token: callerName(request, sandbox),
-    body: withoutSecrets(request.body),
-    status,
-  });
 }
 
 function sendError(error: unknown, reply: FastifyReply) {
