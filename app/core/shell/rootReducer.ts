@@ -1,5 +1,6 @@
 import { combineReducers } from 'redux';
 import { token } from '../../data/publicToken';
+import { sync } from '../../data/sync/syncState';
 import { language } from '../../features/accounts/language';
 import { login } from '../../features/accounts/login';
 import { acceptTerms, forgotPassword, logout, resetPassword } from '../../features/accounts/requestFlags';
@@ -7,10 +8,17 @@ import { user } from '../../features/accounts/user';
 import { chatgpt } from '../../features/assistant/conversation';
 import { addChild } from '../../features/children/addChild';
 import { kids } from '../../features/children/kids';
+import { learn } from '../../features/classes/learn';
+import { category } from '../../features/feed/category';
+import { feedVideos } from '../../features/feed/feedVideos';
+import { tips } from '../../features/feed/tips';
 import { kidsMilestones } from '../../features/milestones/kidsMilestones';
 import { milestones } from '../../features/milestones/milestones';
 import { vitals } from '../../features/milestones/vitals';
 import { survey } from '../../features/onboarding/survey';
+import { affiliates } from '../../features/program/affiliates';
+import { exercises } from '../../features/program/exercises';
+import { materials } from '../../features/program/materials';
 import { invitations } from '../../features/sharing/invitations';
 import { reminders } from '../../features/sharing/reminders';
 import { sharedUsers } from '../../features/sharing/sharedUsers';
@@ -27,6 +35,11 @@ export const reducers = {
   token,
   device,
   promos,
+  sync,
+  category,
+  tips,
+  feedVideos,
+  learn,
   login,
   user,
   language,
@@ -44,6 +57,9 @@ export const reducers = {
   reminders,
   sharedUsers,
   invitations,
+  exercises,
+  materials,
+  affiliates,
 };
 
 export const rootReducer = mergeSavedState(combineReducers(reducers));

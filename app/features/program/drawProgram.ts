@@ -1,0 +1,98 @@
+import { _wl_categories, type CategoryEntry } from '../../config/catalogue/categories';
+import type { History } from '../children/records';
+import type { ExerciseRecord } from './exercises';
+import { getActivityCalculation } from './getActivityCalculation';
+
+/** Draws evenly from 0 up to, but not including, 1. */
+export type Random = () => number;
+
+export interface ProgramInput {
+  kidId: number;
+  /** Whole months. */
+  age: number;
+  /** The first month of the child's age window. */
+  startMonth: number;
+  /** The categories with activities for the child, in the order of their table. */
+  categories: readonly CategoryEntry[];
+  /** The activities that are offered. */
+  catalogue: readonly ExerciseRecord[];
+  history: History;
+  /** Ids of activities that are not to come again. */
+  excluded: readonly number[];
+}
+
+interface Share {
+  category: CategoryEntry;
+  candidates: ExerciseRecord[];
+  /** How many of the candidates the program takes. */
+  picks: number;
+}
+
+// The shares do not always add up: after so many rounds a day may be an activity longer or shorter.
+const MAX_PASSES = 100;
+
+const [, GROSS_MOTOR, FINE_MOTOR, COGNITIVE] = _wl_categories;
+
+/** Up or down at random; a whole number stays. */
+export const rand_round = (x: number, random: Random): number => (random() < 0.5 ? Math.floor(x) : Math.ceil(x));
+
+/** Only three categories give and take, each in its third of the draws. */
+function mayChange({ category }: Share, draw: number): boolean {
+  switch (category.id) {
+    case GROSS_MOTOR?.id:
+      return draw < 0.3333;
+    case FINE_MOTOR?.id:
+      return draw > 0.3333 && draw < 0.6666;
+    case COGNITIVE?.id:
+      return draw > 0.6666;
+    default:
+      return false;
+  }
+}
+
+/** Brings the sum of the shares to the target, one activity at a time. */
+function adjust(shares: Share[], target: number, random: Random) {
+  let missing = target - shares.reduce((sum, { picks }) => sum + picks, 0);
+  const step = Math.sign(missing);
+  for (let pass = 0; pass < MAX_PASSES && missing !== 0; pass += 1) {
+    for (const share of shares) {
+      const draw = Math.round(random() * 100) / 100;
+      if (missing === 0 || share.picks <= 0 || share.picks >= shares.length || !mayChange(share, draw)) continue;
+      share.picks += step;
+      missing -= step;
+    }
+  }
+}
+
+/**
+ * Draws a day's activities: each category gets its share by the number of its activities, and no title comes twice.
+ * They come one by one, so that those drawn before a failure can be kept.
+ */
+export function* drawProgram(input: ProgramInput, random: Random): Generator<ExerciseRecord> {
+  const { kidId, age, startMonth, categories, catalogue, history, excluded } = input;
+  const shares = categories.map((category): Share => {
+    const suitable = getActivityCalculation({ kind: 'category', item: category }, catalogue, history, {
+      id: kidId,
+      age,
+    });
+    return { category, candidates: suitable.filter(({ id }) => !excluded.includes(id)), picks: 0 };
+  });
+  const all = shares.reduce((sum, { candidates }) => sum + candidates.length, 0);
+  if (all === 0) return;
+
+  // the youngest play a little less
+  const target = startMonth === 0 ? 7 : 8;
+  for (const share of shares) share.picks = rand_round((share.candidates.length / all) * target, random);
+  adjust(shares, target, random);
+
+  const titles = new Set<string>();
+  for (const { candidates, picks } of shares) {
+    for (let pick = 0; pick < picks; pick += 1) {
+      const free = candidates.filter(({ title }) => !titles.has(title));
+      const activity = free[Math.floor(random() * free.length)];
+      if (!activity) break;
+      titles.add(activity.title);
+      yield activity;
+    }
+  }
+}
