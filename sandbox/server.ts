@@ -140,10 +140,10 @@ function addHooks(app: FastifyInstance, sandbox: Core): void {
 
   app.addHook('onRequest', async (request, reply) => {
     const path = pathOf(request);
-    if (!isServed(path)) return;
+    if (path.startsWith('/test/')) return;
     reply.headers(CORS);
     if (request.method === 'OPTIONS') return reply.headers(PREFLIGHT).code(204).send();
-    if (sandbox.faults.offline) hangUp(request, reply);
+    if (sandbox.faults.offline && isServed(path)) hangUp(request, reply);
     callers.set(request, callerName(request, sandbox));
   });
 

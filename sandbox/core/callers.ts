@@ -2,7 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import { Refusal } from './refusal';
 import type { Sandbox } from './sandbox';
 import { hashed, newToken } from './secrets';
-import type { Account } from './state';
+import type { Account, Device } from './state';
 
 export const publicToken = ({ state }: Sandbox): string => `public-app-token-${state.publicToken}`;
 
@@ -58,4 +58,10 @@ export function endOtherSessions(request: FastifyRequest, sandbox: Sandbox): voi
   const own = sessionOf(request, sandbox);
   for (const session of Object.values(sandbox.state.sessions))
     if (session !== own && session.userId === own?.userId) session.ended = true;
+}
+
+/** Devices on which the user is signed in */
+export function devicesOf({ state }: Sandbox, userId: number): Device[] {
+  const open = Object.values(state.sessions).filter((session) => session.userId === userId && !session.ended);
+  return state.devices.filter(({ uuid }) => open.some((session) => session.uuid === uuid));
 }

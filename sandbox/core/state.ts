@@ -112,7 +112,6 @@ export interface Device {
   id: number;
   platform: string;
   pushToken: string;
-  userId: number | null;
 }
 
 /** The people who attend one run of a class together; its lessons start one after the other. */

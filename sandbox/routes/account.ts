@@ -76,8 +76,6 @@ export function accountRoutes(api: FastifyInstance, sandbox: Sandbox): void {
     const { uuid } = read(request.body, { uuid: text });
     endSession(request, sandbox);
     account.signOut = account.signOut.filter((listed) => listed !== uuid);
-    const device = sandbox.state.devices.find((known) => known.uuid === uuid && known.userId === account.id);
-    if (device) device.userId = null;
     return {};
   });
 

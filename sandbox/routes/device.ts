@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { anyoneOf, publicToken, userOf } from '../core/callers';
 import type { Sandbox } from '../core/sandbox';
-import { filled, id, oneOf, orEmpty, read, text } from '../core/shape';
+import { filled, oneOf, read, text } from '../core/shape';
 
 /** What the app asks at every start, and where its installation came from. */
 export function deviceRoutes(api: FastifyInstance, sandbox: Sandbox): void {
@@ -14,22 +14,20 @@ export function deviceRoutes(api: FastifyInstance, sandbox: Sandbox): void {
   });
 
   api.post('/users/devices', (request) => {
-    const caller = anyoneOf(request, sandbox);
+    anyoneOf(request, sandbox);
     const sent = read(request.body, {
       uuid: filled,
       platform: oneOf('ios', 'android'),
       device_token: text,
-      user_id: orEmpty(id),
     });
     const { devices } = sandbox.state;
     let device = devices.find(({ uuid }) => uuid === sent.uuid);
     if (!device) {
-      device = { uuid: sent.uuid, id: sandbox.nextId('devices'), platform: '', pushToken: '', userId: null };
+      device = { uuid: sent.uuid, id: sandbox.nextId('devices'), platform: '', pushToken: '' };
       devices.push(device);
     }
     device.platform = sent.platform;
     device.pushToken = sent.device_token || device.pushToken;
-    device.userId = caller?.id ?? device.userId;
     return { uuid: device.uuid, device_id: device.id };
   });
 

@@ -57,8 +57,6 @@ export function signInRoutes(api: FastifyInstance, sandbox: Sandbox): void {
     if (!account.verified) throw new Refusal(401, 7007, 'the mailed code was not entered yet');
     account.lang = sent.lang;
     account.signOut = account.signOut.filter((uuid) => uuid !== sent.uuid);
-    const device = sandbox.state.devices.find(({ uuid }) => uuid === sent.uuid);
-    if (device) device.userId = account.id;
     return { token: startSession(sandbox, account.id, sent.uuid), userId: account.id };
   });
 

@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { devicesOf } from '../core/callers';
 import { fromUtcText } from '../core/dates';
 import { Refusal } from '../core/refusal';
 import type { Sandbox } from '../core/sandbox';
@@ -74,10 +75,13 @@ export function testRoutes(test: FastifyInstance, sandbox: Sandbox): void {
     const sent = read(request.body, { public: optional(flag), user_id: optional(id), device: optional(text) });
     const { state } = sandbox;
     if (sent.public) state.publicToken += 1;
-    const account = state.accounts.find((candidate) => candidate.id === sent.user_id);
-    if (account && sent.device) account.signOut.push(sent.device);
-    else if (account)
-      for (const session of Object.values(state.sessions)) session.ended ||= session.userId === account.id;
+    const sessions = Object.values(state.sessions).filter(
+      ({ userId, uuid }) => userId === sent.user_id || (sent.user_id === undefined && uuid === sent.device),
+    );
+    if (sent.device === undefined) for (const session of sessions) session.ended = true;
+    else
+      for (const account of state.accounts.filter(({ id: own }) => sessions.some(({ userId }) => userId === own)))
+        account.signOut.push(sent.device);
     return {};
   });
 
@@ -85,7 +89,7 @@ export function testRoutes(test: FastifyInstance, sandbox: Sandbox): void {
     const sent = read(request.body, { user_id: id, opened: oneOf('running', 'launch'), data: anyRecord });
     const data = Object.fromEntries(Object.entries(sent.data).map(([name, value]) => [name, String(value)]));
     const account = sandbox.state.accounts.find((candidate) => candidate.id === sent.user_id);
-    for (const { pushToken } of sandbox.state.devices.filter(({ userId }) => userId === sent.user_id)) {
+    for (const { pushToken } of devicesOf(sandbox, sent.user_id)) {
       if (sent.opened === 'running') sandbox.push.deliver(pushToken, data);
       else sandbox.push.keepForLaunch(pushToken, data);
     }

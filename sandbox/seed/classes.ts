@@ -9,7 +9,7 @@ export const customSlider = {
 };
 
 /** What the list of a topic's classes names beyond them, as the real server's sometimes does. */
-export const TOPIC_EXTRAS: Record<number, number[]> = { 10: [1, 91] };
+export const TOPIC_EXTRAS: Record<number, number[]> = { 10: [12, 91] };
 
 const WEEK = 7 * DAY;
 

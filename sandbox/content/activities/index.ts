@@ -19,6 +19,9 @@ import { sittingAndCrawling } from './grossMotor/sittingAndCrawling';
 import { standingAndWalking } from './grossMotor/standingAndWalking';
 import { dressing } from './selfCare/dressing';
 import { eatingAndDrinking } from './selfCare/eatingAndDrinking';
+import { helpingAtHome } from './selfCare/helpingAtHome';
+import { sleepAndCalm } from './selfCare/sleepAndCalm';
+import { washingAndTeeth } from './selfCare/washingAndTeeth';
 import { lightAndColor } from './sensory/lightAndColor';
 import { movementAndBalance } from './sensory/movementAndBalance';
 import { natureAndMess } from './sensory/natureAndMess';
@@ -61,7 +64,7 @@ const GAMES: Record<CategoryId, Game[]> = {
     ...smellAndTaste,
     ...natureAndMess,
   ],
-  6: [...eatingAndDrinking, ...dressing],
+  6: [...eatingAndDrinking, ...dressing, ...washingAndTeeth, ...sleepAndCalm, ...helpingAtHome],
   7: [...facesAndSmiles, ...dressUpAndPretend],
   8: [],
   9: [],

@@ -9,7 +9,6 @@ import {
   averageRating,
   type ClassItem,
   classesTaughtBy,
-  completedBy,
   createdOn,
   isPublic,
   reviewsOf,
@@ -124,7 +123,7 @@ function teachers(visit: Visit) {
   return sandbox.catalogue.live('instructors').flatMap((entry) => {
     const taught = classesTaughtBy(sandbox, entry.id).filter(({ content }) => content.lang === lang);
     if (taught.length === 0) return [];
-    const completed = completedBy(sandbox, entry);
+    const { completedClasses: completed = 0 } = entry.content;
     return [
       { id: entry.id, mdate: entry.date, classes_ids: JSON.stringify(ids(taught)), completed_classes_count: completed },
     ];

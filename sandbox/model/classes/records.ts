@@ -33,9 +33,6 @@ export const averageRating = (reviews: Review[]): number =>
 export const totalEnrolled = (sandbox: Sandbox, classId: number): number =>
   groupsOf(sandbox, classId).reduce((sum, group) => sum + enrolledIn(sandbox, group), 0);
 
-const overCount = (sandbox: Sandbox, classId: number) =>
-  groupsOf(sandbox, classId).filter((group) => isOver(sandbox, group)).length;
-
 export const classesTaughtBy = ({ catalogue }: Sandbox, teacherId: number): ClassItem[] =>
   catalogue.live('classes').filter((item) => item.content.instructor === teacherId && isPublic(item));
 
@@ -120,7 +117,7 @@ export function classRecord(sandbox: Sandbox, item: ClassItem, viewer: Account |
     teacher_avg_rating: averageRating(teacherReviews).toFixed(1),
     total_reviews_count: String(reviews.length),
     total_enrolled: totalEnrolled(sandbox, item.id),
-    completed_classes_count: overCount(sandbox, item.id),
+    completed_classes_count: groups.filter((group) => isOver(sandbox, group)).length,
     mdate: item.date,
     schedules: groups
       .flatMap((group) => scheduleRows(sandbox, item, group, viewer))
@@ -128,10 +125,6 @@ export function classRecord(sandbox: Sandbox, item: ClassItem, viewer: Account |
     sessions: content.lessons.map((lesson, at) => lessonRecord(item, lesson, at, media)),
   });
 }
-
-export const completedBy = (sandbox: Sandbox, { id, content }: Entry<InstructorContent>): number =>
-  (content.completedClasses ?? 0) +
-  classesTaughtBy(sandbox, id).reduce((sum, item) => sum + overCount(sandbox, item.id), 0);
 
 export const takesPartInReward = ({ id, changed }: Entry<InstructorContent>): boolean =>
   (changed.both?.reward_participant ?? flag(id <= 12)) === 1;
@@ -150,7 +143,7 @@ export function teacherRecord(sandbox: Sandbox, entry: Entry<InstructorContent>)
     image: content.picture === false ? null : `${content.id}.png`,
     classes_ids: JSON.stringify(classesTaughtBy(sandbox, entry.id).map(({ id }) => id)),
     is_public: 1,
-    completed_classes_count: completedBy(sandbox, entry),
+    completed_classes_count: content.completedClasses ?? 0,
     reward_participant: flag(takesPartInReward(entry)),
     teacher_expertise: content.expertise.en,
     teacher_expertise_es: content.expertise.es,

@@ -14,7 +14,7 @@ import {
   type Visit,
 } from '../../model/classes/browse';
 import { openGroups, startOf } from '../../model/classes/groups';
-import { type ClassItem, classRecord, completedBy, isPublic, takesPartInReward } from '../../model/classes/records';
+import { type ClassItem, classRecord, isPublic, takesPartInReward } from '../../model/classes/records';
 import { topicPageRecord } from '../../model/classes/topicPages';
 import { customSlider } from '../../seed/classes';
 
@@ -82,7 +82,7 @@ export function classBrowseRoutes(api: FastifyInstance, sandbox: Sandbox): void 
     const data = pageOf(all, request.query).map((entry) => ({
       id: entry.id,
       mdate: entry.date,
-      completed_classes_count: completedBy(sandbox, entry),
+      completed_classes_count: entry.content.completedClasses ?? 0,
     }));
     return { data, count: all.length };
   });

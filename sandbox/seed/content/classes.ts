@@ -99,7 +99,7 @@ const oneToOne: Row[] = [
   [62, 'Feeding Consultation', 4, 0, 24],
   [63, 'Parenting Coaching', 7, 0, 40],
   [64, 'Potty Training Coaching', 8, 18, 40],
-  [65, 'Speech Check', 10, 12, 40],
+  [65, 'Speech Check', 10, 12, 40, { instructor: 9 }],
 ];
 
 const spanish: [type: ClassContent['type'], rows: Row[]][] = [

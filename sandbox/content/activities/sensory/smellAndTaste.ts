@@ -10,7 +10,7 @@ export const smellAndTaste: Game[] = [
     materials: { en: 'Fresh things from your kitchen', es: 'Cosas frescas de tu cocina' },
     stages: [
       { id: 37, month: 1, motif: 'scarf baby',
-        en: ['You Smell Like Home', 'Lay your baby in the arm of someone else together with the scarf you wore today, held by that person. Your smell comforts. Go without perfume in the first weeks.'],
+        en: ['You Smell Like Home', 'Let someone else hold your baby, with the scarf you wore today over their shoulder. Your smell comforts. Go without perfume in the first weeks.'],
         es: ['Hueles a Casa', 'Que otra persona cargue a tu bebé con la mascada que usaste hoy en su hombro. Tu olor lo consuela. En las primeras semanas, sin perfume.'] },
       { id: 92, month: 3, motif: 'tangerine nose',
         en: ['A Sniff of the Kitchen', 'Carry your baby through the kitchen and hold an orange near, not at, the nose. Say what it is. Two smells are enough, then fresh air.'],
