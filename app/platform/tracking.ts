@@ -1,7 +1,16 @@
-import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+import * as Tracking from 'expo-tracking-transparency';
 
 /** Asks for the permission to track across apps (iOS). */
 export async function askForTracking(): Promise<boolean> {
-  const { status } = await requestTrackingPermissionsAsync();
+  const { status } = await Tracking.requestTrackingPermissionsAsync();
   return status === 'granted';
+}
+
+/** The platform's id for advertisers; empty without one, as when tracking is not allowed. */
+export async function getAdvertisingId(): Promise<string> {
+  try {
+    return Tracking.getAdvertisingId() ?? '';
+  } catch {
+    return '';
+  }
 }

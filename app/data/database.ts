@@ -1,12 +1,12 @@
-import { sqlite } from '../../platform/sqlite';
-import { articleOperations } from './articles';
-import { classOperations } from './classes';
-import { contentStore } from './connection';
-import { repairOperations } from './repair';
-import { scheduleOperations } from './schedules';
-import { setUpSchema } from './schema';
-import { teacherOperations } from './teachers';
-import { tipOperations } from './tips';
+import { sqlite } from '../platform/sqlite';
+import { articleOperations } from './database/articles';
+import { classOperations } from './database/classes';
+import { contentStore } from './database/connection';
+import { repairOperations } from './database/repair';
+import { scheduleOperations } from './database/schedules';
+import { setUpSchema } from './database/schema';
+import { teacherOperations } from './database/teachers';
+import { tipOperations } from './database/tips';
 
 const store = contentStore(sqlite, 'wiggleloom1.db', setUpSchema);
 

@@ -1,0 +1,35 @@
+import type { Language } from '../../config/strings';
+import { reuse } from '../../core/helpers/references';
+import { signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { Http } from '../../data/http';
+import { updateMyClassesObj } from './learnActions';
+import type { EnrolmentRecord, Enrolments } from './records';
+
+/** All enrolments, the coming ones first. */
+export const allEnrolments = ({ active = [], past = [], ondemand = [], watching = [] }: Enrolments) => [
+  ...active,
+  ...past,
+  ...ondemand,
+  ...watching,
+];
+
+/** The first entry of each class. */
+export function oncePerClass(enrolments: EnrolmentRecord[]): EnrolmentRecord[] {
+  const byClass = new Map<number, EnrolmentRecord>();
+  for (const enrolment of enrolments) if (!byClass.has(enrolment.class_id)) byClass.set(enrolment.class_id, enrolment);
+  return [...byClass.values()];
+}
+
+/** Fetches the user's classes. */
+export const myClasses =
+  (lang: Language): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { token } = signedIn(getState());
+    const reply = await Http.get<{ data?: Enrolments }>('classes/myclasses', { lang }, { token });
+    if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return;
+    const enrolments = reply.data.data;
+    const dates = oncePerClass(allEnrolments(enrolments)).map(({ mdate }) => mdate ?? '');
+    const newest = dates.sort().at(-1) ?? '';
+    dispatch(updateMyClassesObj(reuse(getState().learn.myClassesObj, enrolments), newest));
+  };

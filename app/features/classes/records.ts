@@ -1,0 +1,181 @@
+import type { Language } from '../../config/strings';
+import type { ClassRow, LessonRow } from '../../data/database/classes';
+import type { ClassScheduleRecord } from '../../data/database/records';
+import type { TeacherRow } from '../../data/database/teachers';
+
+// The class catalogue. Dates are texts "YYYY-MM-DD HH:mm:ss"; those named `utc_…` are UTC.
+
+export interface TopicTagRecord {
+  id: number;
+  category_name_en: string;
+  category_name_es: string;
+}
+
+/** A class as the server's lists name it. */
+export interface ClassEntry {
+  id: number;
+  mdate: string;
+  teachers_mdate: string;
+}
+
+/** A class that the user has enrolled in; one entry for each enrolment. */
+export interface EnrolledEntry extends ClassEntry {
+  /** The group's start; null for on-demand classes. */
+  utc_date_time: string | null;
+  classes_schedule_id: number;
+  classes_registration_id: number;
+}
+
+export interface TeacherEntry {
+  id: number;
+  mdate: string;
+  /** JSON list. */
+  classes_ids: string;
+  completed_classes_count: number;
+}
+
+export interface TopicEntry {
+  classes_topic_id: number;
+  classes_count: number;
+  /** JSON list. */
+  classes_ids: string;
+  /** Empty: the topic has no page. */
+  page_mdate: string;
+  mdate: string;
+}
+
+export interface AgeEntry {
+  id: number;
+  type: string;
+  /** JSON list. */
+  classes_ids: string;
+  mdate: string;
+}
+
+/** Classes chosen by hand: pages of class ids under one title. */
+export interface CustomSlider {
+  title: string;
+  data: number[][];
+}
+
+/** What the explore tab shows, as ids with their dates. */
+export interface ClassBrowseObject {
+  /** By the child's id, or "NoKid". */
+  recommended: Record<string, ClassEntry[]>;
+  upcoming: ClassEntry[];
+  ondemand: ClassEntry[];
+  private?: ClassEntry[];
+  trendingClasses: ClassEntry[];
+  recentlyAddedClasses: ClassEntry[];
+  high_rated?: ClassEntry[];
+  popular?: ClassEntry[];
+  enrolledClasses?: EnrolledEntry[];
+  watchAgainClasses?: ClassEntry[];
+  teachers?: TeacherEntry[];
+  /** Those with a page first, then by id. */
+  topics: TopicEntry[];
+  classes_by_age?: AgeEntry[];
+  classes_by_age_total?: number;
+  recommended_total: number;
+  upcoming_total: number;
+  ondemand_total: number;
+  private_total: number;
+  teachers_total: number;
+  topics_total: number;
+  highly_rated_total: number;
+  popular_total: number;
+  enrolled_classes_total: number;
+  watch_again_total: number;
+  recently_added_total: number;
+  /** Live classes that the user has attended; null: not told. */
+  classes_attended: number | null;
+  /** So many earn a session with an instructor; 0: no such offer. */
+  loyalty_total: number;
+  custom: CustomSlider | null;
+}
+
+export interface TopicPageRecord {
+  classes_topic_id: number;
+  page_mdate: string;
+  page: {
+    theme_page: Record<Language, { image: string; title: string; description: string }>;
+    sub_pages: ({ age: string } & Record<Language, TopicSubPage>)[];
+  };
+}
+
+export interface TopicSubPage {
+  title: string;
+  description: string;
+  sections: { section_title: string; section_description: string; classes_ids: string }[];
+}
+
+/** When a class was last opened. */
+export interface RecentClassEntry {
+  id: number;
+  /** "YYYY/MM/DD HH:mm:ss", the device's time. */
+  date: string;
+  utc_date_time?: string | null;
+  language: Language;
+  classes_topic_id: number;
+}
+
+/** An enrolment of the user. */
+export interface EnrolmentRecord {
+  class_id: number;
+  classes_schedule_id: number;
+  classes_registrations_id: number;
+  /** The class's. */
+  mdate: string;
+  classes_teacher_id: number | null;
+  teacher_mdate: string;
+  purchased_date: string;
+  cdate: string;
+  /** 1: the user has reviewed the class. */
+  reviewFlag: number;
+  utc_date_time?: string | null;
+  /** Recordings, of past classes only. */
+  zoom_data?: { class_session_id: number; zoom_call_download_url: string; displayBool: boolean }[];
+}
+
+export interface Enrolments {
+  active?: EnrolmentRecord[];
+  past?: EnrolmentRecord[];
+  ondemand?: EnrolmentRecord[];
+  watching?: EnrolmentRecord[];
+}
+
+/** Whether the user has reviewed each class. */
+export type ReviewStatus = Record<number, { id: number; reviewFlag: number }>;
+
+export interface ClassReviewPrompt {
+  class_id: number;
+  [field: string]: unknown;
+}
+
+export interface ClassBookmark {
+  class_id: number;
+  /** Missing for one that the server does not know yet. */
+  cdate?: string;
+}
+
+/** A lesson with how far it was watched, "HH:MM:SS". */
+export type Lesson = LessonRow & { position?: string };
+
+/** A class with all that screens show of it. */
+export interface JoinedClass extends ClassRow {
+  teacher?: TeacherRow;
+  teacherName?: string;
+  topicName?: string;
+  session?: Lesson;
+  sessions?: Lesson[];
+  /** The dates that can be booked, and undated ones. */
+  schedules?: ClassScheduleRecord[];
+  recent_view_date?: string;
+  /** When it was bookmarked. */
+  bokkmarkCdate?: string;
+  /** Another date of the class has room for the user. */
+  isShowRescheduleView?: boolean;
+  /** On a class that the user has enrolled in. */
+  classes_schedule_id?: number;
+  classes_registration_id?: number;
+}

@@ -1,0 +1,138 @@
+import { DATE_FORMAT, VIEW_COUNT } from '../../config/constants';
+import type { Language } from '../../config/strings';
+import { GET_TAGS_FAILED, GET_TAGS_SUCCESS, UPDATE_ARTICLE_IDS, UPDATE_READ_COUNT_TIME } from '../../core/actionTypes';
+import { formatDate } from '../../core/helpers/dates';
+import { reuse } from '../../core/helpers/references';
+import { queuedRequest } from '../../core/store/queuedRequest';
+import { signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { Database } from '../../data/database';
+import type { ArticleReply } from '../../data/database/records';
+import { failureSummary } from '../../data/failure';
+import { Http } from '../../data/http';
+import { ownChanges } from '../../data/ownChanges';
+import { withPublicToken } from '../../data/publicToken';
+import { serverMillis } from '../../data/serverTime';
+import {
+  articleFavouriteLoading,
+  updateArticleFavourite,
+  updateArticleFavouriteCount,
+  updateArticleFavouriteMdate,
+} from '../accounts/userActions';
+import type { ArticleTag } from './category';
+import { type Favourite, withFavourite } from './favourites';
+
+/** Fetches the article tags of the current language. */
+export const getTags = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const lang = getState().language.language;
+  const reply = await dispatch(
+    withPublicToken((token) => Http.get<{ data: ArticleTag[] }>('tags', { lang }, { token })),
+  );
+  if (getState().language.language !== lang) return;
+  if (!reply.ok) dispatch({ type: GET_TAGS_FAILED, error: failureSummary(reply) });
+  else if (reply.status !== 200) dispatch({ type: GET_TAGS_FAILED, error: reply.data });
+  else dispatch({ type: GET_TAGS_SUCCESS, tags: reuse(getState().category.tags, reply.data.data) });
+};
+
+/** Notes which articles the app holds in the current language, and the server's count and date for the next sync. */
+export const updateArtcileIds =
+  ({ data, count, lastModifiedDate }: ArticleReply): AppThunk =>
+  (dispatch, getState) => {
+    const { articleIds_en, articleIds_es, articlesSyncCount } = getState().category;
+    const { language } = getState().language;
+    const ids = data.map(({ id }) => id);
+    const everything = articlesSyncCount === 0 || articlesSyncCount > count;
+    const added = (known: number[]) => [...known, ...ids.filter((id) => !known.includes(id))];
+    const lists = everything
+      ? { articleIds_en: language === 'en' ? ids : [], articleIds_es: language === 'es' ? ids : [] }
+      : language === 'es'
+        ? { articleIds_en, articleIds_es: added(articleIds_es) }
+        : { articleIds_en: added(articleIds_en), articleIds_es };
+    dispatch({
+      type: UPDATE_ARTICLE_IDS,
+      ...(ids.length === 0 ? { articleIds_en, articleIds_es } : lists),
+      // half a list counts for nothing: the next sync asks for all of it again
+      articlesSyncCount: everything && ids.length < count ? 0 : count,
+      mdate: serverMillis(lastModifiedDate),
+    });
+  };
+
+/** Fetches articles by their ids, "7,9", in whatever language they are. */
+export const getArticle =
+  (ids: string | number): AppThunk<Promise<ArticleReply | undefined>> =>
+  async (dispatch) => {
+    const reply = await dispatch(
+      withPublicToken((token) => Http.get<ArticleReply>('sync_articles', { ids }, { token })),
+    );
+    return reply.ok && reply.data.data?.length > 0 ? reply.data : undefined;
+  };
+
+export const updateArticleReadTime = () =>
+  ({ type: UPDATE_READ_COUNT_TIME, articleReadCountTime: formatDate(Date.now(), DATE_FORMAT) }) as const;
+
+/** Counts an article as read. */
+export const updateArticleReadCount =
+  (article_id: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const reply = await Http.put('articles', { article_id }, { token: signedIn(getState()).token });
+    if (!reply.ok || (reply.status !== 200 && reply.status !== 201)) return;
+    await Database.incrementArticlesAnalytics(VIEW_COUNT, article_id);
+    dispatch(updateArticleReadTime());
+  };
+
+const bookmarkChanges = ownChanges('toggleArticleFavourite');
+
+export const getBookMarkedArticles =
+  (lang: Language): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { token } = signedIn(getState());
+    const askedAt = Date.now();
+    const reply = await Http.get<{ data?: { article_id: number }[]; count: number }>(
+      'articles/bookmark',
+      { lang },
+      { token },
+    );
+    if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return;
+    if (bookmarkChanges.since(askedAt, getState())) return;
+    dispatch(updateArticleFavourite(reply.data.data));
+    dispatch(updateArticleFavouriteCount(reply.data.count));
+  };
+
+interface BookmarkChange {
+  article_id: number;
+  favorite: Favourite;
+}
+
+/** Shows a bookmark, or its end, at once. Doing so twice changes nothing more. */
+export const updateFavArticles =
+  ({ article_id, favorite }: BookmarkChange): AppThunk =>
+  (dispatch, getState) => {
+    const bookmarks = withFavourite(getState().user.bookmarked_articles, 'article_id', article_id, favorite);
+    dispatch(updateArticleFavourite(bookmarks));
+    dispatch(updateArticleFavouriteCount(bookmarks.length));
+    dispatch(updateArticleFavouriteMdate(Date.now()));
+  };
+
+/** Bookmarks an article or takes the bookmark away. */
+export const toggleArticleFavourite = queuedRequest({
+  name: 'toggleArticleFavourite',
+  key: ({ article_id }: BookmarkChange) => [article_id],
+  whenCutOff: 'queue',
+  send: (body) => (dispatch, getState) => {
+    dispatch(updateFavArticles(body));
+    return bookmarkChanges.during(Http.post('articles/bookmark', body, { token: signedIn(getState()).token }));
+  },
+  settle: () => () => undefined,
+});
+
+/** A tap on an article's bookmark. Its button rests until the request has ended or waits for the connection. */
+export const bookmarkArticle =
+  (article_id: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const marked = getState().user.bookmarked_articles.some((bookmark) => Number(bookmark.article_id) === article_id);
+    const change: BookmarkChange = { article_id, favorite: marked ? '0' : '1' };
+    dispatch(articleFavouriteLoading(true));
+    dispatch(updateFavArticles(change));
+    await dispatch(toggleArticleFavourite(change));
+    dispatch(articleFavouriteLoading(false));
+  };

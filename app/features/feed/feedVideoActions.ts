@@ -1,0 +1,121 @@
+import type { Language } from '../../config/strings';
+import {
+  FETCH_FEED_VIDEOS_SUCCESS,
+  UPDATE_FAVOURITE_FEED_VIDEOS,
+  UPDATE_FAVOURITE_FEEDVIDEOS_MDATE,
+  UPDATE_FEED_VIDEOS_DATA,
+} from '../../core/actionTypes';
+import { reuse } from '../../core/helpers/references';
+import { signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { withAnyToken } from '../../data/anyToken';
+import { Http } from '../../data/http';
+import { ownChanges } from '../../data/ownChanges';
+import { feedVideoPicture, fetchPictures } from '../../data/pictures';
+import { mergeById } from '../../data/sync/delta';
+import { feedVideoFavouriteLoading } from '../accounts/userActions';
+import { type Favourite, withFavourite } from './favourites';
+import { type FeedVideoRecord, fetchFeedVideosAnalyticsSuccess } from './feedVideos';
+
+export interface FeedVideoReply {
+  data?: FeedVideoRecord[];
+  count?: number;
+  lastModifiedDate?: string;
+  mdate?: string;
+  isDeleted?: boolean;
+  /** The whole list, once a video has been withdrawn. */
+  deletedResponse?: FeedVideoRecord[];
+}
+
+const feedVideosFetched = (feedVideos: FeedVideoRecord[], feedVideosSyncCount?: number, feedVidosMdate?: string) =>
+  ({ type: FETCH_FEED_VIDEOS_SUCCESS, feedVideos, feedVideosSyncCount, feedVidosMdate }) as const;
+
+/** Lays an answer over the stored list. */
+export const insertOrUpdateFeedVideos =
+  ({ data, count = 0, lastModifiedDate, mdate, isDeleted, deletedResponse }: FeedVideoReply): AppThunk =>
+  (dispatch, getState) => {
+    const stored = getState().feedVideos.feedVideos;
+    if (isDeleted && deletedResponse?.length) dispatch(feedVideosFetched(reuse(stored, deletedResponse)));
+    else if (data?.length === 0) dispatch(feedVideosFetched(stored, count, mdate));
+    else if (data) dispatch(feedVideosFetched(mergeById(stored, data), count, lastModifiedDate));
+  };
+
+/** Fetches the whole list, for a start without one. */
+export const getFeedVideosWithouSync =
+  (lang: Language): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const query = { syncCount: 0, mdate: '', lang };
+    const reply = await dispatch(withAnyToken((token) => Http.get<FeedVideoReply>('feedvideos', query, { token })));
+    if (reply.ok && getState().language.language === lang) dispatch(insertOrUpdateFeedVideos(reply.data));
+  };
+
+export type FeedVideoItem = FeedVideoRecord & { type: 'feed_videos' };
+
+/** The stored videos with these ids, once their pictures have been loaded. */
+export const fetchFeedVideosData =
+  (ids: number[]): AppThunk<Promise<FeedVideoItem[]>> =>
+  async (_, getState) => {
+    const videos = getState().feedVideos.feedVideos.filter(({ id }) => ids.includes(id));
+    await fetchPictures(videos.map(feedVideoPicture));
+    return videos.map((video) => ({ ...video, type: 'feed_videos' }));
+  };
+
+export const updateFeedVideosCount =
+  (counts: { id: number; view_count: number }[]): AppThunk =>
+  (dispatch, getState) => {
+    const views = new Map(counts.map(({ id, view_count }) => [id, view_count]));
+    const stored = getState().feedVideos.feedVideos;
+    const feedVideos = stored.map((video) => ({ ...video, view_count: views.get(video.id) ?? video.view_count }));
+    dispatch({ type: UPDATE_FEED_VIDEOS_DATA, feedVideos: reuse(stored, feedVideos) });
+  };
+
+const likes = ownChanges();
+
+export const updateFeedVideosFavourite = (favourite_feedVideos: { feed_video_id: number }[]) =>
+  ({ type: UPDATE_FAVOURITE_FEED_VIDEOS, favourite_feedVideos }) as const;
+export const updateFeedVideoFavouriteMdate = (mdate: number) =>
+  ({ type: UPDATE_FAVOURITE_FEEDVIDEOS_MDATE, mdate }) as const;
+
+export const getFavouriteFeedVideos =
+  (lang: Language): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { token } = signedIn(getState());
+    const askedAt = Date.now();
+    const reply = await Http.get<{ data?: { feed_video_id: number }[] }>('feedvideos/bookmark', { lang }, { token });
+    if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return;
+    if (!likes.since(askedAt, getState())) dispatch(updateFeedVideosFavourite(reply.data.data));
+  };
+
+interface Like {
+  feed_video_id: number;
+  favorite: Favourite;
+}
+
+/** Shows a like, or its end, at once, with the count. Doing so twice changes nothing more. */
+export const updateFavFeedVideos =
+  ({ feed_video_id, favorite }: Like): AppThunk =>
+  (dispatch, getState) => {
+    const { user, feedVideos } = getState();
+    const favourites = withFavourite(user.favourite_feedVideos, 'feed_video_id', feed_video_id, favorite);
+    if (favourites !== user.favourite_feedVideos) {
+      dispatch(updateFeedVideosFavourite(favourites));
+      const counts = feedVideos.feedVideosAnalytics;
+      const step = favorite === '1' ? 1 : -1;
+      const counted = counts.some(({ id }) => id === feed_video_id);
+      const moved = counts.map((video) =>
+        video.id === feed_video_id ? { ...video, liked_count: video.liked_count + step } : video,
+      );
+      if (!counted && step > 0) moved.push({ id: feed_video_id, liked_count: 1 });
+      dispatch(fetchFeedVideosAnalyticsSuccess(moved));
+    }
+    dispatch(updateFeedVideoFavouriteMdate(Date.now()));
+  };
+
+/** Likes a feed video or takes the like back. */
+export const toggleFeedVideoFavourite =
+  (body: Like): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(updateFavFeedVideos(body));
+    await likes.during(Http.post('feedvideos', body, { token: signedIn(getState()).token }));
+    dispatch(feedVideoFavouriteLoading(false));
+  };

@@ -1,0 +1,62 @@
+import { FETCH_USER_POLLS_FAILED, FETCH_USER_POLLS_SUCCESS } from '../../core/actionTypes';
+import { queuedRequest } from '../../core/store/queuedRequest';
+import { signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { Http } from '../../data/http';
+import { ownChanges } from '../../data/ownChanges';
+import type { PollRecord, UserPollData } from '../accounts/userRecords';
+
+const votes = ownChanges('postUserPoll');
+
+/** Fetches the polls. Without a usable answer none is shown. */
+export const getUserPollData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { token } = signedIn(getState());
+  const askedAt = Date.now();
+  const reply = await Http.get<UserPollData>('userpoll', {}, { token });
+  if (signedIn(getState()).token !== token || votes.since(askedAt, getState())) return;
+  if (reply.ok && reply.status === 200 && reply.data.data) {
+    const userPollModifiedDate = reply.data.lastModifiedDate ?? null;
+    dispatch({ type: FETCH_USER_POLLS_SUCCESS, userPollData: reply.data, userPollModifiedDate });
+  } else {
+    dispatch({ type: FETCH_USER_POLLS_FAILED });
+  }
+};
+
+const withVote = (poll: PollRecord, choiceId: number): PollRecord => ({
+  ...poll,
+  poll: {
+    ...poll.poll,
+    options: poll.poll.options.map((option) =>
+      Number(option.id) === Number(choiceId)
+        ? { ...option, voted: 1, number_of_users: option.number_of_users + 1 }
+        : option,
+    ),
+  },
+});
+
+/** Shows a vote at once. */
+export const updateUserPollData =
+  (pollId: number, choiceId: number): AppThunk =>
+  (dispatch, getState) => {
+    const { userPollData } = getState().user;
+    if (!userPollData) return;
+    const data = userPollData.data.map((poll) =>
+      Number(poll.id) === Number(pollId) ? withVote(poll, choiceId) : poll,
+    );
+    // Without a date: a vote is no reason to reload the home feed.
+    dispatch({ type: FETCH_USER_POLLS_SUCCESS, userPollData: { ...userPollData, data }, userPollModifiedDate: '' });
+  };
+
+interface Vote {
+  user_poll_id: number;
+  user_poll_option_id: number;
+  others: string;
+}
+
+export const postUserPoll = queuedRequest({
+  name: 'postUserPoll',
+  key: ({ user_poll_id }: Vote) => [user_poll_id],
+  whenCutOff: 'queue',
+  send: (body) => (_, getState) => votes.during(Http.post('userpoll', body, { token: signedIn(getState()).token })),
+  settle: () => () => undefined,
+});

@@ -1,0 +1,55 @@
+import { DECREMENT_TIP_LIKE, LIKED_COUNT } from '../../config/constants';
+import { FETCH_TIPS_ANALYTICS_SUCCESS } from '../../core/actionTypes';
+import { withFields } from '../../core/helpers/references';
+import { signedIn } from '../../core/store/session';
+import type { AnyAppAction, AppThunk } from '../../core/store/types';
+import { Database } from '../../data/database';
+import { Http } from '../../data/http';
+import { ownChanges } from '../../data/ownChanges';
+import { tipsFavouriteLoading, updateArticleFavouriteMdate, updateTipFavourite } from '../accounts/userActions';
+import { type Favourite, withFavourite } from './favourites';
+
+export interface TipCounts {
+  id: number;
+  shared_count: number;
+  liked_count: number;
+}
+
+export interface TipsState {
+  tipsAnalytics: TipCounts[];
+}
+
+export function tips(state: TipsState = { tipsAnalytics: [] }, action: AnyAppAction): TipsState {
+  switch (action.type) {
+    case FETCH_TIPS_ANALYTICS_SUCCESS:
+      return withFields(state, { tipsAnalytics: action.tipsAnalytics });
+    default:
+      return state;
+  }
+}
+
+export const fetchTipsAnalyticsSuccess = (tipsAnalytics: TipCounts[]) =>
+  ({ type: FETCH_TIPS_ANALYTICS_SUCCESS, tipsAnalytics }) as const;
+
+/** The account's answer brings the liked tips, too. */
+export const tipLikes = ownChanges();
+
+/** Likes a tip or takes the like back. The heart fills at once, the count follows the server. */
+export const toggleTipFavourite =
+  (body: { tip_id: number; favorite: Favourite }): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { tip_id, favorite } = body;
+    dispatch(updateTipFavourite(withFavourite(getState().user.favourite_tips, 'tip_id', tip_id, favorite)));
+    const reply = await tipLikes.during(Http.post('tips', body, { token: signedIn(getState()).token }));
+    dispatch(tipsFavouriteLoading(false));
+    if (!reply.ok || (reply.status !== 200 && reply.status !== 201)) return;
+    const step = favorite === '1' ? 1 : -1;
+    const counts = getState().tips.tipsAnalytics;
+    dispatch(
+      fetchTipsAnalyticsSuccess(
+        counts.map((tip) => (tip.id === tip_id ? { ...tip, liked_count: tip.liked_count + step } : tip)),
+      ),
+    );
+    await Database.incrementTipsAnalytics(LIKED_COUNT, tip_id, step < 0 ? DECREMENT_TIP_LIKE : undefined);
+    dispatch(updateArticleFavouriteMdate(Date.now()));
+  };
