@@ -1,5 +1,22 @@
+import { addKidHistoryType, updateKidHistoryType } from '../../features/children/historyActions';
+import { postTodayProgram } from '../../features/children/programActions';
+import { saveKidsMilestone } from '../../features/milestones/kidsMilestonesActions';
+import { addVitals, deleteVitals } from '../../features/milestones/vitalsActions';
+import { addReminders, deleteReminder } from '../../features/sharing/remindersActions';
+import { deleteSharedUser, updateKidInvitationApi } from '../../features/sharing/sharedUsersActions';
 import type { QueuedName } from '../store/network';
 import type { QueuedCreator } from '../store/queuedRequest';
 
 /** The creators of the requests that may wait in the queue, by the names under which they are saved. */
-export const queuedRequests: Partial<Record<QueuedName, QueuedCreator>> = {};
+export const queuedRequests: Partial<Record<QueuedName, QueuedCreator>> = {
+  addKidHistoryType,
+  updateKidHistoryType,
+  postTodayProgram,
+  saveKidsMilestone,
+  addVitals,
+  deleteVitals,
+  addReminders,
+  deleteReminder,
+  deleteSharedUser,
+  updateKidInvitationApi,
+};
