@@ -1,0 +1,29 @@
+import { today } from '../../core/helpers/dates';
+import type { History } from '../children/records';
+
+type Withdrawals = Record<number, Record<number, { n: string }>>;
+
+/** Nothing is on record for the activity today, so the app may ask how it went. */
+export const NOTHING_ON_RECORD = -1;
+
+/**
+ * How much is on record for an activity: it was done today, was too difficult, was too easy, or the question was
+ * declined today. None of it gives -1, one of it 0, and so on.
+ */
+export function lastSavedActivity(
+  kidId: number | undefined,
+  activityId: number | undefined,
+  history: History,
+  withdrawals: Withdrawals,
+): number {
+  if (!kidId || !activityId) return NOTHING_ON_RECORD;
+  const entry = history[kidId]?.[activityId];
+  const day = today();
+  const facts = [
+    entry?.d?.includes(day),
+    (entry?.h ?? 0) > 0,
+    (entry?.a ?? 0) > 0,
+    withdrawals[kidId]?.[activityId]?.n === day,
+  ];
+  return NOTHING_ON_RECORD + facts.filter(Boolean).length;
+}

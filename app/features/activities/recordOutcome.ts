@@ -1,0 +1,64 @@
+import { TYPE_ACTIVITY_COMPLETED } from '../../config/constants';
+import { commonProperties, sendToAll } from '../../core/analytics/events';
+import { today } from '../../core/helpers/dates';
+import type { AppThunk } from '../../core/store/types';
+import {
+  addKidHistoryType,
+  type HistoryKind,
+  type Mark,
+  updateHistory,
+  updateKidHistoryType,
+} from '../children/historyActions';
+import { selectedKid } from '../children/selectors';
+import { _wl_lastActivitySaveId } from '../program/exercisesActions';
+import { reportVisit } from './visits';
+
+/** Marks an activity for a day, on screen at once and on the server as soon as there is a connection. */
+export const saveMark =
+  (kidId: number, activityId: number, kind: HistoryKind, mark: Mark, day: string): AppThunk =>
+  (dispatch, getState) => {
+    if (getState().kids._wl_history[kidId]?.[activityId]) {
+      dispatch(updateKidHistoryType({ d: day, content_id: activityId, type: kind, status: mark }, kidId));
+    } else {
+      const unset = { completed: '0', favorites: '0', archived: '0', advanced: '0' };
+      dispatch(addKidHistoryType({ content_id: activityId, dates: day, ...unset, [kind]: String(mark) }, kidId));
+    }
+    dispatch(updateHistory(kidId, activityId, kind, mark, day));
+  };
+
+const FEEDBACK_EVENTS: Partial<Record<HistoryKind, string>> = {
+  completed: 'wl_activity_feedback_complete',
+  archived: 'wl_activity_feedback_easy',
+  advanced: 'wl_activity_feedback_hard',
+};
+
+/** Tells analytics how an activity went. */
+export const reportFeedback =
+  (kind: HistoryKind, mark: Mark): AppThunk =>
+  (_, getState) => {
+    const event = FEEDBACK_EVENTS[kind];
+    if (event && mark === 1) sendToAll(event, commonProperties(getState()));
+  };
+
+/**
+ * Records how the open activity went for the selected child, on the day that the user acts on. Without a child nothing
+ * is recorded.
+ *
+ * @param forKid the activity's screen offers its marks for the selected child
+ */
+export const recordOutcome =
+  (kind: HistoryKind, mark: Mark, forKid: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const { kids, exercises } = getState();
+    const kid = selectedKid(getState());
+    const activityId = exercises.activity.id;
+    if (!kid || activityId === undefined) return;
+
+    const entry = kids._wl_history[kid.id]?.[activityId];
+    const isOpenAgain = entry && !entry.d.includes(today()) && entry.a !== 1 && entry.h !== 1;
+    if (mark === -1 && isOpenAgain) dispatch(_wl_lastActivitySaveId({ id: activityId, kid_id: kid.id }));
+    if (kind === 'completed' && mark === 1) {
+      dispatch(reportVisit(activityId, TYPE_ACTIVITY_COMPLETED, forKid)).catch(() => undefined);
+    }
+    dispatch(saveMark(kid.id, activityId, kind, mark, kids.tdate));
+  };

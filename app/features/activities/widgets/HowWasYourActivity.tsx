@@ -1,0 +1,139 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import type { GlyphName } from '../../../config/glyphs';
+import { strings, type TextKey } from '../../../config/strings';
+import { today } from '../../../core/helpers/dates';
+import { DefaultIcon, DefaultText } from '../../../widgets';
+import { IconButton, Touchable } from '../../../widgets/Touchable';
+import type { HistoryKind, Mark } from '../../children/historyActions';
+import type { HistoryEntry } from '../../children/records';
+
+interface HowWasYourActivityProps {
+  kidName: string;
+  /** What is on record for the activity. */
+  entry: HistoryEntry | undefined;
+  onAnswer: (kind: HistoryKind, mark: Mark) => void;
+  onClose: () => void;
+}
+
+interface Answer {
+  kind: HistoryKind;
+  label: TextKey;
+  icon: GlyphName;
+  colour: string;
+  isChosen: (entry: HistoryEntry) => boolean;
+}
+
+const ANSWERS: Answer[] = [
+  {
+    kind: 'archived',
+    label: 'tooeasy',
+    icon: 'ico-too-easy-blue',
+    colour: COLORS.primary,
+    isChosen: ({ a }) => a > 0,
+  },
+  {
+    kind: 'completed',
+    label: 'just_Right',
+    icon: 'ico-just-right-blue',
+    colour: COLORS.primary,
+    isChosen: ({ d }) => d.includes(today()),
+  },
+  {
+    kind: 'advanced',
+    label: 'toodifficult',
+    icon: 'ico-too-difficult-blue',
+    colour: COLORS.tooDifficult,
+    isChosen: ({ h }) => h > 0,
+  },
+];
+
+/** Asks how an activity went. */
+export function HowWasYourActivity({ kidName, entry, onAnswer, onClose }: HowWasYourActivityProps) {
+  const isOddHour = new Date().getHours() % 2 === 1;
+  const title = isOddHour ? 'help_us_learn_specific_needs' : 'help_us_personalize_activities';
+  return (
+    <View style={styles.card}>
+      <View style={styles.badge}>
+        <View style={styles.badgeMiddle}>
+          <DefaultIcon name={isOddHour ? 'icon-brain-gray' : 'icon-algorythm-gray'} size={35} color={COLORS.primary} />
+        </View>
+      </View>
+      <DefaultText role="heading" title={strings(title, { babyname: kidName })} style={styles.title} />
+      <DefaultText title={strings('how_was_this_activity_description')} style={styles.question} />
+      <View style={styles.answers}>
+        {ANSWERS.map(({ kind, label, icon, colour, isChosen }) => {
+          const chosen = entry !== undefined && isChosen(entry);
+          return (
+            <Touchable
+              key={kind}
+              label={strings(label)}
+              aria-pressed={chosen}
+              style={styles.answer}
+              onPress={() => onAnswer(kind, chosen ? -1 : 1)}
+            >
+              <DefaultIcon name={icon} size={35} color={chosen ? colour : '#666'} />
+              <DefaultText title={strings(label)} style={styles.label} />
+            </Touchable>
+          );
+        })}
+      </View>
+      <IconButton
+        name="close"
+        size={18}
+        color="black"
+        label={strings('close')}
+        onPress={onClose}
+        style={styles.close}
+      />
+    </View>
+  );
+}
+
+const BADGE = 68;
+
+const styles = StyleSheet.create({
+  card: {
+    width: 330,
+    maxWidth: '100%',
+    marginTop: BADGE / 2,
+    padding: 16,
+    paddingTop: BADGE / 2 + 12,
+    borderRadius: 12,
+    backgroundColor: 'white',
+  },
+  badge: {
+    position: 'absolute',
+    top: -BADGE / 2,
+    alignSelf: 'center',
+    width: BADGE,
+    height: BADGE,
+    borderRadius: BADGE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.primary,
+  },
+  badgeMiddle: {
+    width: 53,
+    height: 53,
+    borderRadius: 27,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+  },
+  title: { textAlign: 'center', color: COLORS.primary, fontFamily: FONTS.SFUITextMedium, fontSize: FONTSIZE.titleSize },
+  question: { textAlign: 'center', marginTop: 10, marginBottom: 14, fontSize: FONTSIZE.categoryText },
+  answers: { flexDirection: 'row', gap: 8 },
+  answer: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 12,
+    paddingHorizontal: 2,
+    borderRadius: 8,
+    backgroundColor: 'white',
+    boxShadow: '0 1px 6px rgba(41,51,64,0.25)',
+  },
+  label: { fontSize: FONTSIZE.fontSize10, textAlign: 'center' },
+  close: { position: 'absolute', top: 0, right: 0 },
+});
