@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { dayText, fromUtcText } from './core/dates';
 import { drawPicture } from './media/drawing';
 import { startServer, stopServers } from './testServer';
 
@@ -59,10 +60,11 @@ it('keeps the program that was saved first', async () => {
 
 it('feeds every child in pages that end', async () => {
   const parent = await (await startServer()).signIn('parent');
+  const today = dayText(fromUtcText('2026-03-10 17:00:00'));
   const feed = async (kid: number, days: number) => {
     const pages = [];
     for (let offset = 0; offset < 5; offset += 1) {
-      const query = `days=${days}&offset=${offset}&pagecount=10&lang=en&devicedate=2026-03-10`;
+      const query = `days=${days}&offset=${offset}&pagecount=10&lang=en&devicedate=${today}`;
       pages.push((await parent('GET', `/kids/${kid}/myfeeds?${query}`)).body.data);
     }
     return pages;

@@ -88,7 +88,7 @@ export const helpingAtHome: Game[] = [
         en: ['The Bathroom Away From Home', "Look for the toilet first when you arrive somewhere. Hold your child's hands on the big seat and cover the automatic flush. A spare pair of pants makes you both relaxed."],
         es: ['El Baño Fuera de Casa', 'Al llegar a un lugar, busquen primero el baño. Dale las manos en la taza grande. Un pantalón de repuesto los tranquiliza a los dos.'] },
       { id: 2223, month: 39, motif: 'roll-of-paper soap',
-        en: ['Wipe, Flush, Wash', 'Sing the three steps and draw them on the wall. Wiping from front to back is learned with a balloon-sized ball first, so help for a long time. Washing hands is never left out.'],
+        en: ['Wipe, Flush, Wash', 'Sing the three steps and draw them on the wall. Wiping from front to back takes long to learn, so help without hurry. Washing hands is never left out.'],
         es: ['Limpiar, Jalar, Lavar', 'Canten los tres pasos y péguenlos dibujados en la pared. Limpiarse de adelante hacia atrás lleva tiempo: ayúdale sin prisa. Lavarse las manos nunca se salta.'] },
     ],
   },
