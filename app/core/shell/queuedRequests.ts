@@ -1,7 +1,11 @@
 import { addKidHistoryType, updateKidHistoryType } from '../../features/children/historyActions';
 import { postTodayProgram } from '../../features/children/programActions';
+import { classBookmarkUpdate } from '../../features/classes/bookmarks';
+import { toggleArticleFavourite } from '../../features/feed/articleActions';
+import { postUserPoll } from '../../features/feed/polls';
 import { saveKidsMilestone } from '../../features/milestones/kidsMilestonesActions';
 import { addVitals, deleteVitals } from '../../features/milestones/vitalsActions';
+import { saveKidMaterials } from '../../features/program/materialsActions';
 import { addReminders, deleteReminder } from '../../features/sharing/remindersActions';
 import { deleteSharedUser, updateKidInvitationApi } from '../../features/sharing/sharedUsersActions';
 import type { QueuedName } from '../store/network';
@@ -12,6 +16,7 @@ export const queuedRequests: Partial<Record<QueuedName, QueuedCreator>> = {
   addKidHistoryType,
   updateKidHistoryType,
   postTodayProgram,
+  updateKidMaterial: saveKidMaterials,
   saveKidsMilestone,
   addVitals,
   deleteVitals,
@@ -19,4 +24,7 @@ export const queuedRequests: Partial<Record<QueuedName, QueuedCreator>> = {
   deleteReminder,
   deleteSharedUser,
   updateKidInvitationApi,
+  classBookmarkUpdate,
+  toggleArticleFavourite,
+  postUserPoll,
 };

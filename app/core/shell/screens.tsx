@@ -7,6 +7,10 @@ import { Login } from '../../features/accounts/screens/Login';
 import { PrivacyPolicy } from '../../features/accounts/screens/PrivacyPolicy';
 import { ResetPassword } from '../../features/accounts/screens/ResetPassword';
 import { TermsOfService } from '../../features/accounts/screens/TermsOfService';
+import { AddChild } from '../../features/children/screens/AddChild';
+import { EditChild } from '../../features/children/screens/EditChild';
+import { OlderKidPopup } from '../../features/children/screens/OlderKidPopup';
+import { MyFeedLoadingScreens } from '../../features/onboarding/screens/MyFeedLoadingScreens';
 import { Welcome } from '../../features/onboarding/screens/Welcome';
 import { PlainPage } from './PlainPage';
 
@@ -14,7 +18,7 @@ import { PlainPage } from './PlainPage';
 export const screens = {
   AboutUs: PlainPage,
   AccountManagement,
-  AddChild: PlainPage,
+  AddChild,
   Ages: PlainPage,
   AppTutorial: PlainPage,
   ArticleDetails: PlainPage,
@@ -30,7 +34,7 @@ export const screens = {
   CustomClassesList: PlainPage,
   DefaultClassPopup: PlainPage,
   DeleteAccountFeedback,
-  EditChild: PlainPage,
+  EditChild,
   EmailScreen,
   ExpertProfile: PlainPage,
   ExploreClasses: PlainPage,
@@ -50,9 +54,9 @@ export const screens = {
   MyClassDetails: PlainPage,
   MyClasses: PlainPage,
   MyFeed: PlainPage,
-  MyFeedLoadingScreens: PlainPage,
+  MyFeedLoadingScreens,
   NewTopicsPage: PlainPage,
-  OlderKidPopup: PlainPage,
+  OlderKidPopup,
   Places: PlainPage,
   PrivacyPolicy,
   PurchaseCardAndroid: PlainPage,

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../../../config/colours';
 import { FONTS } from '../../../config/fonts';
 import { strings } from '../../../config/strings';
-import { forceSync } from '../../../data/sync/forceSync';
+import { forceSync } from '../../../data/sync/userRefresh';
 import { logout } from '../../../features/accounts/logout';
 import { DefaultText, Loader } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';

@@ -13,9 +13,9 @@ import {
   PROD_BUILD_NUMBER_TIPS,
 } from '../../../config/constants';
 import { IS_DEVELOPMENT_SERVER } from '../../../config/settings';
-import { Database } from '../../../data/database/Database';
-import { syncArticles, syncTips } from '../../../data/sync/contentFlags';
-import { clearRecentlSavedClassData } from '../../../features/classes/classesActions';
+import { Database } from '../../../data/database';
+import { resetLastClassSaveId } from '../../../features/classes/learnActions';
+import { syncArticles, syncTips } from '../../../features/feed/category';
 import { syncExercise } from '../../../features/program/exercisesActions';
 import type { AppThunk } from '../../store/types';
 
@@ -39,7 +39,7 @@ const gates: Gate[] = [
   {
     development: DEV_BUILD_CLEAR_RECENT_CLASSES,
     production: PROD_BUILD_CLEAR_RECENT_CLASSES,
-    open: (dispatch) => dispatch(clearRecentlSavedClassData()),
+    open: (dispatch) => dispatch(resetLastClassSaveId()),
   },
 ];
 

@@ -1,6 +1,7 @@
 import { deviceRegister } from '../../../data/deviceRegister';
 import { getToken } from '../../../data/publicToken';
-import { initialSync, sync } from '../../../data/sync/sync';
+import { sync } from '../../../data/sync/sync';
+import { initialSync } from '../../../data/sync/userRefresh';
 import { getUserLocation } from '../../../data/userLocation';
 import { getSurveys } from '../../../features/onboarding/surveyActions';
 import { push } from '../../../platform/push';

@@ -1,6 +1,5 @@
 import { DATE_FORMAT, TODAY_DATE_FORMAT } from '../../../config/constants';
-import { getFeedVideosWithouSync } from '../../../data/sync/feedVideos';
-import { periodicSync } from '../../../data/sync/sync';
+import { periodicSync } from '../../../data/sync/userRefresh';
 import { saveRemoteConfig, updateAppTracking } from '../../../features/accounts/userActions';
 import {
   addChildFlow,
@@ -13,12 +12,11 @@ import {
   updateTdate,
   updateWlVitalsMdate,
 } from '../../../features/children/kidsActions';
-import {
-  browseClasses,
-  getTopicTagsWithouSync,
-  myClasses,
-  showSharePopup,
-} from '../../../features/classes/classesActions';
+import { browseClasses } from '../../../features/classes/browse';
+import { myClasses } from '../../../features/classes/enrolments';
+import { showSharePopup } from '../../../features/classes/learnActions';
+import { getTopicTagsWithouSync } from '../../../features/classes/topicTags';
+import { getFeedVideosWithouSync } from '../../../features/feed/feedVideoActions';
 import { appUpdatePopup } from '../../../features/onboarding/promosActions';
 import {
   blockInvitePopup,

@@ -1,0 +1,3 @@
+/** The browser's window decides. */
+export const lockPortrait = () => undefined;
+export const lockLandscape = () => undefined;
