@@ -25,6 +25,7 @@ type Stage = {
   /** Ids of the milestones it leads to */
   milestones?: number[];
   motif?: string;
+  materials?: Texts;
   /** In addition to the game's */
   groups?: Group[];
   views?: number;
