@@ -8,7 +8,7 @@ export const navigationRef = createNavigationContainerRef<Record<string, Params 
 /** Navigates to a route by its name, as the focused screen would: back to it when it is open, else forward. */
 export function navigate(name: string, params?: Params) {
   if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
+  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
 }
 
 /** Replaces all that is open by one root route. */
