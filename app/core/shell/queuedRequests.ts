@@ -1,6 +1,7 @@
 import { addKidHistoryType, updateKidHistoryType } from '../../features/children/historyActions';
 import { postTodayProgram } from '../../features/children/programActions';
 import { classBookmarkUpdate } from '../../features/classes/bookmarks';
+import { addChat, deleteChat } from '../../features/classes/chats';
 import { toggleArticleFavourite } from '../../features/feed/articleActions';
 import { postUserPoll } from '../../features/feed/polls';
 import { saveKidsMilestone } from '../../features/milestones/kidsMilestonesActions';
@@ -25,6 +26,8 @@ export const queuedRequests: Partial<Record<QueuedName, QueuedCreator>> = {
   deleteSharedUser,
   updateKidInvitationApi,
   classBookmarkUpdate,
+  addChat,
+  deleteChat,
   toggleArticleFavourite,
   postUserPoll,
 };

@@ -2,10 +2,13 @@ import { type Language, switchLanguage } from '../../config/strings';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import { clearSyncState } from '../../data/sync/syncState';
-import { clearTopicTags, getTopicTagsWithouSync, myClasses } from '../classes/learnActions';
+import { myClasses } from '../classes/enrolments';
+import { clearTopicTags, getTopicTagsWithouSync } from '../classes/topicTags';
 import { clearArticleIds } from '../feed/category';
+import { clearMilestoneSyncValues } from '../milestones/catalogueActions';
 import { getSurveys } from '../onboarding/surveyActions';
 import { clearExerciseSyncValues } from '../program/exercisesActions';
+import { clearMaterialsSyncValues } from '../program/materialsActions';
 import { updateLanguage } from './languageActions';
 
 /**

@@ -4,6 +4,7 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
 import { updateMyClassesObj } from './learnActions';
+import { firstOfEach } from './lists';
 import type { EnrolmentRecord, Enrolments } from './records';
 
 /** All enrolments, the coming ones first. */
@@ -15,11 +16,7 @@ export const allEnrolments = ({ active = [], past = [], ondemand = [], watching 
 ];
 
 /** The first entry of each class. */
-export function oncePerClass(enrolments: EnrolmentRecord[]): EnrolmentRecord[] {
-  const byClass = new Map<number, EnrolmentRecord>();
-  for (const enrolment of enrolments) if (!byClass.has(enrolment.class_id)) byClass.set(enrolment.class_id, enrolment);
-  return [...byClass.values()];
-}
+export const oncePerClass = (enrolments: EnrolmentRecord[]) => firstOfEach(enrolments, ({ class_id }) => class_id);
 
 /** Fetches the user's classes. */
 export const myClasses =

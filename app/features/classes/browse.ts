@@ -1,0 +1,207 @@
+import { WL_MAX_AGE } from '../../config/constants';
+import type { Language } from '../../config/strings';
+import {
+  ADD_OR_UPDATE_TOPIC_PAGES,
+  BROWSE_CLASS_FETCH_FAILED,
+  FETCH_BROWSE_CLASSES_SUCCESS,
+} from '../../core/actionTypes';
+import { reuse } from '../../core/helpers/references';
+import { signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { Http } from '../../data/http';
+import { _wl_calculateAge } from '../children/ages';
+import type { KidRecord, NoKid } from '../children/records';
+import { firstOfEach } from './lists';
+import type {
+  AgeEntry,
+  ClassBrowseObject,
+  ClassEntry,
+  CustomSlider,
+  EnrolledEntry,
+  TeacherEntry,
+  TopicEntry,
+  TopicPageRecord,
+} from './records';
+
+/** The answer of the browse request. */
+interface BrowseAnswer {
+  recommended: ClassEntry[];
+  upcoming: ClassEntry[];
+  ondemand: ClassEntry[];
+  private?: ClassEntry[];
+  trending: ClassEntry[];
+  recently_added: ClassEntry[];
+  highly_rated?: ClassEntry[];
+  popular?: ClassEntry[];
+  enrolled_classes?: EnrolledEntry[];
+  watch_again?: ClassEntry[];
+  teachers?: TeacherEntry[];
+  topics: TopicEntry[];
+  classes_by_age?: AgeEntry[];
+  reward?: { type: string; classes_attended: number }[];
+  reward_total?: number;
+  [total: `${string}_total`]: number | undefined;
+}
+
+/** Under this key stand the recommendations for a user without a selected child. */
+const NO_KID_KEY = 'NoKid';
+
+type Child = KidRecord | NoKid | null | undefined;
+
+export const recommendedKey = (kid: Child): string => (kid?.id === undefined ? NO_KID_KEY : String(kid.id));
+
+/** Months of age as the catalogue counts them; undefined without a child. */
+const ageOf = (kid: Child): number | undefined =>
+  kid?.id === undefined ? undefined : Math.min(Math.max(_wl_calculateAge(kid.dob, kid.id, kid), 0), WL_MAX_AGE);
+
+const byPage = (a: TopicEntry, b: TopicEntry) =>
+  Number(!a.page_mdate) - Number(!b.page_mdate) || a.classes_topic_id - b.classes_topic_id;
+
+/** Topics that are shown from so many months on, also while they have no class. */
+const TOPICS_BY_AGE: [untilMonth: number, topics: number[]][] = [
+  [3, [1, 2, 5, 9, 23]],
+  [6, [4, 9, 10, 23]],
+  [9, [4, 5, 9]],
+  [12, [3, 4, 9, 10]],
+  [15, [3, 4, 5, 7, 10]],
+  [18, [3, 4, 5, 7]],
+  [24, [3, 4, 5, 7]],
+  [36, [3, 5, 6, 7, 8]],
+];
+
+/** The topics that suit a child's age, those with a page first. */
+export function getAgeTopics(kid: Child, lmsObj: Pick<Partial<ClassBrowseObject>, 'topics'>): TopicEntry[] {
+  const topics = lmsObj.topics ?? [];
+  const age = ageOf(kid);
+  const row = age === undefined ? undefined : TOPICS_BY_AGE.find(([until]) => age <= until);
+  if (!row) return topics;
+  return topics.filter((topic) => row[1].includes(topic.classes_topic_id) || topic.classes_count > 0).sort(byPage);
+}
+
+function newestDate(answer: BrowseAnswer): string {
+  const lists = [
+    ...[answer.recommended, answer.upcoming, answer.ondemand, answer.private, answer.trending, answer.recently_added],
+    ...[answer.highly_rated, answer.popular, answer.enrolled_classes, answer.watch_again],
+  ];
+  const entries = lists.flatMap((list) => list ?? []);
+  const dates = [
+    ...firstOfEach(entries, ({ id }) => id).map(({ mdate }) => mdate),
+    ...entries.map(({ teachers_mdate }) => teachers_mdate),
+    ...[...(answer.teachers ?? []), ...answer.topics, ...(answer.classes_by_age ?? [])].map(({ mdate }) => mdate),
+  ];
+  return dates.reduce((newest, date) => (date && date > newest ? date : newest), '');
+}
+
+const isComplete = (answer: BrowseAnswer | undefined): answer is BrowseAnswer =>
+  !!answer &&
+  [answer.recommended, answer.upcoming, answer.ondemand, answer.trending, answer.recently_added, answer.topics].every(
+    Array.isArray,
+  );
+
+function browseObject(
+  answer: BrowseAnswer,
+  recommended: ClassBrowseObject['recommended'],
+  custom: CustomSlider | null,
+): ClassBrowseObject {
+  const live = answer.reward?.find(({ type }) => type === 'live');
+  return {
+    recommended,
+    upcoming: answer.upcoming,
+    ondemand: answer.ondemand,
+    private: answer.private,
+    trendingClasses: answer.trending,
+    recentlyAddedClasses: answer.recently_added,
+    high_rated: answer.highly_rated,
+    popular: answer.popular,
+    enrolledClasses: answer.enrolled_classes,
+    watchAgainClasses: answer.watch_again,
+    teachers: answer.teachers,
+    topics: [...answer.topics].sort(byPage),
+    classes_by_age: answer.classes_by_age,
+    classes_by_age_total: answer.classes_by_age_total,
+    recommended_total: answer.recommended_total ?? 0,
+    upcoming_total: answer.upcoming_total ?? 0,
+    ondemand_total: answer.ondemand_total ?? 0,
+    private_total: answer.private_total ?? 0,
+    teachers_total: answer.teachers_total ?? 0,
+    topics_total: answer.topics_total ?? 0,
+    highly_rated_total: answer.highly_rated_total ?? 0,
+    popular_total: answer.popular_total ?? 0,
+    enrolled_classes_total: answer.enrolled_classes_total ?? 0,
+    watch_again_total: answer.watch_again_total ?? 0,
+    recently_added_total: answer.recently_added_total ?? 0,
+    classes_attended: live?.classes_attended ?? null,
+    loyalty_total: answer.reward_total ?? 5,
+    custom,
+  };
+}
+
+/** The classes chosen by hand for a language. */
+export const getCustomClasses =
+  (lang: Language): AppThunk<Promise<CustomSlider | null>> =>
+  async (_, getState) => {
+    const { token } = signedIn(getState());
+    const reply = await Http.get<Partial<Record<Language, CustomSlider>>>('wl_custom_slider.json', {}, { token });
+    return reply.ok && reply.status === 200 ? (reply.data[lang] ?? null) : null;
+  };
+
+export const addOrUpdateTopic =
+  (classes_topic_id: number, data: TopicPageRecord): AppThunk =>
+  (dispatch, getState) => {
+    const stored = getState().learn.topics[classes_topic_id];
+    if (!data.page_mdate || stored?.page_mdate === data.page_mdate) return;
+    dispatch({ type: ADD_OR_UPDATE_TOPIC_PAGES, payload: { classes_topic_id, data } });
+  };
+
+/** @param topicIds "3,9" */
+export const fetchTopicPages =
+  (topicIds: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { token } = signedIn(getState());
+    const query = { classes_topic_ids: topicIds };
+    const reply = await Http.get<{ data?: TopicPageRecord[] }>('classes/browse/topics', query, { token });
+    if (!reply.ok || reply.status !== 200 || signedIn(getState()).token !== token) return;
+    for (const page of reply.data.data ?? []) dispatch(addOrUpdateTopic(page.classes_topic_id, page));
+  };
+
+const fetchChangedPages =
+  (topics: TopicEntry[]): AppThunk =>
+  (dispatch, getState) => {
+    const stored = getState().learn.topics;
+    const changed = topics.filter(
+      ({ classes_topic_id, page_mdate }) => page_mdate && stored[classes_topic_id]?.page_mdate !== page_mdate,
+    );
+    if (changed.length > 0) dispatch(fetchTopicPages(changed.map((topic) => topic.classes_topic_id).join(',')));
+  };
+
+export const updateLmsObj = (lmsObj: ClassBrowseObject, lmsObjMdate: string) =>
+  ({ type: FETCH_BROWSE_CLASSES_SUCCESS, lmsObj, lmsObjMdate }) as const;
+export const browseClassesFailed = () => ({ type: BROWSE_CLASS_FETCH_FAILED }) as const;
+
+let browses = 0;
+let lastStored = 0;
+
+/** Asks which classes the explore tab shows, for a child's age if one is selected. */
+export const browseClasses =
+  (lang: Language, kid?: Child): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    browses += 1;
+    const browse = browses;
+    const { token } = signedIn(getState());
+    const reply = await Http.get<{ data?: BrowseAnswer }>('classes/browse', { lang, age: ageOf(kid) }, { token });
+    const answer = reply.ok ? reply.data.data : undefined;
+    if (!isComplete(answer)) {
+      dispatch(browseClassesFailed());
+      return;
+    }
+    const custom = await dispatch(getCustomClasses(lang));
+    // the answer for the child selected since must stay
+    if (lastStored > browse || signedIn(getState()).token !== token) return;
+    lastStored = browse;
+    const stored = getState().learn.lmsObj;
+    const others = kid?.id === undefined ? {} : stored.recommended;
+    const recommended = { ...others, [recommendedKey(kid)]: answer.recommended };
+    const lmsObj = browseObject(answer, recommended, custom);
+    dispatch(fetchChangedPages(lmsObj.topics));
+    dispatch(updateLmsObj(reuse(stored, lmsObj), newestDate(answer)));
+  };

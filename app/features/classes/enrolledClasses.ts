@@ -1,0 +1,131 @@
+import { dayjs } from '../../core/helpers/dates';
+import { signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { Database } from '../../data/database';
+import type { DatedId } from '../../data/database/records';
+import type { EnrolledClassRow } from '../../data/database/schedules';
+import { allEnrolments, oncePerClass } from './enrolments';
+import { withPositions } from './joinClasses';
+import { updateMyClassesReviewStatus } from './learnActions';
+import { firstOfEach, groupedBy } from './lists';
+import { fetchClassMissingIds, refreshTeachers } from './missingRecords';
+import type { EnrolmentRecord, Enrolments, Lesson } from './records';
+
+/** One date of a class that the user has enrolled in, or its only row when the class is on demand. */
+export interface ScheduleSessionRow extends EnrolledClassRow {
+  /** All lessons of the class. */
+  sessions: Lesson[];
+  /** The lesson of this date. */
+  session?: Lesson;
+  classes_registrations_id?: number;
+  purchased_date?: string;
+  /** When the user enrolled in a past class. */
+  classes_registration_cdate?: string;
+  reviewFlag?: number;
+}
+
+/** The user's classes as they are shown: dates by their group, on-demand classes as lists. */
+export interface MyClassesView {
+  active?: Record<number, ScheduleSessionRow[]>;
+  past?: Record<number, ScheduleSessionRow[]>;
+  ondemand?: ScheduleSessionRow[];
+  watching?: ScheduleSessionRow[];
+}
+
+const classIds = (enrolments: EnrolmentRecord[]) => enrolments.map(({ class_id }) => class_id);
+const groupIds = (enrolments: EnrolmentRecord[]) => enrolments.map((enrolment) => enrolment.classes_schedule_id);
+
+/** Rows by their group; the groups come in the order of their ids. */
+export const groupBy = <T extends { classes_schedule_id: number | null }>(rows: T[]): Record<number, T[]> =>
+  Object.fromEntries(groupedBy(rows, (row) => row.classes_schedule_id ?? 0));
+
+/** Notes which classes the user has reviewed. A review sent since an answer left the server stays noted. */
+export const noteReviews =
+  (enrolments: EnrolmentRecord[]): AppThunk =>
+  (dispatch, getState) => {
+    const status = { ...getState().learn.myClassesReviewStatus };
+    for (const { class_id: id, reviewFlag } of oncePerClass(enrolments)) {
+      if (status[id]?.reviewFlag !== 1) status[id] = { id, reviewFlag };
+    }
+    dispatch(updateMyClassesReviewStatus(status));
+  };
+
+/** Fetches the classes and instructors of enrolments that the app lacks or that have changed. */
+export async function refreshClasses(enrolments: EnrolmentRecord[], token: string) {
+  const ids = [...new Set(classIds(enrolments))];
+  await fetchClassMissingIds(ids, await Database.getClassByIdsAndMdate(ids, enrolments, 'MyClasses'), token);
+  const teachers = enrolments.flatMap(({ classes_teacher_id: id, teacher_mdate: mdate }): DatedId[] =>
+    id === null ? [] : [{ id, mdate }],
+  );
+  await refreshTeachers([...new Set(teachers.map(({ id }) => id))], teachers, token);
+}
+
+async function lessonsOf(ids: number[], watched: number[]) {
+  const [lessons, positions] = await Promise.all([
+    Database.getClassSessionsInfoByClassIds(ids),
+    Database.getClassPositionInfoIds(watched),
+  ]);
+  return groupedBy(withPositions(lessons, positions), (lesson) => lesson.class_id);
+}
+
+/** The dates of live and private classes, each with its lesson. */
+export async function liveRows(enrolments: EnrolmentRecord[]): Promise<ScheduleSessionRow[]> {
+  const rows = await Database.getClassSchedulesInfoByClassIds(classIds(enrolments), groupIds(enrolments));
+  const lessons = await lessonsOf(classIds(enrolments), []);
+  return rows
+    .filter((row) => row.schedule_id !== null)
+    .map((row) => {
+      const sessions = lessons.get(row.id) ?? [];
+      return { ...row, sessions, session: sessions.find(({ id }) => id === row.class_session_id) };
+    });
+}
+
+/** On-demand classes, one row for each enrolment. */
+export async function onDemandRows(enrolments: EnrolmentRecord[]): Promise<ScheduleSessionRow[]> {
+  const rows = await Database.getOnDemandClassSchedulesInfoByClassIds(classIds(enrolments), groupIds(enrolments));
+  const lessons = await lessonsOf(classIds(enrolments), classIds(enrolments));
+  const enrolled = rows.filter((row) => row.schedule_id !== null);
+  return firstOfEach(enrolled, (row) => row.classes_schedule_id).map((row) => ({
+    ...row,
+    sessions: lessons.get(row.id) ?? [],
+  }));
+}
+
+const enrolmentOf = (enrolments: EnrolmentRecord[], row: ScheduleSessionRow) =>
+  enrolments.find(
+    (enrolment) => enrolment.class_id === row.id && enrolment.classes_schedule_id === row.classes_schedule_id,
+  );
+
+/** The user's classes from the stored content, brought up to date first. */
+export const fetchMyClasses =
+  (enrolments: Enrolments): AppThunk<Promise<MyClassesView>> =>
+  async (dispatch, getState) => {
+    const all = allEnrolments(enrolments);
+    if (Object.keys(enrolments).length === 0) return {};
+    dispatch(noteReviews(all));
+    await refreshClasses(all, signedIn(getState()).token);
+    const { active = [], past = [], ondemand = [], watching = [] } = enrolments;
+    const [activeRows, pastRows, onDemand, watched] = await Promise.all([
+      liveRows(active),
+      liveRows(past),
+      onDemandRows(ondemand),
+      onDemandRows(watching),
+    ]);
+    const pastWithEnrolment = pastRows.map((row) => {
+      const enrolment = enrolmentOf(past, row);
+      const { classes_registrations_id, purchased_date, cdate } = enrolment ?? {};
+      return { ...row, classes_registrations_id, purchased_date, classes_registration_cdate: cdate };
+    });
+    const onDemandWithEnrolment = onDemand.map((row) => {
+      const { classes_registrations_id, purchased_date, reviewFlag } = enrolmentOf(ondemand, row) ?? {};
+      return { ...row, classes_registrations_id, purchased_date, reviewFlag };
+    });
+    return {
+      active: groupBy(activeRows),
+      past: groupBy(pastWithEnrolment),
+      ondemand: onDemandWithEnrolment.sort(
+        (a, b) => (b.classes_registrations_id ?? 0) - (a.classes_registrations_id ?? 0),
+      ),
+      watching: watched.sort((a, b) => dayjs(b.mdate).unix() - dayjs(a.mdate).unix()),
+    };
+  };

@@ -1,0 +1,219 @@
+import { DATE_FORMAT1 } from '../../config/constants';
+import { dayjs } from '../../core/helpers/dates';
+import { signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { Database } from '../../data/database';
+import type { TeacherRow } from '../../data/database/teachers';
+import { getAgeTopics, recommendedKey } from './browse';
+import { joinClasses, teacherDates, teacherIdsOf } from './joinClasses';
+import { fetchClassMissingIds, refreshTeachers } from './missingRecords';
+import type { AgeEntry, ClassBrowseObject, ClassEntry, JoinedClass, RecentClassEntry, TopicEntry } from './records';
+
+// The sections of the explore tab: classes that the browse object names, brought up to date and joined.
+
+/** An instructor with the classes that the browse object gives it. */
+export type ExploreTeacher = TeacherRow;
+
+/** Filled section by section. */
+export interface ExploreSections {
+  teachers?: ExploreTeacher[];
+  topics?: TopicEntry[];
+  classes_by_age?: AgeEntry[];
+  customClasses?: JoinedClass[];
+  recentlyAddedClasses?: JoinedClass[];
+  bookmarkClasses?: JoinedClass[];
+  trendingClasses?: JoinedClass[];
+  high_rated?: JoinedClass[];
+  recommended?: Record<string, JoinedClass[]>;
+  upcoming?: JoinedClass[];
+  ondemand?: JoinedClass[];
+  private?: JoinedClass[];
+  popular?: JoinedClass[];
+  watchAgainClasses?: JoinedClass[];
+  enrolledClasses?: JoinedClass[];
+  recentlyViewedClasses?: JoinedClass[];
+  dynamicTopicClassRes?: JoinedClass[];
+}
+
+/** All classes that the catalogue names, with their dates. */
+const entriesOf = ({ recommended, ...lmsObj }: Partial<ClassBrowseObject>): ClassEntry[] => [
+  ...Object.values(recommended ?? {}).flat(),
+  ...Object.values(LISTS).flatMap((list) => lmsObj[list] ?? []),
+  ...(lmsObj.enrolledClasses ?? []),
+];
+
+/**
+ * The classes with all that is shown of them, in the order of the ids. Those that the app lacks, or whose date has
+ * moved, are fetched first, and so are their instructors. A class that the catalogue does not name is always fetched.
+ */
+const joinedClasses =
+  (ids: number[], watched: number[] = []): AppThunk<Promise<JoinedClass[]>> =>
+  async (_, getState) => {
+    const { token } = signedIn(getState());
+    const { learn, language } = getState();
+    const entries = entriesOf(learn.lmsObj);
+    await fetchClassMissingIds(ids, await Database.getClassByIdsAndMdate(ids, entries), token);
+    const rows = await Database.getClassesInfoByIds(ids);
+    const known = [...teacherDates(rows, entries), ...(learn.lmsObj.teachers ?? [])];
+    await refreshTeachers(teacherIdsOf(rows), known, token);
+    return joinClasses(rows, { topicTags: learn.topicTags, language: language.language, watched });
+  };
+
+const joinedEntries = (entries: ClassEntry[] = [], watched?: number[]) =>
+  joinedClasses([...new Set(entries.map(({ id }) => id))], watched);
+
+/** The sections that are nothing but a list of classes, by the names that the explore tab loads them under. */
+const LISTS = {
+  recentlyAdded: 'recentlyAddedClasses',
+  highRated: 'high_rated',
+  trending: 'trendingClasses',
+  private: 'private',
+  popular: 'popular',
+  upcoming: 'upcoming',
+  ondemand: 'ondemand',
+  watchAgain: 'watchAgainClasses',
+} as const;
+
+export type SectionKey = keyof typeof LISTS | 'bookmarked' | 'recommended';
+
+/** Loads one section. Without a browse object there is none. */
+export const fetchGenericClasses =
+  (key: SectionKey): AppThunk<Promise<ExploreSections>> =>
+  async (dispatch, getState) => {
+    const { learn, kids } = getState();
+    const { lmsObj } = learn;
+    if (!lmsObj.topics) return {};
+    if (key === 'recommended') {
+      const child = recommendedKey(kids.kid);
+      return { recommended: { [child]: await dispatch(joinedEntries(lmsObj.recommended[child])) } };
+    }
+    if (key === 'bookmarked') {
+      const bookmarks = new Map(learn.classesBookmarks.map((bookmark) => [bookmark.class_id, bookmark.cdate]));
+      const classes = await dispatch(joinedClasses([...bookmarks.keys()]));
+      const dated = classes.map((row) => ({ ...row, bokkmarkCdate: bookmarks.get(row.id) }));
+      // one that the server does not know yet is the newest
+      const newestFirst = (a: JoinedClass, b: JoinedClass) =>
+        (b.bokkmarkCdate ?? '~').localeCompare(a.bokkmarkCdate ?? '~');
+      return { bookmarkClasses: dated.sort(newestFirst) };
+    }
+    const list = LISTS[key];
+    return { [list]: await dispatch(joinedEntries(lmsObj[list])) };
+  };
+
+/** Whether another date of a live class has room for the user. */
+const canReschedule = ({ type, schedules, class_size_max: size }: JoinedClass) =>
+  type === 'live' &&
+  !!schedules?.some(({ purchasesBool, enrolledCount }) => purchasesBool !== 1 && (!size || enrolledCount < size));
+
+/** The classes that the user has enrolled in, one for each enrolment. */
+export const fetchEnrolledClasses = (): AppThunk<Promise<ExploreSections>> => async (dispatch, getState) => {
+  const { lmsObj } = getState().learn;
+  if (!lmsObj.topics) return {};
+  const entries = lmsObj.enrolledClasses ?? [];
+  const onDemand = entries.filter((entry) => entry.utc_date_time === null).map(({ id }) => id);
+  const classes = await dispatch(joinedEntries(entries, onDemand));
+  const byId = new Map(classes.map((row) => [row.id, row]));
+  const enrolledClasses = entries.flatMap(({ id, utc_date_time, classes_schedule_id, classes_registration_id }) => {
+    const row = byId.get(id);
+    if (!row) return [];
+    const enrolment = { utc_date_time, classes_schedule_id, classes_registration_id };
+    return [{ ...row, ...enrolment, ...(canReschedule(row) && { isShowRescheduleView: true }) }];
+  });
+  return { enrolledClasses };
+};
+
+const DAYS_OF_INTEREST = 30;
+
+/** The topic that the user keeps coming back to. */
+export function dynamicTopic(recent: RecentClassEntry[], topics: TopicEntry[]): TopicEntry | undefined {
+  const since = dayjs().startOf('day').subtract(DAYS_OF_INTEREST, 'day');
+  const counts = new Map<number, number>();
+  for (const { date, classes_topic_id } of recent) {
+    const viewed = dayjs(date, DATE_FORMAT1);
+    if (viewed.isBefore(since) || viewed.isAfter(dayjs())) continue;
+    counts.set(classes_topic_id, (counts.get(classes_topic_id) ?? 0) + 1);
+  }
+  const countOf = (topic: TopicEntry) => counts.get(topic.classes_topic_id) ?? 0;
+  const candidates = topics
+    .filter((topic) => countOf(topic) >= 2)
+    .sort((a, b) => a.classes_topic_id - b.classes_topic_id);
+  if (candidates.length < 3) return candidates[0];
+  return candidates.reduce((best, topic) => (countOf(topic) > countOf(best) ? topic : best));
+}
+
+/** The ids of a JSON list; anything else counts as none. */
+export function idsIn(text: string | null | undefined): number[] {
+  try {
+    const ids = JSON.parse(text || '[]');
+    return Array.isArray(ids) ? [...new Set(ids.map(Number))] : [];
+  } catch {
+    return [];
+  }
+}
+
+/** The classes that the user has opened lately, and those of the topic they point to. */
+export const fetchRecentDynamicTopicClasses = (): AppThunk<Promise<ExploreSections>> => async (dispatch, getState) => {
+  const { learn, language } = getState();
+  const { lmsObj, lastClass } = learn;
+  if (!lmsObj.topics) return {};
+  const recent = Object.values(lastClass).filter((entry) => entry.language === language.language);
+  const viewed = new Map(recent.map((entry) => [entry.id, entry.date]));
+  const ofTopic = idsIn(dynamicTopic(recent, lmsObj.topics)?.classes_ids);
+  const classes = await dispatch(joinedClasses([...new Set([...viewed.keys(), ...ofTopic])]));
+  const dated = classes.map((row) => ({ ...row, recent_view_date: viewed.get(row.id) }));
+  return {
+    recentlyViewedClasses: dated
+      .filter((row) => row.recent_view_date)
+      .sort((a, b) => (b.recent_view_date ?? '').localeCompare(a.recent_view_date ?? '')),
+    dynamicTopicClassRes: dated.filter((row) => ofTopic.includes(row.id)),
+  };
+};
+
+/** The instructors, topics and age groups of the explore tab. */
+export const fetchBasicClassInfo = (): AppThunk<Promise<ExploreSections>> => async (_, getState) => {
+  const { learn, kids } = getState();
+  const { lmsObj } = learn;
+  if (!lmsObj.topics) return {};
+  const entries = lmsObj.teachers ?? [];
+  const ids = entries.map(({ id }) => id);
+  await refreshTeachers(ids, entries, signedIn(getState()).token);
+  const stored = new Map((await Database.getTeachersInfoByIds(ids)).map((teacher) => [teacher.id, teacher]));
+  const teachers = entries.flatMap(({ id, classes_ids, completed_classes_count }) => {
+    const teacher = stored.get(id);
+    return teacher ? [{ ...teacher, classes_ids, completed_classes_count }] : [];
+  });
+  return { teachers, topics: getAgeTopics(kids.kid, lmsObj), classes_by_age: lmsObj.classes_by_age };
+};
+
+/** As many classes as a carousel of the home feed shows. */
+const getClassesByLength = <T>(classes: T[] | undefined): T[] => (classes ?? []).slice(0, 5);
+
+/** The class carousels of the home feed. */
+export const fetchUpcomingObj =
+  (): AppThunk<Promise<Pick<ExploreSections, 'upcoming' | 'ondemand' | 'recentlyAddedClasses'>>> =>
+  async (dispatch, getState) => {
+    const { lmsObj } = getState().learn;
+    if (!lmsObj.topics) return {};
+    const lists = {
+      upcoming: lmsObj.upcoming,
+      ondemand: getClassesByLength(lmsObj.ondemand),
+      recentlyAddedClasses: getClassesByLength(lmsObj.recentlyAddedClasses),
+    };
+    const classes = await dispatch(joinedEntries(Object.values(lists).flat()));
+    const among = (entries: ClassEntry[]) => classes.filter((row) => entries.some(({ id }) => id === row.id));
+    return {
+      upcoming: among(lists.upcoming),
+      ondemand: among(lists.ondemand),
+      recentlyAddedClasses: among(lists.recentlyAddedClasses),
+    };
+  };
+
+/** Refreshes the stored instructors of the catalogue; nobody waits for it. */
+export const fetchTeacherInfo = (): AppThunk<Promise<void>> => async (_, getState) => {
+  const { teachers = [] }: Partial<ClassBrowseObject> = getState().learn.lmsObj;
+  await refreshTeachers(
+    teachers.map(({ id }) => id),
+    teachers,
+    signedIn(getState()).token,
+  );
+};

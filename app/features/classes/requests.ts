@@ -1,0 +1,87 @@
+import { signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import type { ClassRecord, TeacherRecord } from '../../data/database/records';
+import { Http } from '../../data/http';
+import type { Outcome } from './enrol';
+import { updateClassReviews } from './learnActions';
+
+export interface ReviewBody {
+  class_id: number;
+  teacher_id: '';
+  rating: number;
+  review?: string;
+}
+
+/** Sends a review. The prompt for it goes only once it has arrived. */
+export const classReview =
+  (body: ReviewBody): AppThunk<Promise<Outcome>> =>
+  async (dispatch, getState) => {
+    const reply = await Http.post('classes/review', body, { token: signedIn(getState()).token });
+    if (!reply.ok) return 'FAILED';
+    const { classReviews } = getState().learn;
+    dispatch(updateClassReviews(classReviews.filter(({ class_id }) => class_id !== body.class_id)));
+    return 'SUCCESS';
+  };
+
+export interface SuggestionBody {
+  device_id: string;
+  app_version: string;
+  platform: 'ios' | 'android';
+  model: string;
+  os_version: string;
+  user_message: string;
+  /** For a wish about the dates of a class. */
+  class_id?: string;
+  type?: 'schedule';
+}
+
+export const postSuggestClass =
+  (body: SuggestionBody): AppThunk<Promise<Outcome>> =>
+  async (_, getState) => {
+    const reply = await Http.post('classes/suggestion', body, { token: signedIn(getState()).token });
+    return reply.ok && (reply.status === 200 || reply.status === 201) ? 'SUCCESS' : 'FAILED';
+  };
+
+export interface RewardBody {
+  teacher_id: number;
+  /** Three wishes like "2026-06-03 09:00 AM". */
+  schedule_1: string;
+  schedule_2: string;
+  schedule_3: string;
+  user_timezone: string;
+}
+
+/** Claims the session with an instructor that attended classes have earned. */
+export const claimReward =
+  (body: RewardBody): AppThunk<Promise<Outcome>> =>
+  async (_, getState) => {
+    const reply = await Http.post('classes/reward', body, { token: signedIn(getState()).token });
+    return reply.ok && reply.status === 200 ? 'SUCCESS' : 'FAILED';
+  };
+
+/** A class as the search finds it. */
+export type FoundClass = Omit<ClassRecord, 'schedules' | 'sessions'> & {
+  class_type: string;
+  class_session_count: number;
+  class_schedules_count: number;
+  teacher_name: string;
+  teacher_image: string;
+};
+
+export const searchClasses =
+  (search: string): AppThunk<Promise<FoundClass[] | 'FAILED'>> =>
+  async (_, getState) => {
+    const { token } = signedIn(getState());
+    const lang = getState().language.language;
+    const reply = await Http.get<{ data?: FoundClass[] }>('classes/browse/keywords', { lang, search }, { token });
+    return (reply.ok && reply.status === 200 && reply.data.data) || 'FAILED';
+  };
+
+/** Fetches instructors by their ids, "3,8"; null when there is none. */
+export const getTeacher =
+  (ids: string | number): AppThunk<Promise<TeacherRecord[] | null>> =>
+  async (_, getState) => {
+    const { token } = signedIn(getState());
+    const reply = await Http.get<{ data?: TeacherRecord[] }>('classes/teachers', { ids }, { token });
+    return reply.ok && reply.data.data?.length ? reply.data.data : null;
+  };
