@@ -112,6 +112,7 @@ export const facesAndSmiles: Game[] = [
         en: ['Who Is Behind You?', 'Appear in the mirror behind your baby and wait. Turn around or look on? Come from the left, then the right.'],
         es: ['¿Quién Está Detrás?', 'Aparece en el espejo detrás de tu bebé y espera. ¿Voltea o sigue mirando? Llega por la izquierda y luego por la derecha.'] },
       { id: 391, month: 10, motif: 'top-hat mirror',
+        materials: { en: 'A hat and a mirror', es: 'Un sombrero y un espejo' },
         en: ['Funny Hat in the Mirror', 'Put on a hat and look at each other in the mirror. Then your baby wears it. Where does the hand go: to the glass or to the head?'],
         es: ['Sombrero en el Espejo', 'Ponte un sombrero y mírense en el espejo. Luego lo usa tu bebé. ¿A dónde va la mano: al cristal o a la cabeza?'] },
       { id: 1039, month: 12, motif: 'mirror kiss-mark',
