@@ -2,3 +2,4 @@ jest.mock('../app/platform/keyValue');
 jest.mock('../app/platform/tokenVault');
 jest.mock('../app/platform/sqlite');
 jest.mock('../app/platform/pictureFiles');
+jest.mock('../app/features/program/thumbnailFiles');

@@ -10,6 +10,7 @@ import { TermsOfService } from '../../features/accounts/screens/TermsOfService';
 import { AddChild } from '../../features/children/screens/AddChild';
 import { EditChild } from '../../features/children/screens/EditChild';
 import { OlderKidPopup } from '../../features/children/screens/OlderKidPopup';
+import { MyFeed } from '../../features/feed/screens/MyFeed';
 import { MyFeedLoadingScreens } from '../../features/onboarding/screens/MyFeedLoadingScreens';
 import { Welcome } from '../../features/onboarding/screens/Welcome';
 import { PlainPage } from './PlainPage';
@@ -53,7 +54,7 @@ export const screens = {
   MyChildVitals: PlainPage,
   MyClassDetails: PlainPage,
   MyClasses: PlainPage,
-  MyFeed: PlainPage,
+  MyFeed,
   MyFeedLoadingScreens,
   NewTopicsPage: PlainPage,
   OlderKidPopup,

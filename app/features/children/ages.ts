@@ -133,6 +133,10 @@ export const calculateWeeks = (days: number | string) => pregnantFor(Math.ceil((
 export const isDueLater = (kid: KidDates | undefined) =>
   Boolean(kid?.duedate) && _wl_calculateAgeDays(kid?.duedate) < -28;
 
+/** A child not yet born has a due date instead of a date of birth, or a date of birth still ahead. */
+export const isUnborn = (kid: KidDates | null | undefined) =>
+  Boolean(kid?.dob ? !kid.duedate && dayjs(kid.dob).isAfter(dayjs()) : kid?.duedate);
+
 /** Born early, and still more than four weeks before the original due date. */
 export function isPrematureBaby(kid: KidDates | null | undefined): { isPremature: boolean } {
   return { isPremature: Boolean(kid?.dob) && isDueLater(kid ?? undefined) };

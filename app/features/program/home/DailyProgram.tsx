@@ -1,0 +1,182 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { WL_MAX_AGE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { commonProperties, eventsMixpanel, sendToAll } from '../../../core/analytics/events';
+import { today } from '../../../core/helpers/dates';
+import { navigate } from '../../../core/navigation/service';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import { saveMark } from '../../activities/recordOutcome';
+import { _wl_calculateMonths, isDueLater, isUnborn } from '../../children/ages';
+import { addChildFlow, setVisiblePopover, updateTdate } from '../../children/kidsActions';
+import { activitiesOf } from '../../children/programDays';
+import type { KidRecord } from '../../children/records';
+import { selectedKid } from '../../children/selectors';
+import type { ExerciseRecord } from '../exercises';
+import { completionOfToday } from '../progress';
+import { DailyProgramInfoModule } from '../widgets/DailyProgramInfoModule';
+import { DailyProgramStickyCard } from '../widgets/DailyProgramStickyCard';
+import { NoProgramCard } from '../widgets/NoProgramCard';
+import { Pager, type PagerPage } from '../widgets/Pager';
+import { programTitle, TodayProgramCard } from '../widgets/TodayProgramCard';
+import { isMinimized, startPage } from './programPages';
+import type { SheetOptions } from './useActivitySheet';
+import { useProgramDays } from './useProgramDays';
+
+interface DailyProgramProps {
+  /** How the screen was reached: "fma" right after a sign-up. */
+  parent?: string;
+  /** The pages take the place of the card that invited to them. */
+  onStart?: () => void;
+  onOpen: (activity: ExerciseRecord, options: SheetOptions) => void;
+  onPreview: (activity: ExerciseRecord) => void;
+}
+
+const CALLOUT_TIME = 6000;
+
+const pageEvent =
+  (name: string): AppThunk =>
+  (_, getState) =>
+    eventsMixpanel(name, commonProperties(getState()));
+
+const loadAnalytics =
+  (name: string): AppThunk =>
+  (_, getState) =>
+    sendToAll(name, commonProperties(getState()));
+
+/** An experiment, set from outside: once a day a card invites to the program before its pages are shown. */
+const invitesFirst =
+  (parent: string | undefined): AppThunk<boolean> =>
+  (_, getState) => {
+    const { remoteConfigValues, tdPgmExpTileShownDate } = getState().user;
+    const kid = selectedKid(getState());
+    if (!remoteConfigValues.tdPgmConfigVariable || !kid || _wl_calculateMonths(kid.dob) > WL_MAX_AGE) return false;
+    return parent === 'fma' || tdPgmExpTileShownDate !== today();
+  };
+
+/** The selected child's daily program, a page for each day. */
+export function DailyProgram({ parent, onStart, ...on }: DailyProgramProps) {
+  const dispatch = useAppDispatch();
+  const kid = useAppSelector(selectedKid);
+  const days = useProgramDays(kid);
+  const [isInviting, setInviting] = useState(() => dispatch(invitesFirst(parent)));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the screen opens
+  useEffect(() => {
+    if (isInviting) dispatch(loadAnalytics('wl_today_start_view'));
+    dispatch(pageEvent('wl_page_kids_todays_program'));
+  }, []);
+
+  if (isUnborn(kid)) return null;
+  if (kid && isInviting) {
+    const start = () => {
+      onStart?.();
+      setInviting(false);
+      dispatch(loadAnalytics('wl_today_start_click'));
+    };
+    return <Invitation kid={kid} onStart={start} />;
+  }
+  return <ProgramPages kid={kid} days={days} {...on} />;
+}
+
+function Invitation({ kid, onStart }: { kid: KidRecord; onStart: () => void }) {
+  const dispatch = useAppDispatch();
+  const value = useAppSelector(({ kids }) =>
+    completionOfToday(kids._wl_today.past?.[kid.id]?.[today()], kids._wl_history[kid.id], today()),
+  );
+  const [isExplaining, setExplaining] = useState(false);
+  const explain = () => {
+    dispatch(loadAnalytics('wl_today_info'));
+    setExplaining(true);
+  };
+  return (
+    <>
+      <DailyProgramStickyCard kidName={kid.name} value={value} onStart={onStart} onInfoClick={explain} />
+      <DailyProgramInfoModule showDailyProgramInfoModule={isExplaining} _onClose={() => setExplaining(false)} />
+    </>
+  );
+}
+
+interface ProgramPagesProps extends Pick<DailyProgramProps, 'onOpen' | 'onPreview'> {
+  kid: KidRecord | undefined;
+  days: string[];
+}
+
+function ProgramPages({ kid, days, onOpen, onPreview }: ProgramPagesProps) {
+  const dispatch = useAppDispatch();
+  const language = useAppSelector((state) => state.language.language);
+  const tdate = useAppSelector((state) => state.kids.tdate);
+  const catalogue = useAppSelector((state) => state.exercises.exercises);
+  const programs = useAppSelector((state) => state.kids._wl_today.past);
+  const isHintShown = useAppSelector((state) => state.kids.isVisiblePopover);
+
+  const onDailyProgramClick = (isToday: boolean) => {
+    const show = isToday && !isHintShown;
+    dispatch(setVisiblePopover(show));
+    if (show) setTimeout(() => dispatch(setVisiblePopover(false)), CALLOUT_TIME);
+  };
+
+  if (!kid) {
+    const addChild = () => {
+      dispatch(addChildFlow(true));
+      navigate('FamilyShareAddChild', { action: 'AddChild' });
+    };
+    return (
+      <NoProgramCard
+        message={strings('no_kid')}
+        onPressTitle={() => onDailyProgramClick(false)}
+        onAddChild={addChild}
+      />
+    );
+  }
+  if (isDueLater(kid)) {
+    return <NoProgramCard message={strings('337')} onPressTitle={() => onDailyProgramClick(false)} />;
+  }
+
+  const open = (activity: ExerciseRecord, day: string) => {
+    const now = today();
+    if (day === now) dispatch(updateTdate(day));
+    onOpen(activity, {
+      tp: true,
+      isShowActions: day === now,
+      showMilestoneActions: day <= now,
+      activitiesCarouselData: activitiesOf(programs?.[kid.id]?.[day], catalogue),
+    });
+  };
+  const tick = (activity: ExerciseRecord, done: boolean, day: string) =>
+    dispatch(saveMark(kid.id, activity.id, 'completed', done ? 1 : -1, day));
+
+  const minimized = isMinimized(kid);
+  const pages = days.map(
+    (day, at): PagerPage => ({
+      key: String(at - days.length),
+      label: programTitle(day, language),
+      content: (
+        <TodayProgramCard
+          kid={kid}
+          tdate={day}
+          minimized={minimized}
+          onDailyProgramClick={onDailyProgramClick}
+          onClickTodayProgram={open}
+          onLongClickTodayProgram={onPreview}
+          _updateHistory={tick}
+        />
+      ),
+    }),
+  );
+
+  const swaperIndexChnaged = (position: number) => {
+    const day = days[position];
+    if (!day) return;
+    const now = today();
+    if (day !== now) dispatch(setVisiblePopover(false));
+    if (day === now) dispatch(pageEvent('wl_page_kids_todays_program'));
+    else dispatch(pageEvent(`wl_page_kids_today_program_${day < now ? 'post' : 'tomorrow'}`));
+    dispatch(updateTdate(day));
+  };
+  if (pages.length === 0) return null;
+  return <Pager pages={pages} position={startPage(days, tdate)} onMove={swaperIndexChnaged} style={styles.pages} />;
+}
+
+const styles = StyleSheet.create({ pages: { alignSelf: 'stretch' } });

@@ -1,0 +1,98 @@
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { COLORS } from '../../../config/constants';
+import { Touchable } from '../../../widgets/Touchable';
+
+export interface PagerPage {
+  key: string;
+  /** What the page's dot is called. */
+  label: string;
+  content: ReactElement;
+}
+
+interface PagerProps {
+  pages: PagerPage[];
+  /** The page to show; the pager follows when it changes. */
+  position: number;
+  /** The user has moved to another page. */
+  onMove: (position: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Neither read out nor reached by the keyboard. */
+const AWAY = { 'aria-hidden': true, inert: true };
+
+/** Pages side by side, to be swiped or reached by their dots. */
+export function Pager({ pages, position, onMove, style }: PagerProps) {
+  const scroller = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  const shown = useRef(-1);
+
+  // Pages may come and go before the one that is shown, as at midnight.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the keys stand for the pages
+  useEffect(() => {
+    if (width === 0) return;
+    const smoothly = shown.current >= 0 && shown.current !== position;
+    shown.current = position;
+    scroller.current?.scrollTo({ x: position * width, animated: smoothly });
+  }, [position, width, pages.map(({ key }) => key).join()]);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = width > 0 ? nativeEvent.contentOffset.x / width : shown.current;
+    const at = Math.round(place);
+    // Browsers do not tell when a swipe has come to rest: a page counts once it fills the view.
+    if (Math.abs(place - at) > 0.02 || at === shown.current || !pages[at]) return;
+    shown.current = at;
+    onMove(at);
+  };
+
+  return (
+    <View style={style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+      >
+        {pages.map(({ key, content }, at) => (
+          <View key={key} style={{ width }} {...(at !== position && AWAY)}>
+            {width > 0 && content}
+          </View>
+        ))}
+      </ScrollView>
+      {pages.length > 1 && (
+        <View style={styles.dots} role="tablist">
+          {pages.map(({ key, label }, at) => (
+            <Touchable
+              key={key}
+              role="tab"
+              label={label}
+              aria-selected={at === position}
+              style={styles.touch}
+              onPress={() => onMove(at)}
+            >
+              <View style={[styles.dot, at === position && styles.current]} />
+            </Touchable>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dots: { flexDirection: 'row', justifyContent: 'center' },
+  touch: { alignItems: 'center', minWidth: 34 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: COLORS.paginationColor },
+  current: { backgroundColor: COLORS.primary },
+});

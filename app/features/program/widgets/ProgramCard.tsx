@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WL_MAX_AGE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { useAppSelector } from '../../../core/store/hooks';
+import { isTablet } from '../../../platform/device';
+import { BodyText, Card, Line, TitleText } from '../../../widgets';
+import HintCallout from '../../../widgets/HintCallout';
+import { Touchable } from '../../../widgets/Touchable';
+import { _wl_calculateAge } from '../../children/ages';
+import { selectedKid } from '../../children/selectors';
+
+interface ProgramCardProps {
+  title: string;
+  subtitle?: string;
+  /** Beside the title. */
+  side?: ReactNode;
+  minimized?: boolean;
+  onPressTitle: () => void;
+  children: ReactNode;
+}
+
+/** The frame of a page of the daily program: a title to tap for a hint, and the page's content. */
+export function ProgramCard({ title, subtitle, side, minimized = false, onPressTitle, children }: ProgramCardProps) {
+  return (
+    <Card style={styles.card}>
+      <View style={styles.header}>
+        <Touchable
+          style={[styles.title, { height: isTablet ? 90 : minimized ? 60 : 70 }]}
+          label={title}
+          onPress={onPressTitle}
+        >
+          <TitleText role="heading" title={title} fontScaling={false} />
+          {subtitle !== undefined && <BodyText title={subtitle} fontScaling={false} style={styles.subtitle} />}
+        </Touchable>
+        {side}
+        <Callout />
+      </View>
+      <Line />
+      {children}
+    </Card>
+  );
+}
+
+function Callout() {
+  const { isVisiblePopover, isFeedExpanded, _wl_kids } = useAppSelector((state) => state.kids);
+  const kid = useAppSelector(selectedKid);
+  if (!isVisiblePopover) return null;
+  const isOlder = kid && _wl_kids[kid.id] && _wl_calculateAge(kid.dob, kid.id, kid) > WL_MAX_AGE;
+  return (
+    <View style={isFeedExpanded ? styles.beside : styles.below} pointerEvents="none">
+      <HintCallout
+        width={isFeedExpanded ? 220 : 180}
+        arrowDirection={isFeedExpanded ? 'left' : 'up'}
+        calloutText={strings(isOlder ? 'callout_text_older_kid' : 'callout_text')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: 0, paddingHorizontal: 14 },
+  header: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
+  title: { flex: 1 },
+  subtitle: { paddingHorizontal: 0 },
+  beside: { position: 'absolute', top: 0, right: 45 },
+  below: { position: 'absolute', top: 60, right: 0 },
+});

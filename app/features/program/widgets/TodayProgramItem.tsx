@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTSIZE } from '../../../config/constants';
+import { useAppSelector } from '../../../core/store/hooks';
+import { isTablet } from '../../../platform/device';
+import { BodyText, CategoryImage, DefaultIcon, Line } from '../../../widgets';
+import { Icon } from '../../../widgets/icons/Icon';
+import heightPercentageToDP from '../../../widgets/screenSizes';
+import { TOUCH_SIZE, Touchable } from '../../../widgets/Touchable';
+import type { HistoryEntry } from '../../children/records';
+import type { ExerciseRecord } from '../exercises';
+import { isDoneOn } from '../progress';
+
+interface TodayProgramItemProps {
+  item: ExerciseRecord;
+  /** Where the row's day lies. */
+  time: 'past' | 'today' | 'later';
+  tdate: string;
+  entry: HistoryEntry | undefined;
+  minimized: boolean;
+  onPress: (activity: ExerciseRecord) => void;
+  onLongPress: (activity: ExerciseRecord) => void;
+  /** Marks a past day's activity as done, or as not done. */
+  onTick: (activity: ExerciseRecord, done: boolean) => void;
+}
+
+/** An activity of a day's program. */
+export function TodayProgramItem({ item, time, tdate, entry, minimized, ...on }: TodayProgramItemProps) {
+  const language = useAppSelector((state) => state.language.language);
+  const title = language === 'es' ? item.title_es : item.title;
+  const done = isDoneOn(entry, tdate);
+  return (
+    <View>
+      <View style={styles.row}>
+        <Touchable
+          label={title}
+          style={styles.activity}
+          onPress={() => on.onPress(item)}
+          onLongPress={() => on.onLongPress(item)}
+        >
+          <CategoryImage category={item.category} size={isTablet ? 20 : 15} />
+          <BodyText
+            title={title}
+            numberOfLines={1}
+            fontScaling={false}
+            style={[styles.title, !isTablet && !minimized && styles.roomy]}
+          />
+          {time === 'today' && <Status entry={entry} done={done} />}
+          {time === 'later' && <Chevron />}
+        </Touchable>
+        {time === 'past' && (
+          <Touchable
+            role="checkbox"
+            label={title}
+            aria-checked={done}
+            style={styles.tick}
+            onPress={() => on.onTick(item, !done)}
+          >
+            <View style={styles.box}>{done && <Icon name="check" size={16} color={COLORS.grossMotorTint} />}</View>
+          </Touchable>
+        )}
+      </View>
+      <Line />
+    </View>
+  );
+}
+
+const Chevron = () => <Icon name="chevron-right" size={20} color={COLORS.arrowColor} />;
+
+/** What the parent said about today's activity. */
+function Status({ entry, done }: { entry: HistoryEntry | undefined; done: boolean }) {
+  if (entry?.h === 1) return <DefaultIcon name="ico-too-difficult-blue" size={20} color={COLORS.tooDifficult} />;
+  const easy = entry?.a === 1;
+  if (!easy && !done) return <Chevron />;
+  return (
+    <>
+      {easy && <DefaultIcon name="ico-too-easy-blue" size={20} color={COLORS.primary} />}
+      {done && <DefaultIcon name="ico-just-right-blue" size={20} color={COLORS.grossMotorTint} />}
+    </>
+  );
+}
+
+/** Of every row, its line included. */
+export const ROW_HEIGHT = Math.max(isTablet ? 40 : heightPercentageToDP(5.5), TOUCH_SIZE) + 0.5;
+
+const styles = StyleSheet.create({
+  row: { height: ROW_HEIGHT - 0.5, flexDirection: 'row', alignItems: 'center' },
+  activity: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 6, paddingLeft: 4 },
+  title: {
+    flex: 1,
+    color: COLORS.black,
+    padding: 0,
+    fontSize: isTablet ? FONTSIZE.titleSizeHeading : FONTSIZE.titleSize,
+  },
+  roomy: { padding: 3 },
+  tick: { alignItems: 'flex-end', alignSelf: 'stretch' },
+  box: {
+    width: 20,
+    height: 20,
+    borderWidth: 1,
+    borderRadius: 2,
+    borderColor: COLORS.subHeaderBlur,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
