@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { COLUMN_WIDTH, isWeb } from '../../platform/device';
+import { AlertHost } from '../../widgets/AlertHost';
 import { navigationRef } from '../navigation/service';
 import { AppNavigation } from './AppNavigation';
 import { watchConnectivity } from './connectivityWatcher';
@@ -16,10 +17,18 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 function Started() {
   useEffect(watchConnectivity, []);
   return (
-    // Routes of the same name exist in several navigators; a name is also looked for inside the open ones.
-    <NavigationContainer ref={navigationRef} theme={theme} navigationInChildEnabled documentTitle={{ enabled: false }}>
-      <AppNavigation />
-    </NavigationContainer>
+    <>
+      {/* Routes of the same name exist in several navigators; a name is also looked for inside the open ones. */}
+      <NavigationContainer
+        ref={navigationRef}
+        theme={theme}
+        navigationInChildEnabled
+        documentTitle={{ enabled: false }}
+      >
+        <AppNavigation />
+      </NavigationContainer>
+      <AlertHost />
+    </>
   );
 }
 

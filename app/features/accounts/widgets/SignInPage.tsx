@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 520,
     marginTop: 24,
+    paddingTop: isTablet ? 15 : 0,
     paddingHorizontal: isTablet ? 45 : 20,
     paddingBottom: 28,
     borderRadius: 12,

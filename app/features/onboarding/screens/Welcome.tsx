@@ -24,7 +24,7 @@ export function Welcome() {
         <View style={styles.middle}>
           <Image source={picture} style={styles.picture} alt="" />
           <DefaultText title={strings('welcome')} role="heading" style={styles.title} />
-          <DefaultText title={strings('created_by_expert')} style={styles.text} />
+          <DefaultText title={strings('created_by_expert').replace('\n', '')} style={styles.text} />
         </View>
         <Button label={strings('lets_get_started')} onPress={() => navigate('AddChild')} style={styles.start} />
         <Touchable onPress={() => navigate('EmailScreen', { fromWelcomeScreen: true })} style={styles.signIn}>
