@@ -9,7 +9,7 @@ const files = {
 import { Text, View } from 'react-native';
 registerRootComponent(() => <View><Text role="heading">Empty</Text></View>);
 `,
-  'babel.config.js': "module.exports = () => ({ presets: ['babel-preset-expo'] });\n",
+  'babel.config.js': "module.exports = { presets: ['babel-preset-expo'] };\n",
   'metro.config.js': `const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [require('node:fs').realpathSync(__dirname + '/node_modules')];

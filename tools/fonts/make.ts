@@ -1,6 +1,7 @@
 import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import subsetFont from 'subset-font';
+import { ROOT } from '../drawingSets';
 
 /** Copies the text fonts into the app, cut down to the letters of European languages: `npm run make:fonts`. */
 
@@ -33,9 +34,8 @@ const letters = RANGES.flatMap(([from, to]) =>
   Array.from({ length: to - from + 1 }, (_, i) => String.fromCodePoint(from + i)),
 ).join('');
 
-const root = path.resolve(__dirname, '../..');
-const source = path.join(root, 'node_modules/@expo-google-fonts');
-const target = path.join(root, 'src/assets/fonts');
+const source = path.join(ROOT, 'node_modules/@expo-google-fonts');
+const target = path.join(ROOT, 'src/assets/fonts');
 
 async function main() {
   mkdirSync(target, { recursive: true });
@@ -46,7 +46,7 @@ async function main() {
     writeFileSync(path.join(target, `${face}.ttf`), font);
   }
   for (const family of ['inter', 'open-sans', 'montserrat', 'fredoka']) {
-    copyFileSync(path.join(source, family, 'LICENSE_FONT'), path.join(root, 'src/assets/licences', `${family}.txt`));
+    copyFileSync(path.join(source, family, 'LICENSE_FONT'), path.join(ROOT, 'src/assets/licences', `${family}.txt`));
   }
 }
 

@@ -1,12 +1,14 @@
 import type { GlyphName } from '../../app/config/glyphs';
 
+/** Set and name of a drawing: Phosphor or Material Design Icons. */
+export type GlyphSource = `ph:${string}` | `mdi:${string}`;
+
 export interface GlyphDrawing {
-  /** Set and name of the drawing in the Iconify collections. */
-  from: string;
+  from: GlyphSource;
   /** Advance width where it is not the full square. */
   width?: number;
   /** Further layers with their code points, drawn over the whole shape in other colours. */
-  layers?: { code: number; from: string }[];
+  layers?: { code: number; from: GlyphSource }[];
 }
 
 export const DRAWINGS: Record<GlyphName, GlyphDrawing> = {

@@ -1,34 +1,22 @@
-import { readFileSync, writeFileSync } from 'node:fs';
+import { writeFileSync } from 'node:fs';
 import path from 'node:path';
 import svg2ttf from 'svg2ttf';
 import svgpath from 'svgpath';
 import { type GlyphName, ICON_GLYPHS } from '../../app/config/glyphs';
-import { DRAWINGS } from './drawings';
+import { drawing, ROOT } from '../drawingSets';
+import { DRAWINGS, type GlyphSource } from './drawings';
 
 /** Draws the icon font "icomoon": `npm run make:icons`. */
 
 const EM = 1024;
 const ASCENT = 960;
-const root = path.resolve(__dirname, '../..');
-
-interface DrawingSet {
-  icons: Record<string, { body: string }>;
-  width: number;
-}
-
-const readSet = (name: string): DrawingSet =>
-  JSON.parse(readFileSync(path.join(root, `node_modules/@iconify-json/${name}/icons.json`), 'utf8'));
-
-const sets: Record<string, DrawingSet> = { ph: readSet('ph'), mdi: readSet('mdi') };
 
 /** The drawing's outline, fitted into the glyph's width; fonts count upwards from the baseline. */
-function outline(from: string, width: number): string {
-  const [setName = '', name = ''] = from.split(':');
-  const set = sets[setName];
-  const icon = set?.icons[name];
-  if (!set || !icon) throw new Error(`There is no drawing "${from}"`);
-  const scale = width / set.width;
-  const paths = [...icon.body.matchAll(/ d="([^"]+)"/g)].map((match) => match[1]);
+function outline(from: GlyphSource, width: number): string {
+  const [set, name] = from.split(':') as ['ph' | 'mdi', string];
+  const { body, side } = drawing(set, name);
+  const scale = width / side;
+  const paths = [...body.matchAll(/ d="([^"]+)"/g)].map((match) => match[1]);
   return svgpath(paths.join(' '))
     .scale(scale, -scale)
     .translate(0, ASCENT - (EM - width) / 2)
@@ -36,7 +24,7 @@ function outline(from: string, width: number): string {
     .toString();
 }
 
-function glyph(name: string, code: number, from: string, width: number): string {
+function glyph(name: string, code: number, from: GlyphSource, width: number): string {
   return `<glyph glyph-name="${name}" unicode="&#${code};" horiz-adv-x="${width}" d="${outline(from, width)}"/>`;
 }
 
@@ -55,5 +43,5 @@ ${glyphs.join('\n')}
 </font></defs></svg>`;
 
 // A fixed time stamp keeps the file the same when nothing has changed.
-writeFileSync(path.join(root, 'src/assets/fonts/icomoon.ttf'), Buffer.from(svg2ttf(svgFont, { ts: 0 }).buffer));
+writeFileSync(path.join(ROOT, 'src/assets/fonts/icomoon.ttf'), Buffer.from(svg2ttf(svgFont, { ts: 0 }).buffer));
 console.log(`icomoon.ttf: ${glyphs.length} glyphs`);

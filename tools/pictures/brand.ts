@@ -1,43 +1,63 @@
-import { circle, emoji, gradient, rect, text, thread } from './art';
+import { BLUE, circle, emoji, ground, rect, symbol, text, thread } from './art';
 import type { Picture } from './output';
 
-/** App icon, launch image and favicon. */
+/** App icon, launch image, favicon and wordmarks. */
 
-const threads = (size: number) => [
-  thread(size * 0.3, size, size * 0.16, '#FFD45E', size * 0.045, 0),
-  thread(size * 0.5, size, size * 0.16, '#97C940', size * 0.045, -size * 0.12),
-  thread(size * 0.7, size, size * 0.16, '#F58CA0', size * 0.045, -size * 0.24),
+const IMAGES = 'src/assets/images';
+
+const threads = (size: number) =>
+  ['#FFD45E', '#97C940', '#F58CA0'].map((colour, i) =>
+    thread(size * (0.3 + i * 0.2), size, size * 0.16, colour, size * 0.045, -size * 0.12 * i),
+  );
+
+const face = (x: number, y: number, radius: number) => [
+  circle(x, y, radius, '#FFFFFF'),
+  emoji('baby', { x, y, size: radius * 1.6 }),
 ];
 
-const face = (size: number, share: number) => [
-  circle(size / 2, size / 2, size * share * 0.56, '#FFFFFF'),
-  emoji('baby', { x: size / 2, y: size * 0.5, size: size * share * 0.9 }),
+const icon = (radius: number) => [
+  ground('#2BB4E6', '#0484BC', 1024, 1024),
+  ...threads(1024),
+  ...face(512, 512, radius),
 ];
 
-const ground = [gradient('ground', '#2BB4E6', '#0484BC'), rect(0, 0, 1024, 1024, 'url(#ground)')];
+const wordmark = (file: string, colour: string): Picture => ({
+  file: `${IMAGES}/v4/${file}.png`,
+  width: 171,
+  height: 36,
+  scale: 4,
+  layers: [
+    circle(18, 18, 17, '#FFFFFF'),
+    emoji('baby', { x: 18, y: 18, size: 29 }),
+    text('Wiggleloom', { x: 103, y: 27, size: 25, fill: colour }),
+  ],
+});
 
 export const brandPictures: Picture[] = [
+  { file: `${IMAGES}/icon.png`, width: 1024, height: 1024, layers: icon(390) },
+  // Android shows the middle two thirds of it, cut to the shape that the phone uses.
+  { file: `${IMAGES}/adaptive-icon.png`, width: 1024, height: 1024, layers: icon(270) },
+  { file: `${IMAGES}/favicon.png`, width: 64, height: 64, layers: [rect(0, 0, 64, 64, BLUE, 14), ...face(32, 32, 27)] },
   {
-    file: 'src/assets/images/icon.png',
-    width: 1024,
-    height: 1024,
-    layers: [...ground, ...threads(1024), ...face(1024, 0.68)],
-  },
-  { file: 'src/assets/images/adaptive-icon.png', width: 1024, height: 1024, layers: face(1024, 0.52) },
-  {
-    file: 'src/assets/images/favicon.png',
-    width: 1024,
-    height: 1024,
-    scale: 1 / 16,
-    layers: [rect(0, 0, 1024, 1024, '#0493CC', 230), ...face(1024, 0.8)],
-  },
-  {
-    file: 'src/assets/images/splash.png',
+    file: `${IMAGES}/splash.png`,
     width: 1024,
     height: 1024,
     layers: [
-      ...face(820, 0.72).map((layer) => `<g transform="translate(102 0)">${layer}</g>`),
-      text('Wiggleloom', { x: 512, y: 900, size: 170 }),
+      circle(512, 400, 310, BLUE),
+      ...face(512, 400, 280),
+      text('Wiggleloom', { x: 512, y: 900, size: 175, fill: BLUE }),
+    ],
+  },
+  wordmark('wht_new', '#FFFFFF'),
+  wordmark('logo', BLUE),
+  {
+    file: `${IMAGES}/v4/fernquail_logo.png`,
+    width: 150,
+    height: 36,
+    scale: 4,
+    layers: [
+      symbol('bird-fill', '#2F6B4F', { x: 18, y: 18, size: 30 }),
+      text('FernQuail', { x: 92, y: 26, size: 22, fill: '#2F6B4F' }),
     ],
   },
 ];

@@ -1,0 +1,288 @@
+import { BLUE, circle, confetti, emoji, ground, group, rect, shadow, text, thread } from './art';
+import type { Picture } from './output';
+import { zuvi } from './zuvi';
+
+/** Grounds behind whole screens and cards, and cards that carry text, one for each language. */
+
+type Lang = 'en' | 'es';
+
+const inV4 = (file: string) => `src/assets/images/v4/${file}`;
+
+const blueScreen = (file: string): Picture => ({
+  file: inV4(file),
+  width: 390,
+  height: 844,
+  scale: 2,
+  layers: [
+    ground('#2BB4E6', '#0484BC', 390, 844),
+    ...[90, 330, 570, 800].map((y, i) => thread(y, 390, 120, '#FFFFFF', 20, -40 * i, 0.09)),
+  ],
+});
+
+const grounds: Picture[] = [
+  {
+    file: 'src/assets/images/bot-bg.png',
+    width: 390,
+    height: 120,
+    scale: 3,
+    layers: [
+      ground('#1FA9DC', '#0484BC', 390, 120),
+      thread(46, 390, 60, '#FFFFFF', 12, 0, 0.1),
+      thread(92, 390, 60, '#FFFFFF', 12, -50, 0.1),
+    ],
+  },
+  {
+    file: inV4('bg-new.png'),
+    width: 390,
+    height: 844,
+    scale: 2,
+    layers: [
+      rect(0, 0, 390, 844, '#EBF2F7'),
+      ...[330, 520, 710].map((y, i) => thread(y, 390, 110, '#FFFFFF', 18, -50 * i, 0.55)),
+    ],
+  },
+  blueScreen('png.png'),
+  blueScreen('colorOnboarding.png'),
+  {
+    file: inV4('class_feed_tile.png'),
+    width: 350,
+    height: 320,
+    scale: 2,
+    layers: [
+      ground('#7B54CC', '#0493CC', 350, 320),
+      thread(90, 350, 90, '#FFFFFF', 16, 0, 0.1),
+      thread(220, 350, 90, '#FFFFFF', 16, -50, 0.1),
+    ],
+  },
+  {
+    // Repeats without a seam: nothing touches its edges.
+    file: inV4('chat_background.png'),
+    width: 160,
+    height: 160,
+    scale: 2,
+    layers: [
+      rect(0, 0, 160, 160, '#EFF5F9'),
+      ...[
+        [36, 36, 12],
+        [116, 62, 8],
+        [60, 118, 9],
+        [130, 132, 13],
+      ].map(([x, y, r]) => `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="#DCE8F0" stroke-width="4"/>`),
+    ],
+  },
+];
+
+/** The month label is written into the card: under "Happy" in English, in the lower half in Spanish. */
+const birthdayCard = (lang: Lang): Picture => ({
+  file: inV4(lang === 'en' ? 'birthdayCard-en.png' : 'bday-es.png'),
+  width: 350,
+  height: 280,
+  scale: 3,
+  layers: [
+    ground('#8B6FD0', '#5F97DD', 350, 280),
+    confetti(350, 280, 46, 9),
+    ...(lang === 'en'
+      ? [
+          rect(46, 32, 258, 176, '#FFFFFF', 26),
+          text('Happy', { x: 175, y: 86, size: 40, fill: '#E36275' }),
+          text('Birthday!', { x: 175, y: 190, size: 40, fill: '#E36275' }),
+        ]
+      : [
+          rect(46, 66, 258, 168, '#FFFFFF', 26),
+          text('¡Feliz\ncumpleaños!', { x: 175, y: 110, size: 35, fill: '#E36275' }),
+        ]),
+    emoji('birthday-cake', { x: 292, y: 228, size: 88 }),
+    emoji('balloon', { x: 38, y: lang === 'en' ? 84 : 128, size: 76, rotate: -10 }),
+    emoji('party-popper', { x: 54, y: 232, size: 62 }),
+  ],
+});
+
+const recommendCard = (lang: Lang): Picture => ({
+  file: inV4(`recommendCard-${lang}.png`),
+  width: 350,
+  height: 180,
+  scale: 3,
+  layers: [
+    ground('#FFE9BF', '#FFC96B', 350, 180, 0, 0, 10),
+    text(lang === 'en' ? 'Do you know\nother parents?' : '¿Conoces a\notros papás?', {
+      x: 20,
+      y: 50,
+      size: 24,
+      fill: '#213858',
+      anchor: 'start',
+    }),
+    text(lang === 'en' ? 'Give them Wiggleloom.' : 'Regálales Wiggleloom.', {
+      x: 20,
+      y: 106,
+      size: 14,
+      fill: '#596070',
+      font: 'Open Sans SemiBold',
+      anchor: 'start',
+    }),
+    rect(20, 124, 130, 34, BLUE, 17),
+    text(lang === 'en' ? 'Recommend' : 'Recomendar', { x: 85, y: 147, size: 16 }),
+    shadow(272, 160, 120),
+    emoji('wrapped-gift', { x: 270, y: 104, size: 104 }),
+    emoji('red-heart', { x: 322, y: 42, size: 34, rotate: 14 }),
+  ],
+});
+
+const PROMOTION: Record<1 | 3, Record<Lang, [string, string]>> = {
+  1: {
+    en: ['Join our live classes', 'and earn a FREE 30-minute private session'],
+    es: ['Únete a las clases en vivo', 'y gana una sesión privada de 30 minutos GRATIS'],
+  },
+  3: {
+    en: ['You did it!', 'Choose your expert for the FREE private session'],
+    es: ['¡Lo lograste!', 'Elige a tu experto para la sesión privada GRATIS'],
+  },
+};
+
+const promotion = (stage: 1 | 3, lang: Lang): Picture => {
+  const [title, line] = PROMOTION[stage][lang];
+  return {
+    file: inV4(`liveClassPromotion${stage}${lang === 'es' ? '_es' : ''}.png`),
+    width: 350,
+    height: 100,
+    scale: 3,
+    layers: [
+      ground('#213858', '#0484BC', 350, 100, 0, 0, 6),
+      thread(60, 350, 60, '#FFFFFF', 12, 0, 0.08),
+      emoji(stage === 1 ? 'wrapped-gift' : 'trophy', { x: 44, y: 48, size: 62 }),
+      text(title, { x: 84, y: 40, size: 19, fill: '#FFC22B', anchor: 'start' }),
+      text(line, { x: 84, y: 62, size: lang === 'en' ? 11 : 10.4, font: 'Open Sans SemiBold', anchor: 'start' }),
+    ],
+  };
+};
+
+const promotions: Picture[] = [
+  promotion(1, 'en'),
+  promotion(1, 'es'),
+  promotion(3, 'en'),
+  promotion(3, 'es'),
+  {
+    file: inV4('liveClassPromotion2.png'),
+    width: 350,
+    height: 100,
+    scale: 3,
+    layers: [
+      ground('#213858', '#0484BC', 350, 100),
+      thread(60, 350, 60, '#FFFFFF', 12, 0, 0.08),
+      circle(175, 50, 26, '#FFFFFF', 0.08),
+    ],
+  },
+];
+
+interface Lesson {
+  title: string;
+  line: string;
+  rows: { emojis: string[]; name: string; colour: string }[];
+}
+
+const TUTORIAL: Record<Lang, Lesson[]> = {
+  en: [
+    {
+      title: 'Play a little every day',
+      line: 'Today brings five short activities\nthat fit your child\u2019s age.',
+      rows: [
+        { emojis: ['soccer-ball'], name: 'Gross Motor', colour: '#97C940' },
+        { emojis: ['crayon'], name: 'Fine Motor', colour: '#26BFB1' },
+        { emojis: ['puzzle-piece'], name: 'Cognitive', colour: '#7B54CC' },
+        { emojis: ['bubbles'], name: 'Sensory', colour: '#F5A623' },
+      ],
+    },
+    {
+      title: 'See how your child grows',
+      line: 'Tick what your child can do and\nnote weight and height.',
+      rows: [
+        { emojis: ['check-mark-button'], name: 'Lifts the head', colour: '#97C940' },
+        { emojis: ['check-mark-button'], name: 'Rolls over', colour: '#97C940' },
+        { emojis: ['check-mark-button'], name: 'Sits alone', colour: '#97C940' },
+        { emojis: ['straight-ruler'], name: 'Growth', colour: '#0493CC' },
+      ],
+    },
+    {
+      title: 'You are not alone',
+      line: 'Learn from experts and ask Zuvi,\nday or night.',
+      rows: [
+        { emojis: ['video-camera'], name: 'Live classes', colour: '#E36275' },
+        { emojis: ['laptop'], name: 'On-Demand', colour: '#7B54CC' },
+        { emojis: ['open-book'], name: 'Articles', colour: '#F5A623' },
+        { emojis: [], name: 'Ask Zuvi', colour: '#26BFB1' },
+      ],
+    },
+  ],
+  es: [
+    {
+      title: 'Jueguen un poco cada día',
+      line: 'Para hoy hay cinco actividades cortas\nsegún la edad de tu hijo.',
+      rows: [
+        { emojis: ['soccer-ball'], name: 'Motricidad Gruesa', colour: '#97C940' },
+        { emojis: ['crayon'], name: 'Motricidad Fina', colour: '#26BFB1' },
+        { emojis: ['puzzle-piece'], name: 'Cognición', colour: '#7B54CC' },
+        { emojis: ['bubbles'], name: 'Sensorial', colour: '#F5A623' },
+      ],
+    },
+    {
+      title: 'Mira cómo crece',
+      line: 'Marca lo que tu hijo ya sabe hacer\ny anota su peso y estatura.',
+      rows: [
+        { emojis: ['check-mark-button'], name: 'Levanta la cabeza', colour: '#97C940' },
+        { emojis: ['check-mark-button'], name: 'Se da la vuelta', colour: '#97C940' },
+        { emojis: ['check-mark-button'], name: 'Se sienta solo', colour: '#97C940' },
+        { emojis: ['straight-ruler'], name: 'Crecimiento', colour: '#0493CC' },
+      ],
+    },
+    {
+      title: 'No estás solo',
+      line: 'Aprende con expertos y pregúntale\na Zuvi, de día o de noche.',
+      rows: [
+        { emojis: ['video-camera'], name: 'Clases en vivo', colour: '#E36275' },
+        { emojis: ['laptop'], name: 'Clases grabadas', colour: '#7B54CC' },
+        { emojis: ['open-book'], name: 'Artículos', colour: '#F5A623' },
+        { emojis: [], name: 'Pregúntale a Zuvi', colour: '#26BFB1' },
+      ],
+    },
+  ],
+};
+
+function tutorialPage({ title, line, rows }: Lesson, file: string): Picture {
+  return {
+    file: `src/assets/images/tutorial/${file}`,
+    width: 360,
+    height: 680,
+    scale: 2.5,
+    layers: [
+      ground('#2BB4E6', '#0484BC', 360, 680),
+      thread(150, 360, 110, '#FFFFFF', 18, 0, 0.1),
+      thread(560, 360, 110, '#FFFFFF', 18, -40, 0.1),
+      text(title, { x: 180, y: 96, size: 25 }),
+      text(line, { x: 180, y: 130, size: 15, font: 'Open Sans SemiBold' }),
+      rect(52, 182, 256, 440, '#213858', 34),
+      rect(60, 190, 240, 424, '#EBF2F7', 27),
+      ...rows.map(({ emojis, name, colour }, i) => {
+        const y = 208 + i * 98;
+        return [
+          rect(74, y, 212, 86, '#FFFFFF', 12),
+          rect(74, y, 8, 86, colour, 4),
+          emojis.length ? group(emojis, { x: 122, y: y + 43, size: 64 }) : zuvi({ x: 122, y: y + 46, size: 50 }),
+          text(name, { x: 162, y: y + 49, size: name.length > 14 ? 13 : 16, fill: '#596070', anchor: 'start' }),
+        ].join('');
+      }),
+    ],
+  };
+}
+
+const tutorial = (['en', 'es'] as const).flatMap((lang) =>
+  TUTORIAL[lang].map((lesson, i) => tutorialPage(lesson, `screen-${i + 1}-${lang}.png`)),
+);
+
+export const banners: Picture[] = [
+  ...grounds,
+  birthdayCard('en'),
+  birthdayCard('es'),
+  recommendCard('en'),
+  recommendCard('es'),
+  ...promotions,
+  ...tutorial,
+];
