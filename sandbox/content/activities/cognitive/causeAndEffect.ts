@@ -20,7 +20,7 @@ export const causeAndEffect: Game[] = [
         materials: { en: 'A rubber toy that squeaks', es: 'Un juguete de goma que suene' },
         en: ['Press the Squeaky Duck', "Squeeze a rubber toy without loose parts so that it squeaks. Lay it under your baby's palm. A surprised face is followed by a second try."],
         es: ['Aprieta el Patito', 'Aprieta un juguete de goma sin partes sueltas para que suene. Ponlo bajo la palma de tu bebé. Después de la cara de sorpresa viene otro intento.'] },
-      { id: 156, month: 6, milestones: [307], motif: 'pot-of-food spoon',
+      { id: 156, month: 6, milestones: [307], motif: 'pot-of-food spoon bed',
         materials: { en: 'A wooden spoon, a pot and a pillow', es: 'Una cuchara de madera, una olla y una almohada' },
         en: ['Bang, What a Sound!', 'Give your baby a wooden spoon and two things to hit: a pot and a pillow. One is loud, one is silent. Let your baby find out which to choose.'],
         es: ['¡Pum, Qué Ruido!', 'Dale a tu bebé una cuchara de madera y dos cosas para golpear: una olla y una almohada. Una suena y la otra no. Deja que descubra cuál prefiere.'] },

@@ -51,7 +51,7 @@ export const fillingAndStacking: Game[] = [
         materials: { en: 'A low drawer with plastic boxes and spoons', es: 'Un cajón bajo con cajas de plástico y cucharas' },
         en: ['The Little Treasure Drawer', 'Fill a low drawer with plastic boxes, cloths and wooden spoons. Your baby may empty it while you cook nearby. Block the drawer so that it cannot pinch fingers.'],
         es: ['El Cajón de los Tesoros', 'Llena un cajón bajo con cajas de plástico, trapos y cucharas de madera. Tu bebé puede vaciarlo mientras cocinas cerca. Traba el cajón para que no le machuque los dedos.'] },
-      { id: 223, month: 9, motif: 'pot-of-food spoon',
+      { id: 223, month: 9, motif: 'spoon collision pot-of-food',
         materials: { en: 'A pot and a wooden spoon', es: 'Una olla y una cuchara de madera' },
         en: ['Drop It With a Bang', "Hold a wooden spoon over a pot and let go: bang! Now it is your baby's turn. The sound tells the hand that opening it was right."],
         es: ['Suéltalo con Ruido', 'Sostén una cuchara de madera sobre una olla y suéltala: ¡pum! Ahora le toca a tu bebé. El sonido le dice a la mano que abrirla estuvo bien.'] },
@@ -100,7 +100,7 @@ export const fillingAndStacking: Game[] = [
     ],
   },
   {
-    motif: 'coin money-bag',
+    motif: 'coin package',
     places: ['home', 'table', 'social'],
     groups: ['spatialAwareness', 'numberSense', 'emptying'],
     objective: { en: 'Trains aim, turning the wrist and judging size.', es: 'Entrena la puntería, el giro de la muñeca y el cálculo del tamaño.' },
@@ -141,7 +141,7 @@ export const fillingAndStacking: Game[] = [
     objective: { en: 'Practices tools for eating and cooking.', es: 'Practica el uso de utensilios para comer y cocinar.' },
     materials: { en: 'A spoon, two bowls and something soft to scoop', es: 'Una cuchara, dos tazones y algo blando para servir' },
     stages: [
-      { id: 325, month: 13, milestones: [227], motif: 'pot-of-food spoon',
+      { id: 325, month: 13, milestones: [227], motif: 'pot-of-food cook',
         materials: { en: 'A pot and a wooden spoon', es: 'Una olla y una cuchara de madera' },
         en: ['Stir an Empty Pot', 'Give your child a pot and a wooden spoon while you cook. Stirring, tapping, tasting air: all of it is practice. Sit your child away from the stove.'],
         es: ['Mover la Olla Vacía', 'Dale a tu hijo una olla y una cuchara de madera mientras cocinas. Mover, golpear, probar aire: todo es práctica. Siéntalo lejos de la estufa.'] },

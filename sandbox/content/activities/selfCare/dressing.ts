@@ -40,7 +40,7 @@ export const dressing: Game[] = [
     objective: { en: 'Turns changing clothes and diapers into time for each other.', es: 'Convierte el cambio de ropa y pañal en un rato para los dos.' },
     materials: { en: 'Everything you need within reach, one hand always on your baby', es: 'Todo a la mano y siempre una mano sobre tu bebé' },
     stages: [
-      { id: 17, month: 0,
+      { id: 17, month: 0, motif: 'baby coat',
         en: ['Slowly Into the Sleeve', 'Gather the sleeve, reach through and fetch the little hand. Say what happens next before you do it. Dress the tummy early, it gets cold first.'],
         es: ['Despacito en la Manga', 'Recoge la manga, mete tu mano y trae la suya. Di lo que sigue antes de hacerlo. Tapa pronto la panza, que se enfría primero.'] },
       { id: 70, month: 2, motif: 'baby framed-picture',
@@ -49,7 +49,7 @@ export const dressing: Game[] = [
       { id: 119, month: 4, motif: 'foot baby',
         en: ['Up With the Legs', 'Say "legs up!" and wait a second before you lift them. After some weeks your baby helps. Kiss the feet on the way down.'],
         es: ['Arriba las Piernas', 'Di "¡arriba las piernas!" y espera un segundo antes de levantarlas. En unas semanas tu bebé ayudará. Besa sus pies al bajarlas.'] },
-      { id: 147, month: 6,
+      { id: 147, month: 6, motif: 'baby scarf raised-fist',
         en: ['Hold the Clean Diaper', 'Give your baby the clean diaper to hold while you do the rest. It gets shaken and examined. Rolling away is normal now, so change on the floor if you like.'],
         es: ['Sostén el Pañal Limpio', 'Dale el pañal limpio para que lo sostenga mientras haces lo demás. Lo agita y lo examina. Ahora es normal que se ruede: cámbialo en el piso si prefieres.'] },
       { id: 194, month: 8, milestones: [617],

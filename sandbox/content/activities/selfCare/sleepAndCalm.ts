@@ -36,7 +36,7 @@ export const sleepAndCalm: Game[] = [
     objective: { en: 'Shows your baby ways to become calm, with you first.', es: 'Muestra a tu bebé maneras de calmarse, primero contigo.' },
     materials: { en: 'Your arms and your breath', es: 'Tus brazos y tu respiración' },
     stages: [
-      { id: 42, month: 1, milestones: [603],
+      { id: 42, month: 1, milestones: [603], motif: 'baby dashing-away',
         en: ['Breathe Together', 'When your baby cries, hold them close and breathe out slowly. Try one thing at a time for some minutes: sway, hum, a new position. If you are at your limit, lay your baby in the crib and take a short break.'],
         es: ['Respirar Juntos', 'Cuando llore, abrázalo y suelta el aire despacio. Prueba una cosa a la vez por unos minutos: mecer, tararear, otra posición. Si ya no puedes más, déjalo en su cuna y toma un respiro.'] },
       { id: 94, month: 3, milestones: [603, 609], motif: 'baby raised-fist',

@@ -49,7 +49,7 @@ export const washingAndTeeth: Game[] = [
       { id: 1130, month: 21, motif: 'soap musical-notes',
         en: ['The Dirty Hands Song', 'Sing a song of twenty seconds while you wash. When it ends, the foam may go. Look at the water: what color is it?'],
         es: ['Canción de Manos Sucias', 'Canten una canción de veinte segundos mientras se lavan. Cuando termina, se va la espuma. Miren el agua: ¿de qué color quedó?'] },
-      { id: 1225, month: 25, milestones: [637, 641], motif: 'hook raised-hand',
+      { id: 1225, month: 25, milestones: [637, 641], motif: 'raised-hand scarf',
         en: ['Your Towel, Your Hook', "Hang a small towel on a low hook with your child's picture. Drying each finger takes time. Let your child hang it up again, even if it falls."],
         es: ['Tu Toalla, tu Gancho', 'Cuelga una toallita en un gancho bajo con su dibujo. Secar cada dedo toma tiempo. Deja que la cuelgue otra vez, aunque se caiga.'] },
       { id: 1318, month: 29, milestones: [647], motif: 'microbe soap',

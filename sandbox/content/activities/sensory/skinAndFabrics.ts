@@ -41,7 +41,7 @@ export const skinAndFabrics: Game[] = [
     objective: { en: 'Calms and gives a clear feeling of the own body.', es: 'Calma y da una sensación clara del propio cuerpo.' },
     materials: { en: 'Warm hands and a warm room', es: 'Manos tibias y un cuarto cálido' },
     stages: [
-      { id: 14, month: 0, milestones: [501], motif: 'baby two-hearts',
+      { id: 14, month: 0, milestones: [501], motif: 'baby red-heart',
         en: ['Skin to Skin', 'Hold your baby, dressed only in a diaper, on your bare chest and cover both of you with a blanket up to the shoulders. Keep the nose free and the head turned to the side. If you get sleepy, lay your baby in the crib.'],
         es: ['Piel con Piel', 'Pon a tu bebé, solo con pañal, sobre tu pecho desnudo y cúbranse con una manta hasta los hombros. La nariz libre y la cabeza de lado. Si te da sueño, acuéstalo en su cuna.'] },
       { id: 64, month: 2, milestones: [501, 505], motif: 'baby leg',

@@ -9,7 +9,7 @@ export const smellAndTaste: Game[] = [
     objective: { en: 'Discovers smells and tastes without pressure.', es: 'Descubre olores y sabores sin presión.' },
     materials: { en: 'Fresh things from your kitchen', es: 'Cosas frescas de tu cocina' },
     stages: [
-      { id: 37, month: 1, motif: 'scarf baby',
+      { id: 37, month: 1, motif: 'nose two-hearts baby',
         materials: { en: 'A scarf that you have worn', es: 'Una mascada que hayas usado' },
         en: ['You Smell Like Home', 'Let someone else hold your baby, with the scarf you wore today over their shoulder. Your smell comforts. Go without perfume in the first weeks.'],
         es: ['Hueles a Casa', 'Que otra persona cargue a tu bebé con la mascada que usaste hoy en su hombro. Tu olor lo consuela. En las primeras semanas, sin perfume.'] },

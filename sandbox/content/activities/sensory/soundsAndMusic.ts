@@ -48,7 +48,7 @@ export const soundsAndMusic: Game[] = [
       { id: 340, month: 13, milestones: [519], motif: 'pot-of-food spoon', groups: ['standing'],
         en: ['Pot and Spoon Band', 'Sit on the floor with two pots and two spoons. Play with your child, not for your child. A cloth in the pot makes it gentler for the ears.'],
         es: ['Banda de Ollas y Cucharas', 'Siéntense en el piso con dos ollas y dos cucharas. Toca con tu hijo, no para él. Un trapo dentro de la olla cuida los oídos.'] },
-      { id: 1033, month: 17, motif: 'clapping-hands',
+      { id: 1033, month: 17, motif: 'clapping-hands shushing-face',
         materials: { en: 'Your hands', es: 'Sus manos' },
         en: ['Loud Hands, Quiet Hands', 'Clap loudly, then so softly that nobody hears it. Show loud with big arms. The quiet part is where the concentration is.'],
         es: ['Manos Fuertes, Manos Suaves', 'Aplaudan fuerte y luego tan suave que nadie oiga. Muestra fuerte con los brazos grandes. En la parte suave está la concentración.'] },

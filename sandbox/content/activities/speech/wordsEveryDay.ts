@@ -9,7 +9,7 @@ export const wordsEveryDay: Game[] = [
     objective: { en: 'Surrounds your baby with words that belong to something.', es: 'Rodea a tu bebé de palabras que significan algo.' },
     materials: { en: 'Your everyday life', es: 'Su vida de todos los días' },
     stages: [
-      { id: 34, month: 1, motif: 'baby speech-balloon',
+      { id: 34, month: 1, motif: 'baby sparkles speech-balloon',
         en: ['Tell Me What You Do', 'While you change a diaper, say each step: "Now I lift your legs." Speak slowly and leave pauses. It calms you both.'],
         es: ['Cuéntame Qué Haces', 'Mientras le cambias el pañal, di cada paso: "Ahora levanto tus piernas". Habla despacio y haz pausas. Los calma a los dos.'] },
       { id: 86, month: 3, milestones: [409], motif: 'nose ear foot',
