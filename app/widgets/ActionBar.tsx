@@ -30,6 +30,6 @@ const styles = StyleSheet.create({
   left: { width: 50 },
   texts: { flex: 1, paddingRight: 10 },
   text: { color: 'white', textAlign: 'right', fontFamily: FONTS.HelveticaNeueLight },
-  title: { fontSize: FONTSIZE.actionBarSize },
-  subtitle: { fontSize: FONTSIZE.categoryText },
+  title: { fontSize: FONTSIZE.actionBarSize, lineHeight: FONTSIZE.actionBarSize },
+  subtitle: { fontSize: FONTSIZE.categoryText, lineHeight: FONTSIZE.categoryText },
 });

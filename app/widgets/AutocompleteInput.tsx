@@ -97,6 +97,7 @@ export function AutocompleteInput<T>({
           <View style={[styles.field, familyShare && styles.shared]}>
             {renderTextInput({
               'aria-label': field.placeholder,
+              placeholderTextColor: COLORS.InputColor,
               ...field,
               value: defaultValue,
               style: style ?? [styles.text, customStyles],
@@ -148,6 +149,7 @@ const styles = StyleSheet.create({
     fontSize: isTablet ? FONTSIZE.titleSizeHeading : FONTSIZE.categoryText,
     fontFamily: FONTS.SFUITextRegular,
     borderRadius: 4,
+    outlineWidth: 0,
   },
   list: {
     marginTop: 5,

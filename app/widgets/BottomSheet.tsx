@@ -55,7 +55,7 @@ export function BottomSheet(props: BottomSheetProps) {
         ]}
       >
         {onClose && (
-          <View {...handlers} style={styles.grip}>
+          <View {...handlers} style={[styles.grip, NO_SELECTION]}>
             <View style={styles.gripMark} />
             {header}
           </View>
@@ -88,6 +88,9 @@ function useSwipeDown(visible: boolean, onClose?: () => void) {
   ).current;
   return { dragged, handlers: panHandlers };
 }
+
+// A mouse would otherwise mark the texts under it, which ends the swipe.
+const NO_SELECTION = { userSelect: 'none' } as ViewStyle;
 
 const styles = StyleSheet.create({
   sheet: {

@@ -40,7 +40,14 @@ export function Button({
         style={[styles.label, disabled && styles.disabledLabel, textStyle]}
       />
       {rightArrow && <Icon name="chevron-right" size={30} color={iconColor} style={styles.arrow} />}
-      {isBraintreeProcessing && <ActivityIndicator size="small" color="white" style={styles.spinner} />}
+      {isBraintreeProcessing && (
+        <ActivityIndicator
+          size="small"
+          color={disabled ? COLORS.blueyGray : 'white'}
+          style={styles.spinner}
+          aria-hidden
+        />
+      )}
     </Touchable>
   );
 }

@@ -20,7 +20,7 @@ export const Checkbox = ({ label, checked = false, onPress, disabled, style, tex
     label={label}
     onPress={onPress}
     disabled={disabled}
-    style={[styles.row, style]}
+    style={[styles.row, disabled && styles.disabled, style]}
   >
     <Icon
       name={checked ? 'checkbox-marked' : 'checkbox-blank-outline'}
@@ -33,6 +33,7 @@ export const Checkbox = ({ label, checked = false, onPress, disabled, style, tex
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', backgroundColor: 'white' },
+  disabled: { opacity: 0.4 },
   label: {
     flexShrink: 1,
     marginLeft: 8,

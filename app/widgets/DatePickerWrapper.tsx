@@ -49,7 +49,6 @@ export function DatePickerWrapper({
   return (
     <View>
       <Touchable
-        label={shown ? `${label}, ${shown}` : label}
         onPress={() => setOpen(true)}
         disabled={isChild && !editable}
         style={[styles.box, !noBoarders && styles.border]}

@@ -38,7 +38,7 @@ export function InputValidator({
 }: InputValidatorProps) {
   const { focused, text, ...handlers } = useTypedText(input);
   const error = shownError(meta);
-  const boxed = isSmallText ? [styles.box, styles.small] : [styles.box, customStyles];
+  const boxed = [styles.box, isSmallText ? styles.small : customStyles, focused && styles.focused];
   return (
     <View style={style}>
       <TextInput
@@ -62,6 +62,7 @@ const text: TextStyle = {
   color: COLORS.inputTextColor,
   fontSize: FONTSIZE.fontSize14,
   fontFamily: FONTS.SFUITextRegular,
+  outlineWidth: 0, // the border shows the focus
 };
 
 const styles = StyleSheet.create({
@@ -74,5 +75,6 @@ const styles = StyleSheet.create({
     padding: isIOS ? 10 : 13,
   },
   small: { padding: 8 },
+  focused: { borderColor: COLORS.primary },
   filling: { ...text, flex: 1, textAlignVertical: 'top' },
 });

@@ -138,12 +138,14 @@ const styles = StyleSheet.create({
   activeLabel: { color: COLORS.primary },
   text: {
     flex: 1,
+    minWidth: 0,
     alignSelf: 'stretch',
     paddingTop: 18,
     paddingHorizontal: 2,
     fontSize: FONTSIZE.titleSizeHeading,
     fontFamily: FONTS.SFUITextRegular,
     color: COLORS.inputTextColor,
+    outlineWidth: 0, // label and line show the focus
   },
   icon: { marginHorizontal: 11 },
 });

@@ -1,14 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import {
-  Modal,
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Modal, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
 import { isTablet, isWeb, windowSize } from '../platform/device';
 import { type Frame, useAnchor } from './anchor';
@@ -83,7 +74,7 @@ export function ModalDropdown<T extends Option>(props: ModalDropdownProps<T>) {
     <View style={style}>
       <Touchable
         ref={button}
-        label={label}
+        label={label && `${label}, ${chosenName ?? ''}`}
         aria-expanded={frame !== undefined}
         disabled={disabled}
         onPress={() => onDropdownWillShow?.() !== false && open()}
@@ -143,11 +134,10 @@ function List<T extends Option>({ label, options, chosenName, showsCategory, pla
       onRequestClose={on.onLeave}
       supportedOrientations={['portrait', 'portrait-upside-down', 'landscape-left', 'landscape-right']}
     >
-      <Pressable
+      <View
         style={StyleSheet.absoluteFill}
-        onPress={on.onLeave}
-        accessible={false}
-        focusable={false}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={on.onLeave}
         aria-hidden
       />
       <View style={[styles.column, { paddingRight: rightInset }]} pointerEvents="box-none">

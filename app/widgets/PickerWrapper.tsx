@@ -66,8 +66,9 @@ function SheetField({ options, selectedOption, onDone, onCancel, label, disabled
   return (
     <>
       <Touchable
-        label={label}
+        label={`${label}, ${options.find(({ value }) => value === selectedOption)?.label ?? ''}`}
         disabled={disabled}
+        style={styles.field}
         onPress={() => {
           setTurnedTo(selectedOption);
           setOpen(true);
@@ -125,5 +126,6 @@ const styles = StyleSheet.create({
   borderless: { minHeight: 55 },
   blue: { backgroundColor: COLORS.light_blue_background },
   onboarding: { borderColor: COLORS.InputBorder, borderRadius: 0 },
+  field: { paddingHorizontal: 10 },
   systemPicker: { minHeight: TOUCH_SIZE, borderWidth: 0, backgroundColor: 'transparent' },
 });

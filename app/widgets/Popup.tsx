@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { usePresence } from './usePresence';
 
 export interface PopupProps {
@@ -55,11 +55,11 @@ interface BackdropProps {
 export function Backdrop({ progress, dim, colour = 'black', onPress }: BackdropProps) {
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity: Animated.multiply(progress, dim) }]}>
-      <Pressable
+      {/* Not a button: opening a dialog would put the focus on it. */}
+      <View
         style={[styles.backdrop, { backgroundColor: colour }]}
-        onPress={onPress}
-        accessible={false}
-        focusable={false}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onPress}
         aria-hidden
         testID="backdrop"
       />

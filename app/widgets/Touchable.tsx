@@ -36,7 +36,7 @@ interface IconButtonProps
 /** An icon to tap. The icon may be small, its touch area is not. */
 export function IconButton({ name, color, size, style, ...rest }: IconButtonProps) {
   return (
-    <Touchable {...rest} style={[styles.icon, style]}>
+    <Touchable {...rest} style={[styles.icon, rest.disabled && styles.disabled, style]}>
       <Icon name={name} color={color} size={size} />
     </Touchable>
   );
@@ -46,4 +46,5 @@ const styles = StyleSheet.create({
   area: { minWidth: TOUCH_SIZE, minHeight: TOUCH_SIZE, justifyContent: 'center' },
   icon: { alignItems: 'center' },
   pressed: { opacity: 0.5 },
+  disabled: { opacity: 0.4 },
 });

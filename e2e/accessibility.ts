@@ -1,0 +1,49 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import type { Page } from 'playwright-core';
+
+const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
+
+interface Violation {
+  id: string;
+  impact: string | null;
+  help: string;
+  nodes: { html: string; failureSummary?: string }[];
+}
+
+/**
+ * Fails when the page in view has serious faults for users of assistive technology. Contrast is left out: the colours
+ * are given.
+ */
+export async function checkAccessibility(page: Page): Promise<void> {
+  await page.evaluate(axe);
+  const violations = await page.evaluate(async () => {
+    const { axe } = globalThis as unknown as { axe: { run(options: object): Promise<{ violations: Violation[] }> } };
+    const found = await axe.run({ rules: { 'color-contrast': { enabled: false } }, resultTypes: ['violations'] });
+    return found.violations;
+  });
+  const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+  if (serious.length === 0) return;
+  const lines = serious.flatMap(({ id, help, nodes }) => [
+    `${id}: ${help}`,
+    ...nodes.slice(0, 5).map(({ html }) => `  ${html.slice(0, 200)}`),
+  ]);
+  throw new Error(`The page has faults for assistive technology:\n${lines.join('\n')}`);
+}
+
+/** Controls with a side shorter than a thumb needs, by name and size. Links within a text are as high as their line. */
+export async function smallControls(page: Page, side = 44): Promise<string[]> {
+  return page.evaluate((least) => {
+    const controls = document.querySelectorAll<HTMLElement>(
+      'button, input, select, textarea, [role=button], [role=checkbox], [role=radio], [role=tab], [role=switch]',
+    );
+    return [...controls]
+      .map((control) => ({ control, box: control.getBoundingClientRect() }))
+      .filter(({ control, box }) => box.width > 0 && !control.closest('[aria-hidden=true]'))
+      .filter(({ box }) => Math.round(box.width) < least || Math.round(box.height) < least)
+      .map(({ control, box }) => {
+        const name = control.getAttribute('aria-label') ?? control.textContent;
+        return `${name} (${Math.round(box.width)} × ${Math.round(box.height)})`;
+      });
+  }, side);
+}
