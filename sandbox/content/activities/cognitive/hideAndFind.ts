@@ -26,7 +26,7 @@ export const hideAndFind: Game[] = [
         materials: { en: 'A toy and two cups', es: 'Un juguete y dos vasos' },
         en: ['Object Permanence - V', 'Hide a toy under one of two cups, slowly and in plain view. Your baby lifts a cup. Always using the same cup is easier; changing it makes the game hard.'],
         es: ['Permanencia del Objeto - V', 'Esconde un juguete bajo uno de dos vasos, despacio y a la vista. Tu bebé levanta un vaso. Usar siempre el mismo es más fácil; cambiarlo lo hace difícil.'] },
-      { id: 276, month: 11, milestones: [317], motif: 'package tennis',
+      { id: 276, month: 11, milestones: [317], motif: 'package softball',
         materials: { en: 'A box with a lid, a ball and a cardboard tube', es: 'Una caja con tapa, una pelota y un tubo de cartón' },
         en: ['Object Permanence - VI', 'Put a toy into a box, close the lid and ask where it went. Let your baby find out how the lid opens. Then send a ball through a cardboard tube and wait at the other end.'],
         es: ['Permanencia del Objeto - VI', 'Mete un juguete en una caja, cierra la tapa y pregunta dónde quedó. Deja que tu bebé descubra cómo se abre. Luego manda una pelota por un tubo de cartón y espérenla al otro lado.'] },

@@ -185,7 +185,7 @@ export const graspingAndHolding: Game[] = [
       { id: 127, month: 5, milestones: [209, 211], motif: 'elephant baby',
         en: ['Turn It Over', 'Offer a toy that has a face on one side only. Turn it slowly while your baby holds on. One day the wrist turns by itself to find the face.'],
         es: ['Dale la Vuelta', 'Ofrécele un juguete con cara de un solo lado. Gíralo despacio mientras lo sostiene. Un día su muñeca girará sola para encontrar la cara.'] },
-      { id: 177, month: 7, milestones: [213, 215], motif: 'teddy-bear busts-in-silhouette',
+      { id: 177, month: 7, milestones: [213, 215], motif: 'teddy-bear girl boy',
         en: ['Passing Around the Circle', 'Sit in a circle with the family and pass a soft toy on. When it reaches your baby, wait for the open hand. Babies like to keep it; a second toy helps.'],
         es: ['De Mano en Mano', 'Siéntense en círculo en familia y pasen un peluche. Cuando llegue a tu bebé, espera a que abra la mano. A los bebés les gusta quedárselo: un segundo peluche ayuda.'] },
       { id: 226, month: 9, milestones: [215, 217], motif: 'red-square kiss-mark blue-square',

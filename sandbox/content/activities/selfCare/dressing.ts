@@ -104,7 +104,7 @@ export const dressing: Game[] = [
     materials: { en: 'What you take along anyway', es: 'Lo que llevan de todos modos' },
     stages: [
       { id: 143, month: 5, milestones: [609], motif: 'coat musical-notes',
-        en: ['The Going Out Song', 'Sing the same line whenever the jacket comes out. Put it on after the car seat check: thick jackets come off in the car, a blanket goes over the closed straps.'],
+        en: ['The Going Out Song', 'Sing the same line whenever the jacket comes out. In the car the thick jacket comes off again: the straps lie close to the body, and a blanket goes on top.'],
         es: ['La Canción de Salir', 'Canta el mismo verso cuando aparezca la chamarra. En el carro se quita la chamarra gruesa: el arnés va pegado al cuerpo y la cobija encima.'] },
       { id: 243, month: 9, milestones: [617], motif: 'house waving-hand',
         en: ['Wave to the House', 'Stop at the door and say goodbye to the lamp, the cat and the house. Your baby learns that leaving has an order. Coming back, greet them again.'],

@@ -23,7 +23,7 @@ export const lightAndColor: Game[] = [
         materials: { en: 'Soap bubbles', es: 'Burbujas de jabón' },
         en: ['Bubbles in the Air', 'Blow a few bubbles so that they sink slowly past your sitting baby. Wait until the eyes find one. Blow away from the face, as soap stings.'],
         es: ['Burbujas en el Aire', 'Sopla pocas burbujas que bajen despacio junto a tu bebé sentado. Espera a que sus ojos encuentren una. Sopla lejos de su cara: el jabón arde.'] },
-      { id: 217, month: 8, motif: 'sparkles tumbler-glass',
+      { id: 217, month: 8, motif: 'sparkles glass-of-milk',
         materials: { en: 'A clear plastic bottle, glued shut', es: 'Una botella transparente bien pegada' },
         en: ['Bottle Full of Sparkles', 'Fill a clear plastic bottle with water, glitter and a drop of oil, and glue the cap shut. Turn it and watch. Check the cap every time.'],
         es: ['Botella de Brillos', 'Llena una botella de plástico transparente con agua, diamantina y una gota de aceite, y pega la tapa. Gírenla y miren. Revisa la tapa cada vez.'] },

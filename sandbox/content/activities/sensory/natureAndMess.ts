@@ -142,7 +142,7 @@ export const natureAndMess: Game[] = [
     objective: { en: 'Trains recognizing things with the hands alone.', es: 'Entrena reconocer cosas solo con las manos.' },
     materials: { en: 'A bag of cloth and large familiar things', es: 'Una bolsa de tela y cosas grandes conocidas' },
     stages: [
-      { id: 1015, month: 16, milestones: [523, 529], motif: 'sponge tennis',
+      { id: 1015, month: 16, milestones: [523, 529], motif: 'sponge softball',
         en: ['Rough Cat, Smooth Ball', "Stroke a sponge, then a ball, and say what it is like. Let your child's hand go first. A second round is with the cheek."],
         es: ['Gato Áspero, Pelota Lisa', 'Acaricien una esponja y luego una pelota, y di cómo son. Primero va la mano de tu hijo. La segunda ronda es con el cachete.'] },
       { id: 1103, month: 20, milestones: [529], motif: 'socks spoon',

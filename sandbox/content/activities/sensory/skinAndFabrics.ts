@@ -57,7 +57,7 @@ export const skinAndFabrics: Game[] = [
         materials: { en: 'A towel', es: 'Una toalla' },
         en: ['Which Foot Is Tickled?', 'Hide both feet under a towel and tickle one. Let your baby pull it out. Firm touch is often nicer than light touch, so try both.'],
         es: ['¿A Qué Pie Le Toca?', 'Esconde los dos pies bajo una toalla y haz cosquillas en uno. Deja que lo saque. A veces gusta más un toque firme que uno ligero: prueba los dos.'] },
-      { id: 260, month: 10, milestones: [517], motif: 'tennis baby',
+      { id: 260, month: 10, milestones: [517], motif: 'softball baby',
         materials: { en: 'A soft ball', es: 'Una pelota suave' },
         en: ['Roll the Ball on Me', "Roll a soft ball over your baby's back, arms and legs and name the places. Then give it to your baby to roll on you. Groan with pleasure."],
         es: ['La Pelota Masajista', 'Rueda una pelota suave por su espalda, brazos y piernas, y nombra los lugares. Luego dásela para que la ruede en ti. Suspira de gusto.'] },

@@ -59,7 +59,7 @@ export const soundsAndMusic: Game[] = [
         materials: { en: 'Your hands', es: 'Sus manos' },
         en: ['Copy My Rhythm', 'Clap: long, short, short. Your child answers. Begin with two claps and use knees or the table as a second sound.'],
         es: ['Imita mi Ritmo', 'Aplaude: largo, corto, corto. Tu hijo responde. Empieza con dos palmadas y usa las rodillas o la mesa como otro sonido.'] },
-      { id: 1316, month: 29, milestones: [547], motif: 'tumbler-glass tumbler-glass musical-notes',
+      { id: 1316, month: 29, milestones: [547], motif: 'glass-of-milk glass-of-milk musical-notes',
         materials: { en: 'Three sturdy glasses, water and a wooden spoon', es: 'Tres vasos gruesos, agua y una cuchara de madera' },
         en: ['Musical Glasses', 'Fill three sturdy glasses with different amounts of water. You hold them, your child taps gently with a wooden spoon. Which one sings high?'],
         es: ['Vasos Musicales', 'Llena tres vasos gruesos con distintas cantidades de agua. Tú los sostienes y tu hijo los toca suave con una cuchara de madera. ¿Cuál canta agudo?'] },

@@ -32,7 +32,7 @@ export const waterPlay: Game[] = [
         materials: { en: 'A tray, large stones and water', es: 'Una charola, piedras grandes y agua' },
         en: ['A River in the Yard', "Lay a tray at a slant and pour water down it. Build dams of stones bigger than your child's fist. What must change so that the river turns? Watch your child and the water the whole time."],
         es: ['Un Río en el Patio', 'Pon una charola inclinada y deja correr agua. Hagan presas con piedras más grandes que el puño de tu hijo. ¿Qué hay que mover para que el río dé vuelta? Vigila a tu hijo y el agua todo el tiempo.'] },
-      { id: 2172, month: 37, motif: 'red-circle green-circle tumbler-glass',
+      { id: 2172, month: 37, motif: 'red-circle green-circle glass-of-milk',
         materials: { en: 'Three clear cups and vegetable juice', es: 'Vasos transparentes y jugo de verduras' },
         en: ['Colored Water Laboratory', 'Color water in three clear cups with beet juice, spinach juice and nothing. Your child mixes with a large spoon and tells what changed. Stay at the table and pour everything out afterward.'],
         es: ['Laboratorio de Agua de Colores', 'Pinta agua en vasos transparentes con jugo de betabel y de espinaca, y deja uno sin color. Tu hijo mezcla con una cuchara grande y cuenta qué cambió. Quédate en la mesa y tira todo al final.'] },

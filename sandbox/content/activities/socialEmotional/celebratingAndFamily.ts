@@ -117,7 +117,7 @@ export const celebratingAndFamily: Game[] = [
     objective: { en: 'Shows that some things only work together.', es: 'Muestra que hay cosas que solo salen juntos.' },
     materials: { en: 'Things that need more than two hands', es: 'Cosas que necesitan más de dos manos' },
     stages: [
-      { id: 1327, month: 16, milestones: [725], motif: 'basket busts-in-silhouette',
+      { id: 1327, month: 16, milestones: [725], motif: 'basket girl boy',
         materials: { en: 'A light basket with two handles', es: 'Una canasta ligera con dos asas' },
         en: ['Carry the Basket Together', 'A light basket has two handles: one for you, one for your child. Walk to the line and back. If one stops, both stop.'],
         es: ['Carguen Juntos la Canasta', 'Una canasta ligera tiene dos asas: una para ti y otra para tu hijo. Vayan al tendedero y de regreso. Si uno se detiene, los dos se detienen.'] },
@@ -125,7 +125,7 @@ export const celebratingAndFamily: Game[] = [
         materials: { en: 'A sheet and a soft ball', es: 'Una sábana y una pelota suave' },
         en: ['Make Waves With a Sheet', 'Hold a sheet at the corners with others and shake it: small waves, big waves. A soft ball goes for a swim. Whoever wants may call "calm sea".'],
         es: ['Olas con una Sábana', 'Tomen una sábana por las esquinas y agítenla: olas chicas, olas grandes. Una pelota suave se va a nadar. Quien quiera puede gritar "mar en calma".'] },
-      { id: 2029, month: 24, milestones: [735, 737], motif: 'locomotive busts-in-silhouette',
+      { id: 2029, month: 24, milestones: [735, 737], motif: 'locomotive girl boy',
         materials: { en: 'Only people', es: 'Solo gente' },
         en: ['One Long Train', 'Everybody holds the hips of the one in front. Drive through the yard and stop at stations. The last one becomes the engine.'],
         es: ['Un Tren Muy Largo', 'Cada quien toma por la cintura al de adelante. Recorran el patio y paren en estaciones. El último pasa a ser la locomotora.'] },

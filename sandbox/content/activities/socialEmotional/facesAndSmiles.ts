@@ -75,7 +75,7 @@ export const facesAndSmiles: Game[] = [
       { id: 120, month: 4, milestones: [705, 713], motif: 'scarf see-no-evil-monkey',
         en: ['Peekaboo Classic', 'Hide your face behind a cloth: "Where am I?" Pull it away: "Here!" Change the pause, because waiting makes it funny.'],
         es: ['¿Dónde Está? ¡Aquí Está!', 'Esconde tu cara tras un trapo: "¿Dónde estoy?". Quítalo: "¡Aquí!". Cambia la pausa, porque esperar es lo divertido.'] },
-      { id: 109, month: 6, milestones: [705, 713], motif: 'busts-in-silhouette couch-and-lamp',
+      { id: 109, month: 6, milestones: [705, 713], motif: 'girl boy couch-and-lamp',
         en: ['Peekaboo With the Family', 'Everyone hides behind a cushion and pops up in turn. Whom will your baby look for? Older children are the stars of this game.'],
         es: ['Escondidillas en Familia', 'Todos se esconden tras un cojín y aparecen por turnos. ¿A quién buscará tu bebé? Los hermanos son las estrellas de este juego.'] },
       { id: 289, month: 8, milestones: [713], motif: 'baby scarf',

@@ -3,7 +3,7 @@ import type { Game } from '../game';
 // biome-ignore format: a stage reads best as a line of facts and a line for each language
 export const playingWithChildren: Game[] = [
   {
-    motif: 'playground-slide busts-in-silhouette',
+    motif: 'playground-slide girl boy',
     places: ['outside', 'social'],
     groups: ['climbing', 'running', 'associativePlay'],
     objective: { en: 'Opens the way from playing side by side to playing together.', es: 'Abre el camino de jugar lado a lado a jugar juntos.' },
@@ -145,7 +145,7 @@ export const playingWithChildren: Game[] = [
       { id: 2073, month: 13, milestones: [719, 725], motif: 'couch-and-lamp running-shoe',
         en: ['Catch Me if You Can', 'Crawl or walk away with a shriek and hide behind the sofa. Your child comes after you. Swap as soon as you are caught.'],
         es: ['Atrápame si Puedes', 'Aléjate gateando o caminando con un gritito y escóndete tras el sofá. Tu hijo te sigue. Cambien en cuanto te atrape.'] },
-      { id: 2103, month: 14, milestones: [723, 725], motif: 'clapping-hands busts-in-silhouette',
+      { id: 2103, month: 14, milestones: [723, 725], motif: 'clapping-hands girl boy',
         en: ['Do It Like the Others', 'Meet another child with a parent. One grown-up claps, everyone claps; one sits, all sit. Let the children lead after a while.'],
         es: ['Haz lo Mismo que Todos', 'Júntense con otro niño y su familia. Un adulto aplaude y todos aplauden; uno se sienta y todos se sientan. Luego guían los niños.'] },
       { id: 2113, month: 16, milestones: [723, 725], motif: 'shushing-face couch-and-lamp',
@@ -160,7 +160,7 @@ export const playingWithChildren: Game[] = [
     ],
   },
   {
-    motif: 'musical-notes busts-in-silhouette',
+    motif: 'musical-notes girl boy',
     places: ['social', 'home', 'outside'],
     groups: ['selfReguation', 'associativePlay', 'memory'],
     objective: { en: 'Lets your child enjoy being part of a group.', es: 'Deja que tu hijo disfrute ser parte de un grupo.' },
@@ -182,7 +182,7 @@ export const playingWithChildren: Game[] = [
         materials: { en: 'A hat and music', es: 'Un sombrero y música' },
         en: ['Pass the Hat Around', 'Play music and pass a hat. When it stops, whoever has it puts it on and gets applause. Shy children may put it on the bear.'],
         es: ['Pasa el Sombrero', 'Pongan música y pasen un sombrero. Cuando pare, quien lo tenga se lo pone y recibe aplausos. Los tímidos se lo ponen al oso.'] },
-      { id: 2180, month: 24, milestones: [737], motif: 'drum maracas busts-in-silhouette',
+      { id: 2180, month: 24, milestones: [737], motif: 'drum maracas girl',
         materials: { en: 'Pots, spoons and boxes', es: 'Ollas, cucharas y cajas' },
         en: ['A Band With Friends', 'Everyone gets an instrument from the kitchen. Play together, then one after the other. Swap instruments after each song.'],
         es: ['Una Banda con Amigos', 'Cada quien recibe un instrumento de la cocina. Toquen juntos y luego de uno en uno. Cambien después de cada canción.'] },

@@ -15,7 +15,7 @@ export const wordsEveryDay: Game[] = [
       { id: 86, month: 3, milestones: [409], motif: 'nose ear foot',
         en: ['Good Morning, Nose', "Greet your baby's nose, ears and toes by name, with a soft touch for each. Use the same order every morning. One day your baby will hold out a foot."],
         es: ['Buenos Días, Nariz', 'Saluda por su nombre a la nariz, las orejas y los dedos, con una caricia en cada uno. Usa siempre el mismo orden. Un día te ofrecerá un pie.'] },
-      { id: 136, month: 5, milestones: [409, 413], motif: 'baby name-badge',
+      { id: 136, month: 5, milestones: [409, 413], motif: 'baby label',
         en: ['Your Name in a Crowd', "Say three words in the same tone and your baby's name as the fourth. Watch for a pause or a turn of the head. Try it from the other side of the room."],
         es: ['Tu Nombre Entre Muchos', 'Di tres palabras en el mismo tono y su nombre como la cuarta. Fíjate si se detiene o voltea. Prueba desde el otro lado del cuarto.'] },
       { id: 182, month: 7, milestones: [413, 415], motif: 'palms-up-together bowl-with-spoon',
