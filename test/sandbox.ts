@@ -29,6 +29,7 @@ export async function startSandbox(): Promise<TestSandbox> {
   return {
     url,
     async control(name, body = {}) {
+      if (name === 'reset') seen = 0;
       const answer = await fetch(`${url}/test/${name}`, {
         method: 'POST',
         headers: { 'Content-Type': 'application/json' },

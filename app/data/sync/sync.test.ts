@@ -1,62 +1,34 @@
-import { applyMiddleware, legacy_createStore as createStore, type Store } from 'redux';
-import { thunk } from 'redux-thunk';
-import { installNodeNetwork } from '../../../test/network';
+import { type Altered, connect, openApp as openTestApp } from '../../../test/openApp';
 import { startSandbox, type TestSandbox } from '../../../test/sandbox';
-import type { AppDispatch, RootState } from '../../core/store/types';
+import type { Language } from '../../config/strings';
+import type { RootState } from '../../core/store/types';
 
 jest.setTimeout(30_000);
 
 let sandbox: TestSandbox;
-/** What an answer of a path is changed to on its way. */
-let altered: Record<string, (body: Record<string, unknown>) => object> = {};
-
-/** Loading the app's modules puts React Native's own network in place. */
-function connect() {
-  installNodeNetwork();
-  const send = globalThis.fetch;
-  globalThis.fetch = async (address, options) => {
-    const response = await send(address, options);
-    const path = /v4\.8\/([^?]*)/.exec(String(address))?.[1] ?? '';
-    const change = altered[path];
-    return change ? Response.json(change(await response.json()), { status: response.status }) : response;
-  };
-}
+const altered: Altered = {};
 
 beforeAll(async () => {
-  connect();
+  connect(altered);
   sandbox = await startSandbox();
 });
 afterAll(() => sandbox.close());
 beforeEach(async () => {
-  altered = {};
+  for (const path of Object.keys(altered)) delete altered[path];
   await sandbox.control('reset');
 });
 
-type App = Awaited<ReturnType<typeof openApp>>;
+type App = ReturnType<typeof openApp>;
 
-/** A fresh installation. */
-async function openApp() {
-  jest.resetModules();
-  const settings = { ...jest.requireActual('../../config/settings'), BASE_URL: `${sandbox.url}/v4.8`, APP_URL: `${sandbox.url}/media/` };
-  jest.doMock('../../config/settings', () => settings);
-  const { rootReducer } = require('../../core/shell/rootReducer');
-  const actions: string[] = [];
-  const note = () => (next: (action: unknown) => unknown) => (action: { type: string }) => {
-    actions.push(action.type);
-    return next(action);
-  };
-  const store = createStore(rootReducer, applyMiddleware(thunk, note)) as unknown as Store<RootState> & {
-    dispatch: AppDispatch;
-  };
+function openApp() {
+  const store = openTestApp(sandbox, altered);
   const app = {
     ...store,
-    actions,
     Database: require('../database').Database as typeof import('../database').Database,
     ...(require('./sync') as typeof import('./sync')),
-    ...(require('./kinds') as typeof import('./kinds')),
-    language: (lang: 'en' | 'es') => store.dispatch({ type: 'UPDATE_LANGUAGE', language: lang } as never),
+    language: (language: Language) => store.dispatch({ type: 'UPDATE_LANGUAGE', language }),
   };
-  connect();
+  store.connect();
   return app;
 }
 
@@ -77,16 +49,20 @@ async function heldBy({ getState, Database }: App) {
   };
 }
 
+async function until(done: () => boolean) {
+  while (!done()) await new Promise((resolve) => setTimeout(resolve, 20));
+}
+
 /** What an installation made now would hold. */
 async function serversList(lang: 'en' | 'es' = 'en') {
-  const app = await openApp();
+  const app = openApp();
   app.language(lang);
   await app.dispatch(app.syncNow());
   return heldBy(app);
 }
 
 it('holds the whole list of each kind after the first sync, and then asks for nothing', async () => {
-  const app = await openApp();
+  const app = openApp();
   await app.dispatch(app.syncNow());
   const held = await heldBy(app);
   expect(Object.values(held).map((ids) => ids.length > 3)).toEqual(Array(8).fill(true));
@@ -96,16 +72,161 @@ it('holds the whole list of each kind after the first sync, and then asks for no
 
   await sandbox.requests();
   app.dispatch(app.sync());
+  await new Promise((resolve) => setTimeout(resolve, 200));
   expect(await sandbox.requests()).toEqual([]);
 });
 
-it('changes nothing in the store when nothing has changed on the server', async () => {
-  const app = await openApp();
+it('writes and dispatches nothing but its own time when nothing has changed on the server', async () => {
+  const app = openApp();
   await app.dispatch(app.syncNow());
   const before = app.getState();
   app.actions.length = 0;
   await app.dispatch(app.syncNow());
-  const { sync, device, ...after } = app.getState();
-  expect(after).toEqual(expect.objectContaining({}));
-  for (const [name, slice] of Object.entries(after)) expect([name, slice === before[name as keyof RootState]]).toEqual([name, true]);
+  const changed = Object.entries(app.getState()).filter(([name, slice]) => slice !== before[name as keyof RootState]);
+  expect(changed.map(([name]) => name)).toEqual(['sync']);
+});
+
+it.each([
+  ['activities', 'exercises', 91, 'title'],
+  ['milestones', 'milestones', undefined, 'title'],
+  ['materials', 'materials', undefined, 'name'],
+  ['products', 'affiliates', undefined, 'name_en'],
+  ['tips', 'tips', 205, 'name'],
+  ['articles', 'articles', 803, 'title'],
+  ['topicTags', 'topicTags', undefined, 'category_name_en'],
+  ['feedVideos', 'feedVideos', undefined, 'name'],
+])('follows %s that are added, changed and withdrawn', async (kind, held, id, field) => {
+  const app = openApp();
+  await app.dispatch(app.syncNow());
+  const before = (await heldBy(app))[held as keyof Awaited<ReturnType<typeof heldBy>>];
+
+  const text = 'Changed on the server';
+  const changed = id ?? before[1];
+  await sandbox.control('change', { kind, op: 'touch', id: changed, lang: 'en', fields: { [field]: text } });
+  await sandbox.control('change', { kind, op: 'add', lang: 'en' });
+  await app.dispatch(app.syncNow());
+  const withAdded = await heldBy(app);
+  expect(withAdded).toEqual(await serversList());
+  expect(withAdded[held as keyof typeof withAdded]).toHaveLength(before.length + 1);
+  const { category: _, network: __, ...state } = app.getState();
+  const stored = [state, await app.Database.getArticleByIds([803]), await app.Database.getTipsByIds([205])];
+  expect(JSON.stringify(stored)).toContain(text);
+
+  await sandbox.control('change', { kind, op: 'withdraw', id: changed });
+  await sandbox.control('change', { kind, op: 'withdraw', id: before[0] });
+  await app.dispatch(app.syncNow());
+  const left = await heldBy(app);
+  expect(left).toEqual(await serversList());
+  expect(left[held as keyof typeof left]).not.toContain(changed);
+});
+
+describe('on a bad day', () => {
+  const KINDS = [
+    'exercises',
+    'milestones',
+    'materials',
+    'affiliates',
+    'tips',
+    'articles',
+    'classes/tags',
+    'feedvideos',
+  ];
+
+  it.each(KINDS)('stores nothing when the request for %s fails, and everything the next time', async (path) => {
+    const app = openApp();
+    await app.dispatch(app.syncNow());
+    const before = await heldBy(app);
+    await sandbox.control('change', { kind: 'tips', op: 'add', lang: 'en' });
+    await sandbox.control('fail', { method: 'GET', path, status: 500 });
+    await app.dispatch(app.syncNow());
+    expect(await heldBy(app)).toEqual(before);
+    expect(app.getState().sync).toMatchObject({ syncFailed: true, lastSyncDatetime: '' });
+    await app.dispatch(app.syncNow());
+    expect(await heldBy(app)).toEqual(await serversList());
+  });
+
+  it.each(['exercises', 'milestones', 'materials', 'affiliates', 'tips', 'articles'])(
+    'loses nothing to half a list of %s, and puts it right with the next sync',
+    async (path) => {
+      const app = openApp();
+      await app.dispatch(app.syncNow());
+      const before = await heldBy(app);
+      app.language('es');
+      app.language('en');
+      const half = (body: Record<string, unknown>) => ({ ...body, data: (body.data as unknown[]).slice(0, 3) });
+      altered[path] = half;
+      await app.dispatch(app.fullSync());
+      expect(await heldBy(app)).toEqual(before);
+
+      const fresh = openApp();
+      await fresh.dispatch(fresh.syncNow());
+      delete altered[path];
+      await fresh.dispatch(fresh.syncNow());
+      expect(await heldBy(fresh)).toEqual(before);
+    },
+  );
+
+  it('takes the whole list when records were withdrawn and the answer holds only a few', async () => {
+    const app = openApp();
+    await app.dispatch(app.syncNow());
+    const [first] = (await heldBy(app)).materials;
+    await sandbox.control('change', { kind: 'materials', op: 'withdraw', id: first });
+    let answers = 0;
+    altered.materials = (body) => {
+      answers += 1;
+      return answers === 1 ? { ...body, data: [] } : body;
+    };
+    await app.dispatch(app.syncNow());
+    expect(await heldBy(app)).toEqual(await serversList());
+    expect(app.getState().sync.syncCompleted).toBe(true);
+  });
+
+  it('drops answers in a language that is no longer the current one', async () => {
+    const app = openApp();
+    await app.dispatch(app.syncNow());
+    const before = app.getState().exercises;
+    const late = app.dispatch(app.fullSync());
+    app.language('es');
+    await late;
+    expect(app.getState().exercises).toBe(before);
+    expect(app.getState().sync.syncFailed).toBe(true);
+  });
+
+  it('goes on with the account flow offline, and syncs once the connection is back', async () => {
+    const app = openApp();
+    await sandbox.control('offline', { on: true });
+    await app.dispatch(app.syncNow('EDIT_USER'));
+    expect(app.getState().user.editUserSuccess).toBe(true);
+    expect(app.getState().network.isConnected).toBe(false);
+    await sandbox.control('offline', { on: false });
+    app.dispatch({ type: 'CONNECTION_CHANGED', isConnected: true });
+    await until(() => app.getState().sync.syncCompleted);
+    expect(app.getState().exercises.exercises.length).toBeGreaterThan(0);
+  });
+
+  it('asks for all articles again when their table has been lost', async () => {
+    const app = openApp();
+    await app.dispatch(app.syncNow());
+    await app.Database.clearDatabase();
+    await app.dispatch(app.syncNow());
+    expect(await app.Database.getArticlesCount()).toBe(app.getState().category.articlesSyncCount);
+  });
+
+  it('keeps a reload due until it has worked', async () => {
+    const app = openApp();
+    app.dispatch({ type: 'SYNC_EXERCISE', payload: true });
+    await sandbox.control('fail', { method: 'GET', path: 'exercises', status: 500 });
+    await app.dispatch(app.syncExerciseNow());
+    expect(app.getState().exercises.shouldSync).toBe(true);
+    await app.dispatch(app.syncExerciseNow());
+    expect(app.getState().exercises.shouldSync).toBe(false);
+  });
+});
+
+it('asks once, and stores once, what several ask for at the same time', async () => {
+  const app = openApp();
+  await sandbox.requests();
+  await Promise.all([app.dispatch(app.syncNow()), app.dispatch(app.syncExerciseNow()), app.dispatch(app.syncNow())]);
+  expect((await sandbox.requests()).filter((path) => path.endsWith('exercises'))).toHaveLength(1);
+  expect(app.actions.filter((type) => type === 'FETCH_EXERCISES_SUCCESS')).toHaveLength(1);
 });

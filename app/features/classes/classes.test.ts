@@ -1,0 +1,145 @@
+import { connect, openApp as openTestApp } from '../../../test/openApp';
+import { startSandbox, type TestSandbox } from '../../../test/sandbox';
+
+jest.setTimeout(30_000);
+
+let sandbox: TestSandbox;
+beforeAll(async () => {
+  connect({});
+  sandbox = await startSandbox();
+});
+afterAll(() => sandbox.close());
+beforeEach(() => sandbox.control('reset'));
+
+/** The app of the main account: half a dozen enrolments, bookmarks, a child of 14 months. */
+async function openApp() {
+  const store = openTestApp(sandbox);
+  const app = {
+    ...store,
+    Database: require('../../data/database').Database as typeof import('../../data/database').Database,
+    ...(require('./browse') as typeof import('./browse')),
+    ...(require('./explore') as typeof import('./explore')),
+    ...(require('./enrolments') as typeof import('./enrolments')),
+    ...(require('./enrolledClasses') as typeof import('./enrolledClasses')),
+    ...(require('./openClass') as typeof import('./openClass')),
+    ...(require('./startingSoon') as typeof import('./startingSoon')),
+    ...(require('./enrol') as typeof import('./enrol')),
+    ...(require('./bookmarks') as typeof import('./bookmarks')),
+    ...(require('./ownLists') as typeof import('./ownLists')),
+    ...(require('./positions') as typeof import('./positions')),
+  };
+  store.connect();
+  const { token } = (await (await fetch(`${sandbox.url}/v4.8/token`)).json()) as { token: string };
+  const answer = await fetch(`${sandbox.url}/v4.8/login`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` },
+    body: JSON.stringify({
+      email: 'parent@example.test',
+      password: 'test1234',
+      uuid: 'x',
+      lang: 'en',
+      auth0_verified: 0,
+    }),
+  });
+  app.dispatch({ type: 'LOGIN_SUCCESS', payload: await answer.json() });
+  const months = (count: number) => new Date(Date.now() - count * 30.5 * 86_400_000).toISOString().slice(0, 10);
+  const kid = { id: 101, dob: months(14.5), duedate: '' };
+  return { ...app, kid, sandbox };
+}
+
+it('opens the sections of the explore tab and asks again only for what has changed', async () => {
+  const app = await openApp();
+  await app.dispatch(app.browseClasses('en', app.kid as never));
+  app.dispatch({ type: 'GET_KID', kid: app.kid });
+  const { recommended } = await app.dispatch(app.fetchGenericClasses('recommended'));
+  const { upcoming = [] } = await app.dispatch(app.fetchGenericClasses('upcoming'));
+  expect(recommended?.['101']?.length).toBeGreaterThan(0);
+  expect(upcoming[0]).toMatchObject({
+    type: 'live',
+    teacherName: expect.stringMatching(/\w+ \w+/),
+    sessions: expect.any(Array),
+  });
+
+  await sandbox.requests();
+  await app.dispatch(app.fetchGenericClasses('upcoming'));
+  expect((await sandbox.requests()).filter((path) => path.includes('/classes'))).toEqual([]);
+
+  const { id } = upcoming[0]!;
+  await sandbox.control('change', { kind: 'classes', op: 'touch', id, lang: 'en', fields: { title: 'Another title' } });
+  await app.dispatch(app.browseClasses('en', app.kid as never));
+  const { upcoming: again } = await app.dispatch(app.fetchGenericClasses('upcoming'));
+  expect(again?.find((row) => row.id === id)?.title).toBe('Another title');
+});
+
+it('keeps the catalogue of the child selected last, in whatever order the answers come', async () => {
+  const app = await openApp();
+  await sandbox.control('fail', { method: 'GET', path: 'classes/browse', delay: 500 });
+  const slow = app.dispatch(app.browseClasses('en', { ...app.kid, id: 102 } as never));
+  await app.dispatch(app.browseClasses('en', app.kid as never));
+  await slow;
+  expect(Object.keys(app.getState().learn.lmsObj.recommended ?? {})).toEqual(['101']);
+});
+
+it('shows enrolments by their groups, each date with its own lesson', async () => {
+  const app = await openApp();
+  await app.dispatch(app.myClasses('en'));
+  const enrolments = app.getState().learn.myClassesObj;
+  const view = await app.dispatch(app.fetchMyClasses(enrolments));
+  expect(view.active?.[103]?.map((row) => row.session?.id === row.class_session_id)).toEqual([true, true, true, true]);
+  const registrations = view.ondemand?.map((row) => row.classes_registrations_id ?? 0) ?? [];
+  expect(registrations.length).toBeGreaterThan(2);
+  expect(registrations).toEqual([...registrations].sort((a, b) => b - a));
+  expect(view.watching?.some((row) => row.sessions.some(({ position }) => position))).toBe(false);
+
+  await app.dispatch(app.classesPositions());
+  const watched = await app.dispatch(app.fetchMyClasses(enrolments));
+  expect(watched.watching?.some((row) => row.sessions.some(({ position }) => position))).toBe(true);
+});
+
+it('finds the classes that start within half an hour', async () => {
+  const app = await openApp();
+  await app.dispatch(app.myClasses('en'));
+  const soon = await app.dispatch(app.feedMyUpcomingClasses(app.getState().learn.myClassesObj));
+  expect(Object.keys(soon.filteredObj)).toEqual(['201', '301']);
+  const minutes = (new Date(soon.feedMyClassDate ?? '').getTime() - Date.now()) / 60_000;
+  expect(minutes).toBeGreaterThan(18);
+  expect(minutes).toBeLessThan(21);
+});
+
+it.each([
+  ['a coming class', 1, 103, 'SUCCESS'],
+  ['an on-demand class that the user holds', 38, null, 'SUCCESS'],
+  ['an on-demand class that the user does not hold', 31, null, 'FAILED'],
+  ['a class without an enrolment', 4, null, 'FAILED'],
+  ['a class that does not exist', 9999, null, 'FAILED'],
+])('opens %s', async (_, classId, groupId, message) => {
+  const app = await openApp();
+  await app.dispatch(app.myClasses('en'));
+  const opened = await app.dispatch(app.getMyclassDetails(app.getState().learn.myClassesObj, classId, groupId));
+  expect(opened.message).toBe(message);
+  if (opened.message === 'SUCCESS') {
+    expect(opened.classObj.id).toBe(classId);
+    expect(opened.myClassObj.class_id).toBe(classId);
+    expect(opened.classObj.sessions.length).toBeGreaterThan(0);
+  }
+});
+
+it('does not let a list that left the server before a bookmark take it back', async () => {
+  const app = await openApp();
+  await app.dispatch(app.getClassesBookmarks('en'));
+  await sandbox.control('fail', { method: 'GET', path: 'classes/bookmark', delay: 400 });
+  const refresh = app.dispatch(app.getClassesBookmarks('en'));
+  app.dispatch(app.localClassBookmarkUpdate(1, 14));
+  await app.dispatch(app.classBookmarkUpdate(14, { class_id: 14, favorite: 1 }));
+  await refresh;
+  expect(app.getState().learn.classesBookmarks[0]).toEqual({ class_id: 14 });
+  await app.dispatch(app.getClassesBookmarks('en'));
+  expect(app.getState().learn.classesBookmarks[0]).toMatchObject({ class_id: 14, cdate: expect.any(String) });
+});
+
+it('lists bookmarked classes that are no longer public, but no such classes chosen by hand', async () => {
+  const app = await openApp();
+  const ids = (rows: { id: number }[]) => rows.map(({ id }) => id);
+  expect(ids(await app.dispatch(app.getBookmarkClasses([{ class_id: 91 }, { class_id: 13 }])))).toEqual([91, 13]);
+  expect(ids(await app.dispatch(app.customClassesByIds([91, 13])))).toEqual([13]);
+});

@@ -1,0 +1,44 @@
+import { applyMiddleware, legacy_createStore as createStore, type Middleware, type Store } from 'redux';
+import { thunk } from 'redux-thunk';
+import type { AppDispatch, RootState } from '../app/core/store/types';
+import { installNodeNetwork } from './network';
+import type { TestSandbox } from './sandbox';
+
+type Body = Record<string, unknown>;
+
+/** What the answers of a path of the API are changed to on their way. */
+export type Altered = Record<string, (body: Body) => object>;
+
+/** Loading the app's modules puts React Native's own network in place, which reaches nothing here. */
+export function connect(altered: Altered) {
+  installNodeNetwork();
+  const send = globalThis.fetch;
+  globalThis.fetch = async (address: RequestInfo | URL, options?: RequestInit) => {
+    const response = await send(address, options);
+    const change = altered[/v4\.8\/([^?]*)/.exec(String(address))?.[1] ?? ''];
+    return change ? Response.json(change((await response.json()) as Body), { status: response.status }) : response;
+  };
+}
+
+/** A fresh installation without screens, which speaks to the sandbox. Its modules are loaded with `load`. */
+export function openApp(sandbox: TestSandbox, altered: Altered = {}) {
+  jest.resetModules();
+  const addresses = { BASE_URL: `${sandbox.url}/v4.8`, APP_URL: `${sandbox.url}/media/` };
+  jest.doMock('../app/config/settings', () => ({ ...jest.requireActual('../app/config/settings'), ...addresses }));
+
+  const { rootReducer } = require('../app/core/shell/rootReducer');
+  const { networkLayer } = require('../app/core/store/networkLayer');
+  const actions: string[] = [];
+  const note: Middleware = () => (next) => (action) => {
+    actions.push((action as { type: string }).type);
+    return next(action);
+  };
+  const store = createStore(rootReducer, applyMiddleware(networkLayer({}), thunk, note));
+  return {
+    ...(store as unknown as Store<RootState> & { dispatch: AppDispatch }),
+    /** The types of all actions so far. */
+    actions,
+    /** To be called once all modules are loaded. */
+    connect: () => connect(altered),
+  };
+}
