@@ -13,6 +13,7 @@ import { OlderKidPopup } from '../../features/children/screens/OlderKidPopup';
 import { MyFeed } from '../../features/feed/screens/MyFeed';
 import { MyFeedLoadingScreens } from '../../features/onboarding/screens/MyFeedLoadingScreens';
 import { Welcome } from '../../features/onboarding/screens/Welcome';
+import { FamilyShareTabBarComponent } from '../../features/sharing/widgets/FamilyShareTabBarComponent';
 import { PlainPage } from './PlainPage';
 
 /** The screens of all features under the names by which the navigators ask for them. */
@@ -83,7 +84,7 @@ export const tabBars: Record<
 > = {
   CustomTopBarComponent: undefined,
   CustomTopTabFilter: undefined,
-  FamilyShareTabBarComponent: undefined,
+  FamilyShareTabBarComponent: (props) => <FamilyShareTabBarComponent {...props} />,
   LearnTabBarComponent: undefined,
   MyChildTabBarComponent: undefined,
 };

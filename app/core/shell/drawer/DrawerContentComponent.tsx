@@ -6,6 +6,7 @@ import { FONTS } from '../../../config/fonts';
 import { strings } from '../../../config/strings';
 import { forceSync } from '../../../data/sync/userRefresh';
 import { logout } from '../../../features/accounts/logout';
+import { isWeb } from '../../../platform/device';
 import { DefaultText, Loader } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { commonProperties, eventsMixpanel } from '../../analytics/events';
@@ -13,10 +14,12 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { openFullCatalogue } from '../childCatalogue';
 import { DrawerKids } from './DrawerKids';
 import { menuEntries } from './menuEntries';
+import { useRests } from './useRests';
 
 export function DrawerContentComponent({ navigation }: DrawerContentComponentProps) {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
+  const rests = useRests();
   const isProfessional = useAppSelector((state) => Boolean(state.user.user?.pro));
   const loggingOut = useAppSelector((state) => state.logout.loggingOut);
   useAppSelector((state) => state.language.language); // texts follow a change of language
@@ -29,7 +32,11 @@ export function DrawerContentComponent({ navigation }: DrawerContentComponentPro
   };
 
   return (
-    <View style={[styles.drawer, { paddingTop: top + 12, paddingBottom: bottom }]}>
+    <View
+      aria-hidden={rests}
+      // on phones a drag shows the drawer before it counts as open
+      style={[styles.drawer, { paddingTop: top + 12, paddingBottom: bottom }, isWeb && rests && styles.hidden]}
+    >
       {isProfessional && <DefaultText style={styles.professional} title={strings('professional')} />}
 
       <Pressable role="button" style={styles.catalogue} onPress={openCatalogue}>
@@ -88,6 +95,7 @@ export function DrawerContentComponent({ navigation }: DrawerContentComponentPro
 
 const styles = StyleSheet.create({
   drawer: { flex: 1, backgroundColor: COLORS.hamburgerBackground },
+  hidden: { display: 'none' },
   grow: { flex: 1 },
   professional: { fontSize: 25, color: COLORS.hamburgerBlue, textAlign: 'center', marginVertical: 10 },
   catalogue: {

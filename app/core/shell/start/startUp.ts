@@ -26,7 +26,7 @@ import {
 import { showReminderValue } from '../../../features/sharing/remindersActions';
 import { isIOS, isTablet } from '../../../platform/device';
 import { KeyValue } from '../../../platform/keyValue';
-import { lockPortrait } from '../../../platform/orientation';
+import { restoreOrientation } from '../../../platform/orientation';
 import { fetchRemoteConfig } from '../../../platform/remoteConfig';
 import { askForTracking } from '../../../platform/tracking';
 import { formatDate } from '../../helpers/dates';
@@ -119,7 +119,7 @@ const fillEmptyLists = (): AppThunk => (dispatch, getState) => {
  * the background.
  */
 export const startUp = (): AppThunk<Promise<void>> => async (dispatch) => {
-  if (!isTablet) lockPortrait();
+  restoreOrientation();
   dispatch(loadRemoteConfig());
   dispatch(resetTransientFlags());
   if (isIOS) await noteInstallDate();

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../config/colours';
-import { FONTSIZE, normalize } from '../../../config/fontSizes';
+import { FONTSIZE } from '../../../config/fontSizes';
 import { FONTS } from '../../../config/fonts';
 import { strings } from '../../../config/strings';
 import { isTablet } from '../../../platform/device';
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   mark: { position: 'absolute', top: 0, left: 0, right: 0, height: 2, backgroundColor: COLORS.primary },
   title: {
     fontFamily: FONTS.HelveticaRegular,
-    fontSize: isTablet ? 17 : normalize(FONTSIZE.fontSize10),
+    fontSize: isTablet ? 17 : FONTSIZE.fontSize10, // six titles fit side by side, in Spanish too
     textAlign: 'center',
   },
 });
