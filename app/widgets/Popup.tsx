@@ -14,6 +14,8 @@ export interface PopupProps {
   entrance?: 'fade' | 'drop';
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
+  /** Drawn over the whole screen, above the content. */
+  over?: ReactNode;
 }
 
 const ENTRANCES = {
@@ -22,7 +24,7 @@ const ENTRANCES = {
 };
 
 /** Content over a dimmed screen. */
-export function Popup({ visible, label, onClose, dim = 0.5, entrance = 'fade', style, children }: PopupProps) {
+export function Popup({ visible, label, onClose, dim = 0.5, entrance = 'fade', style, children, over }: PopupProps) {
   const { duration, smallest, above } = ENTRANCES[entrance];
   const { present, progress } = usePresence(visible, duration);
   if (!present) return null;
@@ -40,6 +42,7 @@ export function Popup({ visible, label, onClose, dim = 0.5, entrance = 'fade', s
           {children}
         </Animated.View>
       </View>
+      {over}
     </Modal>
   );
 }

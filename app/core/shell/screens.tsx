@@ -13,6 +13,8 @@ import { OlderKidPopup } from '../../features/children/screens/OlderKidPopup';
 import { MyFeed } from '../../features/feed/screens/MyFeed';
 import { MyFeedLoadingScreens } from '../../features/onboarding/screens/MyFeedLoadingScreens';
 import { Welcome } from '../../features/onboarding/screens/Welcome';
+import { CustomTopBarComponent } from '../../features/program/widgets/CustomTopBarComponent';
+import { CustomTopTabFilter } from '../../features/program/widgets/CustomTopTabFilter';
 import { FamilyShareTabBarComponent } from '../../features/sharing/widgets/FamilyShareTabBarComponent';
 import { PlainPage } from './PlainPage';
 
@@ -82,8 +84,8 @@ export const tabBars: Record<
   | 'MyChildTabBarComponent',
   TabBar | undefined
 > = {
-  CustomTopBarComponent: undefined,
-  CustomTopTabFilter: undefined,
+  CustomTopBarComponent: (props) => <CustomTopBarComponent {...props} />,
+  CustomTopTabFilter: () => <CustomTopTabFilter />,
   FamilyShareTabBarComponent: (props) => <FamilyShareTabBarComponent {...props} />,
   LearnTabBarComponent: undefined,
   MyChildTabBarComponent: undefined,

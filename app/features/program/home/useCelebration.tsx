@@ -38,6 +38,7 @@ export function useCelebration() {
   };
   const hide = () => setVisible(false);
 
+  const confetti = hasConfetti && <Confetti />;
   const element = (
     <>
       <ActivityCompletedProgressView
@@ -45,8 +46,9 @@ export function useCelebration() {
         todayCompletionValue={value}
         badgeStatus={badgeStatus}
         onClose={hide}
+        over={confetti}
       />
-      {hasConfetti && <Confetti />}
+      {!isVisible && confetti}
     </>
   );
   return { tapActivityCompleted, hide, element };

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { badges } from '../../../config/catalogue/badges';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
@@ -13,6 +14,8 @@ interface ActivityCompletedProgressViewProps {
   /** The place of the child's badge in the table of badges. */
   badgeStatus: number;
   onClose: () => void;
+  /** Drawn above the popup. */
+  over?: ReactNode;
 }
 
 type Words = [heading: string, ...further: string[]];
@@ -28,7 +31,7 @@ function wordsFor(value: number, badgeStatus: number, language: string): Words |
 
 /** Praises a parent for the second and for the fifth activity of the day. A tap anywhere ends it. */
 export function ActivityCompletedProgressView(props: ActivityCompletedProgressViewProps) {
-  const { visibleActivityCompleted, todayCompletionValue: value, badgeStatus, onClose } = props;
+  const { visibleActivityCompleted, todayCompletionValue: value, badgeStatus, onClose, over } = props;
   const language = useAppSelector((state) => state.language.language);
   const [heading = '', ...further] = wordsFor(value, badgeStatus, language) ?? [];
   return (
@@ -38,6 +41,7 @@ export function ActivityCompletedProgressView(props: ActivityCompletedProgressVi
       dim={0.56}
       entrance="drop"
       onClose={onClose}
+      over={over}
     >
       <Pressable style={styles.box} onPress={onClose} role="button">
         <View style={styles.disc}>

@@ -1,0 +1,112 @@
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
+import { strings, type TextKey } from '../../../config/strings';
+import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
+import { navigate } from '../../../core/navigation/service';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import { isTablet } from '../../../platform/device';
+import { DefaultText } from '../../../widgets';
+import { Touchable } from '../../../widgets/Touchable';
+import { _wl_calculateMonths, isPrematureBaby } from '../../children/ages';
+import { selectedKid } from '../../children/selectors';
+import { updateCustomTabIndex } from '../exercisesActions';
+
+const BY_CATEGORY = 1;
+const BY_AGE = 4;
+
+interface CatalogueTab {
+  index: number;
+  route: string;
+  label: TextKey;
+  /** Of the row's width, compared with the others. */
+  width: number;
+}
+
+const openTab =
+  ({ index, route }: Pick<CatalogueTab, 'index' | 'route'>): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(updateCustomTabIndex(index));
+    navigate(route);
+    if (index === BY_AGE && getState().kids.isFullCatalog) {
+      eventsMixpanel('wl_page_activities_age', commonProperties(getState()));
+    }
+  };
+
+/** Each visit of the catalogue begins with the categories, for an older child with the ages. */
+const openFirstTab = (): AppThunk => (dispatch, getState) => {
+  const isOlder = _wl_calculateMonths(selectedKid(getState())?.dob) > WL_MAX_AGE;
+  const first = isOlder ? { index: BY_AGE, route: 'HistoryAndAge_Tab' } : { index: BY_CATEGORY, route: 'By Category' };
+  dispatch(updateCustomTabIndex(first.index));
+  navigate(first.route);
+};
+
+/** The catalogue's tabs: by category, by milestone, by place, and by age or history. */
+export function CustomTopBarComponent({ state }: MaterialTopTabBarProps) {
+  const dispatch = useAppDispatch();
+  const kid = useAppSelector(selectedKid);
+  const isFullCatalog = useAppSelector(({ kids }) => kids.isFullCatalog);
+  const selected = useAppSelector(({ exercises }) => exercises.customTabIndex);
+
+  const open = useRef(state.index);
+  open.current = state.index;
+  const leftAt = useRef(0);
+  useFocusEffect(
+    useCallback(() => {
+      // Whoever asked for a tab by its name gets it.
+      if (open.current === leftAt.current) dispatch(openFirstTab());
+      else dispatch(updateCustomTabIndex(open.current + 1));
+      return () => {
+        leftAt.current = open.current;
+      };
+    }, [dispatch]),
+  );
+
+  const hasHistory =
+    !isFullCatalog && kid && !isPrematureBaby(kid).isPremature && _wl_calculateMonths(kid.dob) <= WL_MAX_AGE;
+  const tabs: CatalogueTab[] = [
+    { index: BY_CATEGORY, route: 'By Category', label: 'by_category', width: isFullCatalog ? 0.56 : 0.58 },
+    { index: 2, route: 'By Milestone', label: 'by_milestones', width: 0.5 },
+    { index: 3, route: 'By Place', label: 'by_places', width: 0.5 },
+    {
+      index: BY_AGE,
+      route: 'HistoryAndAge_Tab',
+      label: hasHistory ? 'by_history' : 'by_age',
+      width: isFullCatalog ? 0.44 : 0.42,
+    },
+  ];
+  return (
+    <View style={styles.bar} role="tablist">
+      {tabs.map((tab) => {
+        const isSelected = tab.index === selected;
+        return (
+          <Touchable
+            key={tab.index}
+            role="tab"
+            aria-selected={isSelected}
+            style={[styles.tab, { flex: tab.width }, isSelected && styles.selected]}
+            onPress={() => dispatch(openTab(tab))}
+          >
+            <DefaultText
+              fontScaling={false}
+              numberOfLines={1}
+              title={strings(tab.label)}
+              style={[styles.label, isSelected && styles.selectedLabel]}
+            />
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', backgroundColor: COLORS.whiteText },
+  tab: { alignItems: 'center', borderBottomWidth: 2, borderBottomColor: 'transparent' },
+  selected: { borderBottomColor: COLORS.grossMotorTint },
+  label: { color: COLORS.inactiveIcons, fontSize: isTablet ? FONTSIZE.titleSizeHeading : FONTSIZE.tabLabel },
+  selectedLabel: { color: COLORS.grossMotorTint },
+});

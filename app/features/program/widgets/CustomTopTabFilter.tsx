@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
+import { navigate } from '../../../core/navigation/service';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { setFullCatalogClicked } from '../../../core/store/sessionFlags';
+import type { AppThunk } from '../../../core/store/types';
+import { isTablet } from '../../../platform/device';
+import { DefaultText } from '../../../widgets';
+import { Icon } from '../../../widgets/icons/Icon';
+import { Touchable } from '../../../widgets/Touchable';
+import { _wl_calculateMonths, isPrematureBaby, isUnborn } from '../../children/ages';
+import { addChildFlow, updateFullCatalog } from '../../children/kidsActions';
+import type { KidRecord } from '../../children/records';
+import { selectedKid } from '../../children/selectors';
+import { generateKidsCategory } from '../generateActivityCategory';
+import { ActivityBanner } from './ActivityBanner';
+
+type Half = 'child' | 'all';
+
+const isOlder = (kid: KidRecord | undefined) => _wl_calculateMonths(kid?.dob) > WL_MAX_AGE;
+
+const halfOf = (kid: KidRecord | undefined): Half =>
+  !kid || isPrematureBaby(kid).isPremature || isUnborn(kid) || isOlder(kid) ? 'all' : 'child';
+
+const navigateToAllCategory = (): AppThunk => (dispatch, getState) => {
+  dispatch(updateFullCatalog(true));
+  dispatch(generateKidsCategory());
+  setFullCatalogClicked(true);
+  eventsMixpanel('wl_page_activities_categories', commonProperties(getState()));
+};
+
+const navigateToKid = (): AppThunk => (dispatch, getState) => {
+  if (!isPrematureBaby(selectedKid(getState())).isPremature) {
+    dispatch(updateFullCatalog(false));
+    dispatch(generateKidsCategory());
+  }
+  setFullCatalogClicked(false);
+  eventsMixpanel('wl_page_kids_activities_categories', commonProperties(getState()));
+};
+
+const addChild = (): AppThunk => (dispatch) => {
+  dispatch(addChildFlow(true));
+  navigate('FamilyShareAddChild', { action: 'AddChild' });
+};
+
+/** Chooses between the activities for the child's age and the whole catalogue. */
+export function CustomTopTabFilter() {
+  const kid = useAppSelector(selectedKid);
+  const [showBanner, setShowBanner] = useState(true);
+  return (
+    <View style={styles.filter}>
+      {showBanner && isOlder(kid) && <ActivityBanner onClose={() => setShowBanner(false)} />}
+      <Switch key={kid?.id} kid={kid} />
+    </View>
+  );
+}
+
+function Switch({ kid }: { kid: KidRecord | undefined }) {
+  const dispatch = useAppDispatch();
+  const [selected, setSelected] = useState(() => halfOf(kid));
+  const isPremature = isPrematureBaby(kid).isPremature;
+
+  const choose = (half: Half) => {
+    if (half === 'all') dispatch(navigateToAllCategory());
+    else dispatch(navigateToKid());
+    if (half === 'all' || !isPremature) setSelected(half);
+  };
+  const half = (which: Half) => ({
+    'aria-pressed': selected === which,
+    onPress: () => choose(which),
+    style: [styles.half, selected === which && styles.selected],
+  });
+  const label = (which: Half) => [styles.label, selected === which && styles.selectedLabel];
+  return (
+    <View style={styles.switch}>
+      {!kid && (
+        <Touchable style={[styles.half, styles.add]} onPress={() => dispatch(addChild())}>
+          <Icon name="plus-circle-outline" size={20} color={COLORS.grossMotorTint} />
+          <DefaultText fontScaling={false} title={strings('add_child')} style={styles.label} />
+        </Touchable>
+      )}
+      {kid?.dob ? (
+        <Touchable
+          {...half('child')}
+          disabled={isOlder(kid)}
+          style={[half('child').style, isPremature && styles.faded]}
+        >
+          <DefaultText fontScaling={false} title={strings('for_your_child')} style={label('child')} />
+        </Touchable>
+      ) : null}
+      <Touchable {...half('all')}>
+        <DefaultText fontScaling={false} title={strings('full_catalog')} style={label('all')} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  filter: { backgroundColor: COLORS.whiteText },
+  switch: {
+    flexDirection: 'row',
+    marginVertical: 8,
+    marginHorizontal: isTablet ? 150 : 30,
+    borderRadius: 23,
+    overflow: 'hidden',
+    backgroundColor: COLORS.tabMenuInactive,
+  },
+  half: { flex: 1, alignItems: 'center', backgroundColor: COLORS.tabMenuInactive },
+  add: { flexDirection: 'row', gap: 6, justifyContent: 'center' },
+  selected: { backgroundColor: COLORS.primary },
+  faded: { opacity: 0.5 },
+  label: { color: COLORS.subHeaderBlur, fontSize: FONTSIZE.categoryText },
+  selectedLabel: { color: COLORS.whiteText },
+});
