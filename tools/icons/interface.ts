@@ -1,5 +1,6 @@
-import { readFileSync, writeFileSync } from 'node:fs';
+import { writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { drawing, ROOT } from '../drawingSets';
 
 /**
  * Copies the drawings that the widget `Icon` offers out of the Material Design Icons: `npm run make:icons`.
@@ -66,19 +67,13 @@ const NAMES = [
   ...['information-outline', 'alert-circle-outline', 'help-circle-outline', 'wifi-off'],
 ];
 
-const root = path.resolve(__dirname, '../..');
-const { icons } = JSON.parse(readFileSync(path.join(root, 'node_modules/@iconify-json/mdi/icons.json'), 'utf8')) as {
-  icons: Record<string, { body: string }>;
-};
-
 const lines = [...NAMES].sort().map((name) => {
-  const outline = icons[name]?.body.match(/ d="([^"]+)"/)?.[1];
-  if (!outline) throw new Error(`There is no drawing "${name}"`);
+  const outline = drawing('mdi', name).body.match(/ d="([^"]+)"/)?.[1];
   return `  '${name}': '${outline}',`;
 });
 
 writeFileSync(
-  path.join(root, 'app/widgets/icons/drawings.ts'),
+  path.join(ROOT, 'app/widgets/icons/drawings.ts'),
   `/** Outlines on a square of 24 units, from the Material Design Icons (Apache 2.0). Made by tools/icons/interface.ts. */
 export const DRAWINGS = {
 ${lines.join('\n')}

@@ -4,6 +4,7 @@ import { brandPictures } from './brand';
 import { illustrations } from './illustrations';
 import { type Animation, type Picture, saveAnimation, savePicture } from './output';
 import { symbolPictures } from './symbols';
+import { thumbnails } from './thumbnails';
 import { tilePictures } from './tiles';
 import { topicPictures } from './topics';
 
@@ -19,6 +20,7 @@ const groups: Record<string, (Picture | Animation)[]> = {
   illustrations,
   banners,
   animations,
+  thumbnails,
 };
 
 async function main() {

@@ -53,7 +53,7 @@ export async function savePicture(picture: Picture): Promise<void> {
   const image = sharp(render(picture));
   const bytes = picture.file.endsWith('.jpg')
     ? image.flatten({ background: '#FFFFFF' }).jpeg({ quality: picture.quality ?? 72, mozjpeg: true })
-    : image.png({ palette: true, quality: picture.quality ?? 85, effort: 8, compressionLevel: 9 });
+    : image.png({ palette: true, quality: picture.quality ?? 100, dither: 0.3, effort: 8, compressionLevel: 9 });
   write(picture.file, await bytes.toBuffer());
 }
 

@@ -65,9 +65,9 @@ function tile(file: string, name: string, { colours, emoji: drawing }: Tile): Pi
     layers: [
       ground(...colours, 136, 80),
       thread(62, 136, 26, '#FFFFFF', 7, 0, 0.16),
-      shadow(104, 69, 46, 0.2),
-      emoji(drawing, { x: 104, y: 41, size: 56 }),
-      text(lines, { x: 10, y: lines.includes('\n') ? 37 : 46, size: 14.5, anchor: 'start' }),
+      shadow(107, 69, 42, 0.2),
+      emoji(drawing, { x: 107, y: 42, size: 50 }),
+      text(lines, { x: 10, y: lines.includes('\n') ? 37 : 46, size: 13.5, anchor: 'start' }),
     ],
   };
 }

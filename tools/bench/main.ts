@@ -1,0 +1,120 @@
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { type BrowserContext, chromium, type Page } from 'playwright-core';
+import { createSandbox } from '../../sandbox/server';
+import { buildEmptyApp } from './emptyApp';
+import { ageState } from './fullState';
+
+const root = dirname(dirname(dirname(fileURLToPath(import.meta.url))));
+const SLOWER = 4;
+const RUNS = 5;
+const IDLE = 65_000;
+
+const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] as number;
+const print = (what: string, value: string) => console.log(`${what.padEnd(48)} ${value}`);
+
+/** Runs in the page before the app: notes when something usable is drawn, and what is written to the storage. */
+function observe() {
+  const notes = { usableAt: 0, writes: [] as { key: string; size: number }[] };
+  Object.assign(window, { notes });
+  const look = () => {
+    if (document.querySelector('[role=tablist], [role=heading], h1')) notes.usableAt = performance.now();
+    else requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+  const put = IDBObjectStore.prototype.put;
+  IDBObjectStore.prototype.put = function (value, key) {
+    notes.writes.push({ key: String(key), size: String(value).length });
+    return put.call(this, value, key);
+  };
+}
+
+type Notes = { usableAt: number; writes: { key: string; size: number }[] };
+const notesOf = (page: Page) => page.evaluate(() => (window as unknown as { notes: Notes }).notes);
+
+async function openSlowly(context: BrowserContext, url: string): Promise<Page> {
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  await page.goto(url);
+  await page.waitForFunction(() => (window as unknown as { notes: Notes }).notes.usableAt > 0);
+  return page;
+}
+
+async function startTime(context: BrowserContext, url: string): Promise<number> {
+  const times: number[] = [];
+  for (let run = 0; run < RUNS; run++) {
+    const page = await openSlowly(context, url);
+    times.push((await notesOf(page)).usableAt);
+    await page.waitForTimeout(500);
+    await page.close();
+  }
+  return median(times);
+}
+
+/** From a press to the frame that shows its effect. */
+const pressTime = (page: Page, role: string, name: string) =>
+  page.evaluate(
+    async ([role, name]) => {
+      const target = [...document.querySelectorAll<HTMLElement>(`[role=${role}]`)].find(
+        (element) => element.getAttribute('aria-label') === name && element.offsetParent,
+      );
+      if (!target) return Number.NaN;
+      const start = performance.now();
+      target.click();
+      await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
+      return performance.now() - start;
+    },
+    [role, name] as const,
+  );
+
+async function signIn(page: Page, email: string) {
+  await page.getByRole('button', { name: /already/i }).click();
+  await page.getByRole('textbox').first().fill(email);
+  await page.getByRole('button', { name: /^next$/i }).click();
+  await page.locator('input[type=password]').first().fill('test1234');
+  await page.getByRole('button', { name: /^login$/i }).click();
+  await page.getByRole('tablist').first().waitFor();
+}
+
+async function main() {
+  const empty = await createSandbox({ port: 0, state: 'memory', webRoot: buildEmptyApp(root) });
+  const server = await createSandbox({ port: 0, state: 'memory', webRoot: join(root, 'dist') });
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+  const newContext = async () => {
+    const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-US' });
+    await context.addInitScript('globalThis.__name = (it) => it'); // tsx names functions by this helper
+    await context.addInitScript(observe);
+    return context;
+  };
+  const ratio = (time: number) => `${Math.round(time)} ms, ${(time / emptyStart).toFixed(2)} times the empty app`;
+
+  const emptyStart = await startTime(await newContext(), empty.url);
+  print('Start of an empty app', `${Math.round(emptyStart)} ms`);
+  print('Start, signed out', ratio(await startTime(await newContext(), server.url)));
+
+  const context = await newContext();
+  const first = await context.newPage();
+  await first.goto(server.url);
+  await signIn(first, 'ages@example.test');
+  await first.waitForTimeout(8000); // the first sync ends
+  await first.close();
+  await ageState(context, server.url);
+  print('Start, signed in, five children, two years', ratio(await startTime(context, server.url)));
+
+  const page = await openSlowly(context, server.url);
+  await page.waitForTimeout(5000);
+  for (const tab of ['Activities', 'Milestones', 'Today', 'My Child', 'Today']) {
+    print(`Press on "${tab}"`, `${Math.round(await pressTime(page, 'tab', tab))} ms`);
+  }
+
+  const before = (await notesOf(page)).writes.length;
+  await page.waitForTimeout(IDLE);
+  const written = (await notesOf(page)).writes.slice(before);
+  print('Written in an idle minute', written.length === 0 ? 'nothing' : written.map(({ key }) => key).join(', '));
+
+  await browser.close();
+  await Promise.all([empty.close(), server.close()]);
+}
+
+main();
