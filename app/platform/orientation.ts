@@ -1,10 +1,10 @@
-import * as ScreenOrientation from 'expo-screen-orientation';
+import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation';
+import { isTablet } from './device';
 
-/** A device that cannot turn its screen stays as it is. */
-export const lockPortrait = () => {
-  ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP).catch(() => undefined);
-};
+const ignored = () => undefined;
 
-export const lockLandscape = () => {
-  ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.LANDSCAPE).catch(() => undefined);
-};
+export const lockLandscape = () => lockAsync(OrientationLock.LANDSCAPE).catch(ignored);
+
+/** How the app stands outside its films: upright on phones, as it is held on tablets. */
+export const restoreOrientation = () =>
+  (isTablet ? unlockAsync() : lockAsync(OrientationLock.PORTRAIT_UP)).catch(ignored);

@@ -1,3 +1,3 @@
-/** The browser's window decides. */
-export const lockPortrait = () => undefined;
-export const lockLandscape = () => undefined;
+// A page cannot turn the screen it stands on.
+export const lockLandscape = async () => undefined;
+export const restoreOrientation = async () => undefined;

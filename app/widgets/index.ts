@@ -13,6 +13,8 @@ export { DefaultIcon } from './icons/DefaultIcon';
 export { Loader } from './Loader';
 export { Container, HeaderImage, Line, MonthHeaderCard, Space } from './layout';
 export { MaterialDesignTextInput } from './MaterialDesignTextInput';
+export { NoAccessPopup } from './NoAccessPopup';
 export { PopUpCard } from './PopUpCard';
 export { ProgressSpinner } from './ProgressSpinner';
 export { BodyText, CustomText, DefaultText, TitleText } from './texts';
+export { VideoPreview } from './VideoPreview';

@@ -9,10 +9,20 @@ import { DefaultText } from '../texts';
 import { Buttons } from './Buttons';
 import { Fields } from './Fields';
 import { Indicators } from './Indicators';
+import { Lists } from './Lists';
+import { Media } from './Media';
 import { Overlays } from './Overlays';
 import { Texts } from './Texts';
 
-const PAGES: Record<string, ComponentType<{ language: Language }>> = { Texts, Buttons, Fields, Overlays, Indicators };
+const PAGES: Record<string, ComponentType<{ language: Language }>> = {
+  Texts,
+  Buttons,
+  Fields,
+  Overlays,
+  Media,
+  Lists,
+  Indicators,
+};
 
 /** Every widget in its states, to look at and compare. Part of development builds only. */
 export function Gallery() {

@@ -24,7 +24,7 @@ import {
   setActivityDetailsPage,
 } from '../../../features/sharing/invitationsActions';
 import { showReminderValue } from '../../../features/sharing/remindersActions';
-import { isIOS, isTablet } from '../../../platform/device';
+import { isIOS } from '../../../platform/device';
 import { KeyValue } from '../../../platform/keyValue';
 import { restoreOrientation } from '../../../platform/orientation';
 import { fetchRemoteConfig } from '../../../platform/remoteConfig';

@@ -1,0 +1,145 @@
+import { type ReactElement, useEffect, useMemo, useRef } from 'react';
+import {
+  Animated,
+  type NativeSyntheticEvent,
+  PanResponder,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { COLORS } from '../config/constants';
+import { isWeb, WINDOW_WIDTH } from '../platform/device';
+import { nearestTurn, settledCard } from './carouselPlace';
+
+export interface CarouselProps<T> {
+  data: readonly T[];
+  renderItem: (item: T, index: number) => ReactElement;
+  /** The card in the middle. Moving it from outside reports nothing. */
+  index: number;
+  /** The user's own swipe has settled on a card. */
+  onSettle: (index: number) => void;
+  /** What assistive technology calls the row. */
+  label: string;
+  width?: number;
+  height: number;
+  itemWidth: number;
+  loop?: boolean;
+  /** Whether a move from outside can be seen, or the card is there at once. */
+  animated?: boolean;
+  /** Size and opacity of the cards beside the middle one. */
+  inactiveScale?: number;
+  inactiveOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of cards that snaps to the one in its middle. A looping row shows each card once, on its nearer side. */
+export function Carousel<T>({
+  data,
+  renderItem,
+  label,
+  width = WINDOW_WIDTH,
+  height,
+  style,
+  ...props
+}: CarouselProps<T>) {
+  const { itemWidth, loop = false, inactiveScale = 1, inactiveOpacity = 1 } = props;
+  const { position, swipe, moveTo } = usePosition(data.length, props);
+  const cards = useMemo(
+    () =>
+      data.map((_, at) => {
+        const away = Animated.subtract(at, position);
+        const half = data.length / 2;
+        const place = loop ? Animated.subtract(Animated.modulo(Animated.add(away, half), data.length), half) : away;
+        const beside = (value: number) =>
+          place.interpolate({ inputRange: [-1, 0, 1], outputRange: [value, 1, value], extrapolate: 'clamp' });
+        return {
+          opacity: beside(inactiveOpacity),
+          transform: [{ translateX: Animated.multiply(place, itemWidth) }, { scale: beside(inactiveScale) }],
+        };
+      }),
+    [data, position, loop, itemWidth, inactiveOpacity, inactiveScale],
+  );
+
+  return (
+    <View role="group" aria-label={label} style={[styles.row, IN_BROWSER, { width, height }, style]} {...swipe}>
+      {data.map((item, at) => (
+        <Animated.View
+          key={at}
+          // The keyboard also reaches cards out of view.
+          onFocus={(event: NativeSyntheticEvent<object>) => isKeyboardFocus(event) && moveTo(at)}
+          style={[styles.card, { width: itemWidth, left: (width - itemWidth) / 2 }, cards[at]]}
+        >
+          {renderItem(item, at)}
+        </Animated.View>
+      ))}
+    </View>
+  );
+}
+
+type PositionOptions = Pick<CarouselProps<unknown>, 'index' | 'onSettle' | 'itemWidth' | 'loop' | 'animated'>;
+
+/** The card in the middle as a number that grows and falls with the swipe; a looping row never winds back. */
+function usePosition(count: number, options: PositionOptions) {
+  const { index, animated = true } = options;
+  const position = useRef(new Animated.Value(index)).current;
+  const at = useRef(index); // where it stands or is going
+  const latest = useRef({ ...options, count });
+  latest.current = { ...options, count };
+
+  const glide = (target: number, onArrival?: () => void) => {
+    at.current = target;
+    Animated.spring(position, { toValue: target, bounciness: 0, speed: 14, useNativeDriver: !isWeb }).start(
+      ({ finished }) => finished && onArrival?.(),
+    );
+  };
+  const moveTo = (card: number) =>
+    glide(latest.current.loop ? nearestTurn(at.current, card, latest.current.count) : card);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another card moves the row
+  useEffect(() => {
+    if (settledCard(at.current, count) === index) return;
+    if (animated) return moveTo(index);
+    at.current = index;
+    position.setValue(index);
+  }, [index, count]);
+
+  const { panHandlers } = useRef(
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: () => position.stopAnimation(),
+      onPanResponderMove: (_, { dx }) => position.setValue(at.current - dx / latest.current.itemWidth),
+      onPanResponderRelease: (_, { dx, vx }) => {
+        const { itemWidth, loop, count: cards, onSettle } = latest.current;
+        const flung = Math.round(at.current - (dx + vx * 160) / itemWidth);
+        const target = loop ? flung : Math.min(Math.max(flung, 0), cards - 1);
+        glide(target, () => onSettle(settledCard(target, cards)));
+      },
+    }),
+  ).current;
+
+  return { position, swipe: panHandlers, moveTo };
+}
+
+const isKeyboardFocus = ({ target }: NativeSyntheticEvent<object>) =>
+  isWeb && (target as unknown as Element).matches(':focus-visible');
+
+// Sideways swipes are the row's, the page still scrolls; focus must not scroll the clipped row.
+const IN_BROWSER = isWeb && ({ touchAction: 'pan-y', userSelect: 'none', overflow: 'clip' } as unknown as ViewStyle);
+
+/** Which of several pages is shown. */
+export const Dots = ({ count, index, color = COLORS.primary }: { count: number; index: number; color?: string }) => (
+  <View style={styles.dots} aria-hidden>
+    {Array.from({ length: count }, (_, at) => (
+      <View key={at} style={[styles.dot, { backgroundColor: at === index ? color : COLORS.paginationColor }]} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { overflow: 'hidden' },
+  card: { position: 'absolute', top: 0, bottom: 0 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, padding: 8 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+});

@@ -1,0 +1,56 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import type { VideoProps } from './Video.types';
+
+const REPORT_EVERY = 500;
+
+/** A film without controls. */
+export function Video({ address, paused = false, muted = false, startAt = 0, fit = 'contain', ...props }: VideoProps) {
+  const { repeat, label, onProgress, onPlayingChange, onWaitingChange, onEnd, onFail, style, ref } = props;
+  const video = useRef<HTMLVideoElement>(null);
+  const report = useRef(onProgress);
+  report.current = onProgress;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another film begins anew
+  useEffect(() => {
+    if (paused) video.current?.pause();
+    // Browsers refuse sound that nobody asked for, and a film that is stopped while it begins.
+    else video.current?.play().catch(() => onPlayingChange?.(false));
+  }, [paused, address]);
+
+  useEffect(() => {
+    const timer = setInterval(() => {
+      const { currentTime = 0, duration = 0 } = video.current ?? {};
+      report.current?.(currentTime, duration || 0);
+    }, REPORT_EVERY);
+    return () => clearInterval(timer);
+  }, []);
+
+  const seek = (seconds: number) => {
+    if (video.current) video.current.currentTime = seconds;
+  };
+  useImperativeHandle(ref, () => ({ seek }));
+
+  return (
+    <View style={style}>
+      <video
+        ref={video}
+        src={address}
+        aria-label={label}
+        muted={muted}
+        playsInline
+        style={{ width: '100%', height: '100%', objectFit: fit }}
+        onLoadedMetadata={() => startAt > 0 && seek(startAt)}
+        onPlay={() => onPlayingChange?.(true)}
+        onPause={() => onPlayingChange?.(false)}
+        onWaiting={() => onWaitingChange?.(true)}
+        onPlaying={() => onWaitingChange?.(false)}
+        onError={onFail}
+        onEnded={() => {
+          onEnd?.();
+          if (repeat) video.current?.play().catch(() => onPlayingChange?.(false));
+        }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,105 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Modal, StatusBar, StyleSheet, View } from 'react-native';
+import { useLandscape } from './useLandscape';
+import { Video } from './Video';
+import type { VideoHandle, VideoProps } from './Video.types';
+import { VideoControls } from './VideoControls';
+
+interface VideoScreenProps
+  extends Pick<VideoProps, 'address' | 'repeat' | 'startAt' | 'onProgress' | 'onPlayingChange'> {
+  visible: boolean;
+  label: string;
+  /** Turns phones to landscape while the film is open. */
+  landscape?: boolean;
+  onBack: () => void;
+  onEnd?: () => void;
+  /** Drawn over the film. */
+  children?: ReactNode;
+}
+
+/** A film on the whole screen, with controls that leave while it runs. It begins at once. */
+export function VideoScreen({ visible, landscape = true, onBack, ...film }: VideoScreenProps) {
+  useLandscape(visible && landscape);
+  if (!visible) return null;
+  return (
+    <Modal
+      animationType="fade"
+      aria-label={film.label}
+      onRequestClose={onBack}
+      supportedOrientations={['portrait', 'landscape']}
+    >
+      <StatusBar hidden showHideTransition="slide" />
+      <Film {...film} onBack={onBack} />
+    </Modal>
+  );
+}
+
+const CONTROLS_SHOWN_FOR = 4000;
+
+function Film({ label, onBack, onProgress, onPlayingChange, children, ...film }: Omit<VideoScreenProps, 'visible'>) {
+  const video = useRef<VideoHandle>(null);
+  const [paused, setPaused] = useState(false);
+  const [waiting, setWaiting] = useState(true);
+  const [{ time, duration }, setPosition] = useState({ time: film.startAt ?? 0, duration: 0 });
+  const controls = useControls(paused);
+
+  return (
+    <View style={styles.screen}>
+      <Video
+        {...film}
+        ref={video}
+        label={label}
+        paused={paused}
+        onWaitingChange={setWaiting}
+        onPlayingChange={(playing) => {
+          setPaused(!playing);
+          onPlayingChange?.(playing);
+        }}
+        onProgress={(at, length) => {
+          setPosition({ time: at, duration: length });
+          onProgress?.(at, length);
+        }}
+        style={StyleSheet.absoluteFill}
+      />
+      <View
+        style={StyleSheet.absoluteFill}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={controls.toggle}
+        aria-hidden
+      />
+      {controls.shown && (
+        <VideoControls
+          paused={paused}
+          waiting={waiting}
+          time={time}
+          duration={duration}
+          onBack={onBack}
+          onPausedChange={(next) => {
+            controls.show();
+            setPaused(next);
+          }}
+          onSeek={(seconds) => {
+            controls.show();
+            setPosition({ time: seconds, duration });
+            video.current?.seek(seconds);
+          }}
+        />
+      )}
+      {children}
+    </View>
+  );
+}
+
+/** Shown while the film stands, and for a while after each touch. */
+function useControls(paused: boolean) {
+  const [touched, setTouched] = useState(1); // 0 hides them
+  useEffect(() => {
+    if (paused || touched === 0) return;
+    const timer = setTimeout(() => setTouched(0), CONTROLS_SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [paused, touched]);
+  const show = () => setTouched((count) => count + 1);
+  return { shown: paused || touched > 0, show, toggle: () => (touched > 0 ? setTouched(0) : show()) };
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'black' } });
