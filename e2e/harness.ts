@@ -98,7 +98,7 @@ export class AppInBrowser {
   async signIn(account: string, password = 'test1234') {
     const email = account.includes('@') ? account : `${account}@example.test`;
     const spanish = this.options.language === 'es';
-    await this.press(spanish ? /Iniciar sesión|Ya tengo/ : /sign in|log in|already/i);
+    await this.press(spanish ? /Ya tienes/ : /sign in|log in|already/i);
     await this.page.getByRole('textbox').locator('visible=true').first().fill(email);
     await this.press(/^(NEXT|SIGUIENTE)$/i);
     await this.page.locator('input[type=password]').locator('visible=true').first().fill(password);

@@ -1,0 +1,106 @@
+import assert from 'node:assert/strict';
+import { type AppInBrowser, journey } from '../harness';
+
+const atHome = (app: AppInBrowser) => app.tab(/^(Today|Para Hoy)$/).waitFor({ timeout: 30_000 });
+
+async function openAccount(app: AppInBrowser) {
+  await app.press('Menu');
+  await app.press('Edit Account & Language');
+}
+
+interface SavedPage {
+  origins: { indexedDB?: { name: string; stores: { records: { key?: unknown; value?: unknown }[] }[] }[] }[];
+}
+
+/** What the app has saved on the device, but for the content in its database. */
+async function savedEntries(app: AppInBrowser): Promise<[name: string, value: string][]> {
+  const saved: unknown = await app.context.storageState({ indexedDB: true });
+  const databases = (saved as SavedPage).origins.flatMap(({ indexedDB }) => indexedDB ?? []);
+  const records = databases.find(({ name }) => name === 'state')?.stores[0]?.records ?? [];
+  return records.map(({ key, value }) => [String(key), String(value)]);
+}
+
+journey('after a logout nothing of the family is left', { account: 'parent' }, async (app) => {
+  const holding = async (texts: string[]) =>
+    (await savedEntries(app)).filter(([, value]) => texts.some((text) => value.includes(text))).map(([name]) => name);
+  await app.until(async () => (await holding(['"Mia"'])).length > 0, 'the children are saved');
+  const payload = (await savedEntries(app)).find(([name]) => name === 'root/login/payload')?.[1] ?? '{}';
+  const { token } = JSON.parse(payload) as { token: string };
+
+  await app.press('Menu');
+  await app.press('Log Out');
+  await app.sees('Join Wiggleloom');
+  await app.page.waitForTimeout(1000); // changes are gathered before they are saved
+  assert.deepEqual(await holding([token, '"Mia"', '"Leo"', '"Maria"', 'parent@example.test']), []);
+});
+
+journey('a logout without a connection', { account: 'parent' }, async (app) => {
+  await app.offline();
+  await app.press('Menu');
+  await app.press('Log Out');
+  await app.sees('Join Wiggleloom');
+});
+
+journey('a forgotten password, and a new one by the mailed link', {}, async (app) => {
+  await app.press(/already have/i);
+  await app.write('Email', 'parent@example.test');
+  await app.press('NEXT');
+  await app.page.getByRole('link', { name: 'Forgot password?' }).click();
+  await app.sees('Do you want to reset your password?');
+  await app.press('Yes');
+  await app.sees(/sent you an email/);
+
+  const outbox = await fetch(`${app.sandbox.url}/test/outbox`);
+  const mail = ((await outbox.json()) as { link: string }[]).at(-1);
+  await app.page.close();
+  await app.open(mail?.link);
+  await app.write('Password', 'brandnew');
+  await app.press('RESET PASSWORD');
+  await app.write('Email', 'parent@example.test');
+  await app.write('Password', 'brandnew');
+  await app.press('LOGIN');
+  await atHome(app);
+});
+
+journey('a changed password is asked for at once', { account: 'parent' }, async (app) => {
+  await openAccount(app);
+  await app.press('CHANGE PASSWORD');
+  const submit = () => app.page.getByRole('dialog').getByRole('button', { name: 'CHANGE PASSWORD' }).click();
+  await app.write('Old password', 'wrong1');
+  await app.write('New password', 'brandnew');
+  await app.write('Confirm password', 'brandnew');
+  await submit();
+  await app.sees('Invalid old password');
+  await app.press('OK');
+  await app.write('Old password', 'test1234');
+  await submit();
+  await app.sees('Join Wiggleloom');
+  await app.write('Email', 'parent@example.test');
+  await app.press('NEXT');
+  await app.write('Password', 'brandnew');
+  await app.press('LOGIN');
+  await atHome(app);
+});
+
+journey('another language, for the texts and all content', { account: 'parent' }, async (app) => {
+  await openAccount(app);
+  await app.tab('Español').click();
+  await app.press('SAVE');
+  await app.tab('Para Hoy').waitFor({ timeout: 30_000 });
+  await app.restart();
+  await app.tab('Para Hoy').waitFor();
+});
+
+journey('an account is deleted', { account: 'parent' }, async (app) => {
+  await openAccount(app);
+  await app.page.getByRole('link', { name: 'Delete account' }).click();
+  await app.press('Yes, delete');
+  await app.press('Other');
+  await app.write(/reason/, 'We move on');
+  await app.press('Send and delete account');
+  await app.sees('Your account has been deleted.');
+  await app.sees('Join Wiggleloom');
+  await app.write('Email', 'parent@example.test');
+  await app.press('NEXT');
+  await app.sees('Create Account');
+});
