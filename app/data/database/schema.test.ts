@@ -95,6 +95,6 @@ it('runs what is asked for in the order of asking and undoes a failed transactio
     await db.run('INSERT INTO Nowhere VALUES (1)');
   });
   const ids = store.read('SELECT id FROM Articles');
-  await expect(failed).rejects.toThrow('Nowhere');
+  await expect(failed).rejects.toMatchObject({ message: expect.stringContaining('Nowhere') });
   expect(await ids).toEqual([{ id: 2 }]);
 });

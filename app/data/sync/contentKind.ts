@@ -16,16 +16,16 @@ interface Body {
 /** A list of the server that the app holds a copy of. */
 export interface ContentKind<B extends Body = Body> {
   path: string;
-  held: (state: RootState, lang: Language) => Held | Promise<Held>;
+  held(state: RootState, lang: Language): Held | Promise<Held>;
   everything: Held;
   /** How many records the server has. */
-  count: (body: B) => number;
+  count(body: B): number;
   /** How many records an answer holds, where that is not the length of its list. */
-  size?: (body: B) => number;
+  size?(body: B): number;
   /** Stores an answer. @returns false when it could not be stored */
-  store: (body: B, sentCount: number, lang: Language) => AppThunk<boolean | Promise<boolean>>;
+  store(body: B, sentCount: number, lang: Language): AppThunk<boolean | Promise<boolean>>;
   /** The action for an answer that cannot be used. */
-  failed?: (error: unknown) => { type: string };
+  failed?(error: unknown): { type: string };
   /** A sync succeeds without it. */
   optional?: true;
 }

@@ -80,7 +80,7 @@ const fetchContent =
 export const syncNow =
   (context?: SyncContext, parent?: SyncParent): AppThunk<Promise<void>> =>
   (dispatch) => {
-    const others: ContentKind[] = [activities, milestones, materials, affiliates, tips, topicTags, feedVideos] as never;
+    const others: ContentKind[] = [activities, milestones, materials, affiliates, tips, topicTags, feedVideos];
     const requests = { articles: dispatch(ask(articles)), others: others.map((kind) => dispatch(ask(kind))) };
     return dispatch(fetchContent(context, requests, parent));
   };
@@ -89,7 +89,7 @@ export const syncNow =
 export const fullSync =
   (context?: SyncContext): AppThunk<Promise<void>> =>
   (dispatch) => {
-    const others: ContentKind[] = [activities, milestones, materials, affiliates, tips] as never;
+    const others: ContentKind[] = [activities, milestones, materials, affiliates, tips];
     const requests = {
       articles: dispatch(ask(articles, true)),
       others: others.map((kind) => dispatch(ask(kind, true))),
@@ -114,7 +114,7 @@ export const syncArticlesNow = (): AppThunk<Promise<void>> => async (dispatch) =
   const body = await dispatch(reload(articles));
   if (!body) return;
   dispatch(syncArticles(false));
-  await Database.updateArticleImages(body);
+  Database.updateArticleImages(body); // nobody waits for the pictures
 };
 export const syncExerciseNow = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (await dispatch(reload(activities))) dispatch(syncExercise(false));
@@ -137,7 +137,7 @@ const MONTHS_OF_AN_OLD_CATALOGUE = 25;
  * earlier run has left undone. Nothing waits for it.
  */
 export const sync =
-  (context?: SyncContext, parent?: SyncParent): AppThunk =>
+  (context?: SyncContext): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
     if (state.category.shouldSync) dispatch(syncArticlesNow());
@@ -149,7 +149,7 @@ export const sync =
     } else if (state.milestones.milestones.length === MONTHS_OF_AN_OLD_CATALOGUE) {
       dispatch(fullSync(context));
     } else {
-      if (isDue(state.sync.lastSyncDatetime)) dispatch(syncNow(context, parent));
+      if (isDue(state.sync.lastSyncDatetime)) dispatch(syncNow(context));
       if (milestonesAreBroken(state)) dispatch(milestoneFullSync());
     }
     dispatch(_12HoursSync());

@@ -11,12 +11,9 @@ import type { AgeEntry, ClassBrowseObject, ClassEntry, JoinedClass, RecentClassE
 
 // The sections of the explore tab: classes that the browse object names, brought up to date and joined.
 
-/** An instructor with the classes that the browse object gives it. */
-export type ExploreTeacher = TeacherRow;
-
 /** Filled section by section. */
 export interface ExploreSections {
-  teachers?: ExploreTeacher[];
+  teachers?: TeacherRow[];
   topics?: TopicEntry[];
   classes_by_age?: AgeEntry[];
   customClasses?: JoinedClass[];
