@@ -104,7 +104,7 @@ export interface ProductContent {
   activities: string;
   /** Months as sent: "5,14" */
   months: string;
-  /** Icon of the set "fluent-emoji" on the product's picture */
+  /** One to three icons of the set "fluent-emoji", from which the picture is made, as in all records below */
   motif?: string;
   public?: boolean;
 }
@@ -118,6 +118,7 @@ export interface ArticleContent {
   id: number;
   lang: Lang;
   title: string;
+  /** "{media}" stands for the address of the media host. */
   html: string;
   category: CategoryId;
   author: string;
@@ -202,6 +203,7 @@ export interface InstructorContent {
   bio: Texts;
   degrees: Texts;
   expertise: Texts;
+  motif?: string;
   /** false: has no picture */
   picture?: boolean;
   completedClasses?: number;

@@ -98,12 +98,12 @@ export function productRecord(entry: Entry<ProductContent>, lang: Lang, media: s
   });
 }
 
-export function articleRecord(entry: Entry<ArticleContent>, state: State) {
+export function articleRecord(entry: Entry<ArticleContent>, state: State, media: string) {
   const { content } = entry;
   return answered(entry, content.lang, {
     id: entry.id,
     title: content.title,
-    html: content.html,
+    html: content.html.replaceAll('{media}', media),
     category: categoryName(content.category, content.lang),
     author: content.author,
     pdate: secondsLater(FIRST_PUBLICATION, (content.id % 300) * DAY_IN_SECONDS),

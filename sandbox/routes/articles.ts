@@ -1,5 +1,6 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { anyoneOf, userOf } from '../core/callers';
+import { mediaAddress } from '../core/origin';
 import { invalid } from '../core/refusal';
 import type { Sandbox } from '../core/sandbox';
 import { filled, flag, id, idList, lang, read } from '../core/shape';
@@ -9,11 +10,11 @@ import { deltaFor } from '../model/delta';
 
 export function articleRoutes(api: FastifyInstance, sandbox: Sandbox): void {
   /** The named articles, published or not, in the frame of the whole list. */
-  const named = (query: unknown) => {
+  const named = (request: FastifyRequest) => {
     const { catalogue, state } = sandbox;
-    const articles = catalogue.findAll('articles', read(query, { ids: idList }).ids);
+    const articles = catalogue.findAll('articles', read(request.query, { ids: idList }).ids);
     return {
-      data: articles.map((entry) => articleRecord(entry, state)),
+      data: articles.map((entry) => articleRecord(entry, state, mediaAddress(request))),
       count: catalogue.live('articles').length,
       lastModifiedDate: catalogue.lastDate('articles'),
     };
@@ -27,10 +28,10 @@ export function articleRoutes(api: FastifyInstance, sandbox: Sandbox): void {
 
   api.get('/articles', (request) => {
     anyoneOf(request, sandbox);
-    if ((request.query as { ids?: string }).ids !== undefined) return named(request.query);
+    if ((request.query as { ids?: string }).ids !== undefined) return named(request);
     const delta = deltaFor(request, sandbox.catalogue, 'articles');
     return {
-      data: delta.entries.map((entry) => articleRecord(entry, sandbox.state)),
+      data: delta.entries.map((entry) => articleRecord(entry, sandbox.state, mediaAddress(request))),
       count: delta.count,
       lastModifiedDate: delta.lastDate,
     };
@@ -38,7 +39,7 @@ export function articleRoutes(api: FastifyInstance, sandbox: Sandbox): void {
 
   api.get('/sync_articles', (request) => {
     anyoneOf(request, sandbox);
-    return named(request.query);
+    return named(request);
   });
 
   api.put('/articles', (request) => {
@@ -49,7 +50,9 @@ export function articleRoutes(api: FastifyInstance, sandbox: Sandbox): void {
 
   api.get('/articles/analytics', (request) => {
     userOf(request, sandbox);
-    const articles = sandbox.catalogue.live('articles').map((entry) => articleRecord(entry, sandbox.state));
+    const articles = sandbox.catalogue
+      .live('articles')
+      .map((entry) => articleRecord(entry, sandbox.state, mediaAddress(request)));
     return { data: articles.map(({ id, view_count, shared_count }) => ({ id, view_count, shared_count })) };
   });
 

@@ -1,9 +1,9 @@
 import type { FastifyInstance } from 'fastify';
+import { feedback, survey } from '../content/surveys';
 import type { FeedbackQuestionContent } from '../content/types';
 import { anyoneOf, userOf } from '../core/callers';
 import type { Sandbox } from '../core/sandbox';
 import { filled, flag, id, lang, listOf, oneOf, optional, read, record, text } from '../core/shape';
-import { feedback, survey } from '../seed/surveys';
 
 const surveyAnswer = record({
   question: oneOf(1, 2),

@@ -1,13 +1,15 @@
 import { activities } from '../content/activities';
+import { articles } from '../content/articles';
+import { articleTags } from '../content/articleTags';
+import { feedVideos } from '../content/feedVideos';
+import { materials } from '../content/materials';
 import { milestones } from '../content/milestones';
+import { polls } from '../content/polls';
+import { products } from '../content/products';
+import { tips } from '../content/tips';
 import type { Sources } from '../core/catalogue';
-import { articles, articleTags } from './content/articles';
 import { classes } from './content/classes';
-import { feedVideos } from './content/feedVideos';
 import { instructors } from './content/instructors';
-import { materials, products } from './content/materials';
-import { polls } from './content/polls';
-import { tips } from './content/tips';
 import { topicPages, topicTags } from './content/topics';
 
 /** All sample content by kind. */
