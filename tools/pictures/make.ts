@@ -2,6 +2,7 @@ import { animations } from './animations';
 import { banners } from './banners';
 import { brandPictures } from './brand';
 import { illustrations } from './illustrations';
+import { mediaPictures } from './media';
 import { type Animation, type Picture, saveAnimation, savePicture } from './output';
 import { symbolPictures } from './symbols';
 import { thumbnails } from './thumbnails';
@@ -21,6 +22,7 @@ const groups: Record<string, (Picture | Animation)[]> = {
   banners,
   animations,
   thumbnails,
+  media: mediaPictures,
 };
 
 async function main() {
