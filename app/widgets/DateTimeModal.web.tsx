@@ -132,7 +132,7 @@ interface ListProps {
 
 const List = ({ name, value, choices, onChoose, style }: ListProps) => (
   <Picker
-    aria-label={name}
+    accessibilityLabel={name}
     selectedValue={value}
     onValueChange={(chosen) => onChoose(Number(chosen))}
     style={[styles.list, style]}

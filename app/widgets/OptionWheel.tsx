@@ -3,7 +3,12 @@ import { WINDOW_HEIGHT } from '../platform/device';
 import type { OptionWheelProps } from './OptionWheel.types';
 
 export const OptionWheel = ({ label, options, value, onChange }: OptionWheelProps) => (
-  <Picker aria-label={label} selectedValue={value} onValueChange={onChange} style={{ height: WINDOW_HEIGHT / 3 }}>
+  <Picker
+    accessibilityLabel={label}
+    selectedValue={value}
+    onValueChange={onChange}
+    style={{ height: WINDOW_HEIGHT / 3 }}
+  >
     {options.map((option) => (
       <Picker.Item key={option.value} {...option} />
     ))}

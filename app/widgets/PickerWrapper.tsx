@@ -104,7 +104,7 @@ function SystemField({ options, selectedOption, onDone, label, disabled }: Field
   latest.current = { shown, onDone };
   return (
     <Picker
-      aria-label={label}
+      accessibilityLabel={label}
       selectedValue={shown}
       enabled={!disabled}
       style={styles.systemPicker}

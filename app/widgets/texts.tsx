@@ -1,6 +1,7 @@
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
 import { isTablet } from '../platform/device';
+import { linkTo } from './linkTo';
 
 interface SharedProps extends Omit<TextProps, 'children'> {
   /** False: the text keeps its size whatever the system's text-size setting. */
@@ -24,14 +25,17 @@ export const DefaultText = (props: TitleProps) => <Titled own={styles.text} {...
 export const BodyText = (props: TitleProps) => <Titled own={styles.body} {...props} />;
 export const TitleText = (props: TitleProps) => <Titled own={styles.title} {...props} />;
 
-export interface LabelProps extends SharedProps {
+export interface LabelProps extends Omit<SharedProps, 'onPress'> {
   label?: string;
+  /** Makes the text a link. */
+  onPress?: () => void;
   textDecorationLine?: TextStyle['textDecorationLine'];
 }
 
 /** The text of labels and of tappable words. It shrinks until it fits its box. */
 export function CustomText({
   label,
+  onPress,
   style,
   fontScaling,
   breakStrategy,
@@ -40,8 +44,8 @@ export function CustomText({
 }: LabelProps) {
   return (
     <Text
-      role={rest.onPress ? 'link' : undefined}
       {...rest}
+      {...(onPress && linkTo(onPress))}
       adjustsFontSizeToFit
       allowFontScaling={fontScaling}
       textBreakStrategy={breakStrategy}

@@ -1,16 +1,8 @@
 import { Fragment, type ReactNode } from 'react';
-import {
-  type GestureResponderEvent,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextProps,
-  type TextStyle,
-  View,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { COLORS, FONTS } from '../../config/constants';
-import { isWeb } from '../../platform/device';
 import { Line } from '../layout';
+import { linkTo } from '../linkTo';
 import { HtmlFrame } from './HtmlFrame';
 import { HtmlPicture } from './HtmlPicture';
 import { type HtmlElement, type HtmlNode, isInline } from './safeHtml';
@@ -167,26 +159,20 @@ export function HtmlWords({ nodes, drawing, oneText = false }: PartProps & { one
     if (typeof node === 'string') return node.replace(/[ \t\r\n]+/g, ' ');
     if (node.tag === 'br') return '\n';
     const words = <HtmlWords nodes={node.children} drawing={drawing} oneText={oneText} />;
+    const { address = '' } = node;
     const opensLine = oneText && at > 0 && isBlock(node) && !isBlank(nodes.slice(0, at));
     return (
       <Fragment key={at}>
         {opensLine && '\n'}
-        <Text style={styleOf(node, drawing)} {...(node.tag === 'a' && linkTo(node.address ?? '', drawing.onLinkPress))}>
+        <Text
+          style={styleOf(node, drawing)}
+          {...(node.tag === 'a' && linkTo(() => drawing.onLinkPress(address), address))}
+        >
           {words}
         </Text>
       </Fragment>
     );
   });
-}
-
-/** In a browser the link is a real one, which the keyboard reaches; following it stays with the app. */
-function linkTo(address: string, onLinkPress: Drawing['onLinkPress']): TextProps {
-  const inBrowser = isWeb && { href: /^https?:/i.test(address) ? address : '#' };
-  const onPress = (event: GestureResponderEvent) => {
-    if (isWeb) event.preventDefault();
-    onLinkPress(address);
-  };
-  return { role: 'link', onPress, ...inBrowser };
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,84 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactElement, useState } from 'react';
+import { DatePickerWrapper } from './DatePickerWrapper';
+import type { FieldBinding } from './formField';
+import { InputValidator } from './InputValidator';
+import { MaterialDesignTextInput } from './MaterialDesignTextInput';
+
+const NAME = 'Maximiliana Alexandra Theodora Josephine';
+
+interface BoundProps {
+  start: string;
+  onStored: (value: string) => void;
+  children: (field: FieldBinding) => ReactElement;
+}
+
+/** Stands for the form of a field. */
+function Bound({ start, onStored, children }: BoundProps) {
+  const [value, setValue] = useState(start);
+  const onChange = (changed: string) => {
+    setValue(changed);
+    onStored(changed);
+  };
+  return children({ input: { value, onChange }, meta: {} });
+}
+
+it('shortens a long text only while nobody edits it', () => {
+  const onStored = jest.fn();
+  render(
+    <Bound start={NAME} onStored={onStored}>
+      {(field) => <MaterialDesignTextInput {...field} placeholder="Name" showLimitedText />}
+    </Bound>,
+  );
+  const field = screen.getByLabelText('Name');
+  expect(field.props.value).toBe(`${NAME.slice(0, 28)}...`);
+
+  fireEvent(field, 'focus');
+  expect(field.props.value).toBe(NAME);
+  fireEvent.changeText(field, `${NAME}!`);
+  fireEvent(field, 'blur');
+  expect(field.props.value).toBe(`${NAME.slice(0, 28)}...`);
+  expect(onStored.mock.calls).toEqual([[`${NAME}!`]]);
+});
+
+it('follows its form except while it is typed in', () => {
+  const field = (value: string) => (
+    <InputValidator input={{ value, onChange: jest.fn() }} meta={{}} editable placeholder="Answer" />
+  );
+  const { rerender } = render(field('old'));
+  rerender(field('loaded'));
+  expect(screen.getByLabelText('Answer').props.value).toBe('loaded');
+
+  fireEvent(screen.getByLabelText('Answer'), 'focus');
+  fireEvent.changeText(screen.getByLabelText('Answer'), 'typed');
+  rerender(field('loaded again'));
+  expect(screen.getByLabelText('Answer').props.value).toBe('typed');
+});
+
+it('shows its error after the form has been submitted', () => {
+  const field = (touched: boolean) => (
+    <InputValidator input={{ value: '', onChange: jest.fn() }} meta={{ touched, error: 'Required' }} />
+  );
+  const { rerender } = render(field(false));
+  expect(screen.queryByText('Required')).toBeNull();
+  rerender(field(true));
+  expect(screen.getByText('Required')).toBeTruthy();
+});
+
+it.each([
+  ['en', 'March 5th, 2021', 'March 5th, 2021'],
+  ['es', 'marzo 5º, 2021', 'Marzo 5, 2021'],
+])('stores and shows a date in the language "%s"', (language, kept, shown) => {
+  const onStored = jest.fn();
+  render(
+    <Bound start={kept} onStored={onStored}>
+      {(field) => <DatePickerWrapper {...field} language={language} />}
+    </Bound>,
+  );
+  expect(screen.getByText(shown)).toBeTruthy();
+
+  // The picker begins at the stored date; confirming it as it is stores the same text.
+  fireEvent.press(screen.getByText(shown));
+  fireEvent.press(screen.getByText('Confirm'));
+  expect(onStored).toHaveBeenCalledWith(kept);
+});
