@@ -70,10 +70,10 @@ function AllActivitiesTab() {
         ),
       })}
     >
-      <Tabs.Screen name="Drawer_By_Category" component={screens.Categories} />
+      <Tabs.Screen name="Drawer_By_Category" getComponent={screens.Categories} />
       <Tabs.Screen name="Drawer_By_Milestone" component={DrawerMilestonesActivityStack} />
-      <Tabs.Screen name="Drawer_By_Place" component={screens.Places} />
-      <Tabs.Screen name="Drawer_By_Age" component={screens.Ages} />
+      <Tabs.Screen name="Drawer_By_Place" getComponent={screens.Places} />
+      <Tabs.Screen name="Drawer_By_Age" getComponent={screens.Ages} />
     </Tabs.Navigator>
   );
 }
@@ -81,8 +81,8 @@ function AllActivitiesTab() {
 function DrawerMilestonesActivityStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="Drawer_Milestones" component={screens.MilestoneGroups} />
-      <Stack.Screen name="Drawer_MilestonesActivity" component={screens.MilestonesActivity} />
+      <Stack.Screen name="Drawer_Milestones" getComponent={screens.MilestoneGroups} />
+      <Stack.Screen name="Drawer_MilestonesActivity" getComponent={screens.MilestonesActivity} />
     </Stack.Navigator>
   );
 }

@@ -1,10 +1,11 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { COLUMN_WIDTH, isWeb } from '../../platform/device';
+import { GestureRoot } from '../../platform/GestureRoot';
 import { AlertHost } from '../../widgets/AlertHost';
 import { navigationRef } from '../navigation/service';
 import { AppNavigation } from './AppNavigation';
@@ -35,7 +36,7 @@ function Started() {
 export function App() {
   return (
     <View style={styles.window}>
-      <GestureHandlerRootView style={styles.column}>
+      <GestureRoot style={styles.column}>
         <SafeAreaProvider>
           <Provider store={store}>
             <StateGate>
@@ -43,7 +44,7 @@ export function App() {
             </StateGate>
           </Provider>
         </SafeAreaProvider>
-      </GestureHandlerRootView>
+      </GestureRoot>
     </View>
   );
 }

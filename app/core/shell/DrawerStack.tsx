@@ -11,7 +11,7 @@ import { screens } from './screens';
 const Drawer = createDrawerNavigator();
 const Stack = createStackNavigator();
 
-export function DrawerStack() {
+export default function DrawerStack() {
   return (
     <Drawer.Navigator
       drawerContent={DrawerContentComponent}
@@ -32,29 +32,29 @@ function DrawerStackNavigation() {
   return (
     <Stack.Navigator initialRouteName="HomeStack" screenOptions={{ headerShown: false }}>
       <Stack.Screen name="HomeStack" component={HomeStack} />
-      <Stack.Screen name="AccountManagement" component={screens.AccountManagement} />
+      <Stack.Screen name="AccountManagement" getComponent={screens.AccountManagement} />
       <Stack.Screen name="ArticleDetailsStack" component={ArticleDetailsStack} />
-      <Stack.Screen name="AppTutorial" component={screens.AppTutorial} options={BottomToTopAnimation} />
-      <Stack.Screen name="AboutUs" component={screens.AboutUs} options={BottomToTopAnimation} />
-      <Stack.Screen name="TermsOfService" component={screens.TermsOfService} options={BottomToTopAnimation} />
+      <Stack.Screen name="AppTutorial" getComponent={screens.AppTutorial} options={BottomToTopAnimation} />
+      <Stack.Screen name="AboutUs" getComponent={screens.AboutUs} options={BottomToTopAnimation} />
+      <Stack.Screen name="TermsOfService" getComponent={screens.TermsOfService} options={BottomToTopAnimation} />
       <Stack.Screen name="FrequentlyAskedQuestions" component={FrequentlyAskedQuestions} />
-      <Stack.Screen name="PrivacyPolicy" component={screens.PrivacyPolicy} options={BottomToTopAnimation} />
+      <Stack.Screen name="PrivacyPolicy" getComponent={screens.PrivacyPolicy} options={BottomToTopAnimation} />
       <Stack.Screen name="AllActivities" component={NoKidStack} options={BottomToTopAnimation} />
       <Stack.Screen name="MaterialsAndProductsStack" component={MaterialsAndProductsStack} />
-      <Stack.Screen name="MeetOurInstructor" component={screens.MeetOurInstructorScreen} />
-      <Stack.Screen name="ClassDetails" component={screens.ClassDetails} />
-      <Stack.Screen name="ExpertProfile" component={screens.ExpertProfile} />
-      <Stack.Screen name="BrowseTopicDetails" component={screens.BrowseTopicDetails} />
-      <Stack.Screen name="BrowseClassesList" component={screens.BrowseClassesList} />
-      <Stack.Screen name="CustomClassesList" component={screens.CustomClassesList} />
-      <Stack.Screen name="MyClassDetails" component={screens.MyClassDetails} />
-      <Stack.Screen name="PurchaseCardAndroid" component={screens.PurchaseCardAndroid} />
-      <Stack.Screen name="LiveClassPromoExperts" component={screens.LiveClassPromoExperts} />
-      <Stack.Screen name="ClassReviewsList" component={screens.ClassReviewsList} />
-      <Stack.Screen name="ChatComponent" component={screens.ChatComponent} />
-      <Stack.Screen name="ChatGPTScreen" component={screens.ChatGPTScreen} />
-      <Stack.Screen name="NewTopicsPage" component={screens.NewTopicsPage} />
-      <Stack.Screen name="DefaultClassPopup" component={screens.DefaultClassPopup} options={BottomToTopAnimation} />
+      <Stack.Screen name="MeetOurInstructor" getComponent={screens.MeetOurInstructorScreen} />
+      <Stack.Screen name="ClassDetails" getComponent={screens.ClassDetails} />
+      <Stack.Screen name="ExpertProfile" getComponent={screens.ExpertProfile} />
+      <Stack.Screen name="BrowseTopicDetails" getComponent={screens.BrowseTopicDetails} />
+      <Stack.Screen name="BrowseClassesList" getComponent={screens.BrowseClassesList} />
+      <Stack.Screen name="CustomClassesList" getComponent={screens.CustomClassesList} />
+      <Stack.Screen name="MyClassDetails" getComponent={screens.MyClassDetails} />
+      <Stack.Screen name="PurchaseCardAndroid" getComponent={screens.PurchaseCardAndroid} />
+      <Stack.Screen name="LiveClassPromoExperts" getComponent={screens.LiveClassPromoExperts} />
+      <Stack.Screen name="ClassReviewsList" getComponent={screens.ClassReviewsList} />
+      <Stack.Screen name="ChatComponent" getComponent={screens.ChatComponent} />
+      <Stack.Screen name="ChatGPTScreen" getComponent={screens.ChatGPTScreen} />
+      <Stack.Screen name="NewTopicsPage" getComponent={screens.NewTopicsPage} />
+      <Stack.Screen name="DefaultClassPopup" getComponent={screens.DefaultClassPopup} options={BottomToTopAnimation} />
     </Stack.Navigator>
   );
 }
@@ -62,7 +62,7 @@ function DrawerStackNavigation() {
 function ArticleDetailsStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, animation: isIOS ? 'default' : 'none' }}>
-      <Stack.Screen name="ArticleDetails" component={screens.ArticleDetails} />
+      <Stack.Screen name="ArticleDetails" getComponent={screens.ArticleDetails} />
     </Stack.Navigator>
   );
 }
@@ -70,7 +70,7 @@ function ArticleDetailsStack() {
 function MaterialsAndProductsStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="MaterialsAndProducts" component={screens.MaterialsAndProducts} />
+      <Stack.Screen name="MaterialsAndProducts" getComponent={screens.MaterialsAndProducts} />
     </Stack.Navigator>
   );
 }

@@ -13,9 +13,9 @@ function FamilyShareTabs() {
       tabBar={tabBars.FamilyShareTabBarComponent}
       screenOptions={{ swipeEnabled: false }}
     >
-      <Tabs.Screen name="Profile" component={screens.EditChild} />
-      <Tabs.Screen name="Share Child" component={screens.ShareChild} />
-      <Tabs.Screen name="Reminders" component={screens.Reminders} />
+      <Tabs.Screen name="Profile" getComponent={screens.EditChild} />
+      <Tabs.Screen name="Share Child" getComponent={screens.ShareChild} />
+      <Tabs.Screen name="Reminders" getComponent={screens.Reminders} />
     </Tabs.Navigator>
   );
 }
@@ -23,9 +23,9 @@ function FamilyShareTabs() {
 function FamilyShareAddChildTabs() {
   return (
     <Tabs.Navigator backBehavior="none" tabBar={tabBars.FamilyShareTabBarComponent}>
-      <Tabs.Screen name="Profile" component={screens.AddChild} />
-      <Tabs.Screen name="Share Child" component={screens.ShareChild} />
-      <Tabs.Screen name="Reminders" component={screens.Reminders} />
+      <Tabs.Screen name="Profile" getComponent={screens.AddChild} />
+      <Tabs.Screen name="Share Child" getComponent={screens.ShareChild} />
+      <Tabs.Screen name="Reminders" getComponent={screens.Reminders} />
     </Tabs.Navigator>
   );
 }

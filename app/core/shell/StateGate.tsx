@@ -2,8 +2,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FONTS } from '../../config/fonts';
 import { strings } from '../../config/strings';
+import { loadFonts } from '../../platform/fonts';
 import { isOnlyInstance } from '../../platform/onlyInstance';
-import { loadFonts } from './loadFonts';
+
 import { persistor } from './store';
 
 type Phase = 'loading' | 'ready' | 'open elsewhere';

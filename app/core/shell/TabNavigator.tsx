@@ -16,12 +16,12 @@ export function TabNavigator() {
       tabBar={(props) => <CustomBottomTabComponent {...props} />}
       screenOptions={{ headerShown: false }}
     >
-      <Bottom.Screen name="My Feed" component={screens.MyFeed} />
+      <Bottom.Screen name="My Feed" getComponent={screens.MyFeed} />
       <Bottom.Screen name="Activities_Tab" component={ActivitiesTopBarTab} />
-      <Bottom.Screen name="MilestonesTab" component={screens.Milestones} />
+      <Bottom.Screen name="MilestonesTab" getComponent={screens.Milestones} />
       <Bottom.Screen name="Learn" component={LearnTabs} />
       <Bottom.Screen name="My Child" component={MyChildTabs} />
-      <Bottom.Screen name="Articles_Tab" component={screens.Articles} />
+      <Bottom.Screen name="Articles_Tab" getComponent={screens.Articles} />
     </Bottom.Navigator>
   );
 }
@@ -37,9 +37,9 @@ function ActivitiesTopBarTab() {
 function ActivitiesTab() {
   return (
     <Top.Navigator tabBar={tabBars.CustomTopBarComponent} screenOptions={{ swipeEnabled: false, lazy: true }}>
-      <Top.Screen name="By Category" component={screens.Categories} />
+      <Top.Screen name="By Category" getComponent={screens.Categories} />
       <Top.Screen name="By Milestone" component={MilestonesActivityStack} />
-      <Top.Screen name="By Place" component={screens.Places} />
+      <Top.Screen name="By Place" getComponent={screens.Places} />
       <Top.Screen name="HistoryAndAge_Tab" component={CompletedListStack} />
     </Top.Navigator>
   );
@@ -48,8 +48,8 @@ function ActivitiesTab() {
 function MilestonesActivityStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="Milestones" component={screens.MilestoneGroups} />
-      <Stack.Screen name="MilestonesActivity" component={screens.MilestonesActivity} />
+      <Stack.Screen name="Milestones" getComponent={screens.MilestoneGroups} />
+      <Stack.Screen name="MilestonesActivity" getComponent={screens.MilestonesActivity} />
     </Stack.Navigator>
   );
 }
@@ -57,9 +57,9 @@ function MilestonesActivityStack() {
 function CompletedListStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="HistoryAndAgeTab" component={screens.HistoryAndAgeTab} />
-      <Stack.Screen name="History" component={screens.History} />
-      <Stack.Screen name="CompletedActivityList" component={screens.CompletedActivityList} />
+      <Stack.Screen name="HistoryAndAgeTab" getComponent={screens.HistoryAndAgeTab} />
+      <Stack.Screen name="History" getComponent={screens.History} />
+      <Stack.Screen name="CompletedActivityList" getComponent={screens.CompletedActivityList} />
     </Stack.Navigator>
   );
 }
@@ -67,9 +67,9 @@ function CompletedListStack() {
 function LearnTabs() {
   return (
     <Top.Navigator tabBar={tabBars.LearnTabBarComponent} screenOptions={{ swipeEnabled: false, lazy: true }}>
-      <Top.Screen name="ExploreClasses" component={screens.ExploreClasses} />
-      <Top.Screen name="MyClasses" component={screens.MyClasses} />
-      <Top.Screen name="Articles" component={screens.Articles} />
+      <Top.Screen name="ExploreClasses" getComponent={screens.ExploreClasses} />
+      <Top.Screen name="MyClasses" getComponent={screens.MyClasses} />
+      <Top.Screen name="Articles" getComponent={screens.Articles} />
     </Top.Navigator>
   );
 }
@@ -77,9 +77,9 @@ function LearnTabs() {
 function MyChildTabs() {
   return (
     <Top.Navigator tabBar={tabBars.MyChildTabBarComponent} screenOptions={{ swipeEnabled: false, lazy: true }}>
-      <Top.Screen name="MilestonesChildTab" component={screens.MyChildMilestones} />
-      <Top.Screen name="ActivitiesChildTab" component={screens.MyChildActivities} />
-      <Top.Screen name="Vitals" component={screens.MyChildVitals} />
+      <Top.Screen name="MilestonesChildTab" getComponent={screens.MyChildMilestones} />
+      <Top.Screen name="ActivitiesChildTab" getComponent={screens.MyChildActivities} />
+      <Top.Screen name="Vitals" getComponent={screens.MyChildVitals} />
     </Top.Navigator>
   );
 }

@@ -1,0 +1,4 @@
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+/** Everything in which gestures are recognised. */
+export const GestureRoot = GestureHandlerRootView;
