@@ -53,7 +53,7 @@ export function DeleteAccountFeedback() {
   }, [step, dispatch]);
 
   return (
-    <BlurView intensity={20} style={styles.screen}>
+    <BlurView intensity={12} tint="dark" style={styles.screen}>
       <Pressable
         style={StyleSheet.absoluteFill}
         onPress={() => !busy && navigation.goBack()}
@@ -61,7 +61,7 @@ export function DeleteAccountFeedback() {
         aria-hidden
         testID="backdrop"
       />
-      <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined}>
+      <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={styles.place}>
         <View style={styles.panel} role="dialog" aria-label={question[language]} aria-busy={deleting}>
           {step === 'question' && (
             <UserFeedbackSlides
@@ -115,6 +115,7 @@ const styles = StyleSheet.create({
     paddingVertical: hasNotch || hasDynamicIsland ? 80 : 50,
     paddingHorizontal: 10,
   },
+  place: { width: '100%', maxWidth: 520, alignSelf: 'center' },
   panel: { height: 450, padding: 20, borderRadius: 16, backgroundColor: COLORS.whiteText },
   picture: { alignSelf: 'center', marginBottom: 8 },
   title: {
