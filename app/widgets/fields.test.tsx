@@ -1,27 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { type ReactElement, useState } from 'react';
 import { DatePickerWrapper } from './DatePickerWrapper';
-import type { FieldBinding } from './formField';
+import { Bound } from './gallery/Bound';
 import { InputValidator } from './InputValidator';
 import { MaterialDesignTextInput } from './MaterialDesignTextInput';
 
 const NAME = 'Maximiliana Alexandra Theodora Josephine';
-
-interface BoundProps {
-  start: string;
-  onStored: (value: string) => void;
-  children: (field: FieldBinding) => ReactElement;
-}
-
-/** Stands for the form of a field. */
-function Bound({ start, onStored, children }: BoundProps) {
-  const [value, setValue] = useState(start);
-  const onChange = (changed: string) => {
-    setValue(changed);
-    onStored(changed);
-  };
-  return children({ input: { value, onChange }, meta: {} });
-}
 
 it('shortens a long text only while nobody edits it', () => {
   const onStored = jest.fn();

@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import { COLUMN_WIDTH, isWeb } from '../../platform/device';
 import { GestureRoot } from '../../platform/GestureRoot';
 import { AlertHost } from '../../widgets/AlertHost';
+import { ToastHost } from '../../widgets/ToastHost';
 import { navigationRef } from '../navigation/service';
 import { AppNavigation } from './AppNavigation';
 import { watchConnectivity } from './connectivityWatcher';
@@ -29,6 +30,7 @@ function Started() {
         <AppNavigation />
       </NavigationContainer>
       <AlertHost />
+      <ToastHost />
     </>
   );
 }

@@ -10,9 +10,10 @@ import { ModalDropdown } from '../ModalDropdown';
 import { PickerWrapper } from '../PickerWrapper';
 import { Touchable } from '../Touchable';
 import { DefaultText } from '../texts';
+import { Bound } from './Bound';
 import { LONG, Sample } from './Sample';
 
-const wrong = { touched: true, error: 'This does not look right yet' };
+const WRONG = 'This does not look right yet';
 const AGES = ['0 - 3', '4 - 6', '7 - 9', '10 - 12'].map((name) => ({ name }));
 const RELATIONS = [
   { value: 1, language: { en: 'Mother', es: 'Madre' } },
@@ -21,7 +22,6 @@ const RELATIONS = [
 ];
 
 export function Fields({ language }: { language: Language }) {
-  const field = useField;
   const [age, setAge] = useState(AGES[0]);
   const [relation, setRelation] = useState(1);
   const [search, setSearch] = useState('');
@@ -29,22 +29,42 @@ export function Fields({ language }: { language: Language }) {
   return (
     <>
       <Sample name="MaterialDesignTextInput">
-        <MaterialDesignTextInput {...field('')} placeholder={strings('firstname')} fieldName="firstname" />
-        <MaterialDesignTextInput {...field(LONG)} placeholder="Shortened" fieldName="nickName" showLimitedText />
-        <MaterialDesignTextInput {...field('secret')} placeholder="Password" fieldName="password" secureTextEntry />
-        <MaterialDesignTextInput {...field('x')} meta={wrong} placeholder="With an error" fieldName="parent_email" />
-        <MaterialDesignTextInput {...field('Read only')} placeholder="Read only" editable={false} />
+        <Bound>
+          {(field) => <MaterialDesignTextInput {...field} placeholder={strings('firstname')} fieldName="firstname" />}
+        </Bound>
+        <Bound start={LONG}>
+          {(field) => (
+            <MaterialDesignTextInput {...field} placeholder="Shortened" fieldName="nickName" showLimitedText />
+          )}
+        </Bound>
+        <Bound start="secret">
+          {(field) => (
+            <MaterialDesignTextInput {...field} placeholder="Password" fieldName="password" secureTextEntry />
+          )}
+        </Bound>
+        <Bound start="x" error={WRONG}>
+          {(field) => <MaterialDesignTextInput {...field} placeholder="With an error" fieldName="parent_email" />}
+        </Bound>
+        <Bound start="Read only">
+          {(field) => <MaterialDesignTextInput {...field} placeholder="Read only" editable={false} />}
+        </Bound>
       </Sample>
       <Sample name="InputValidator">
-        <InputValidator {...field('')} editable placeholder="Your answer" />
-        <InputValidator {...field('x')} editable meta={wrong} placeholder="With an error" />
-        <InputValidator {...field(LONG)} editable multiline numberOfLines={4} placeholder="Several lines" />
-        <InputValidator {...field('Read only')} placeholder="Read only" />
+        <Bound>{(field) => <InputValidator {...field} editable placeholder="Your answer" />}</Bound>
+        <Bound start="x" error={WRONG}>
+          {(field) => <InputValidator {...field} editable placeholder="With an error" />}
+        </Bound>
+        <Bound start={LONG}>
+          {(field) => <InputValidator {...field} editable multiline numberOfLines={4} placeholder="Several lines" />}
+        </Bound>
+        <Bound start="Read only">{(field) => <InputValidator {...field} placeholder="Read only" />}</Bound>
       </Sample>
       <Sample name="DatePickerWrapper">
-        <DatePickerWrapper {...field('')} language={language} />
-        <DatePickerWrapper {...field('')} meta={wrong} language={language} fieldName="expectedDueDate" restrictTime />
-        <DatePickerWrapper {...field('')} language={language} isChild noBoarders />
+        <Bound>{(field) => <DatePickerWrapper {...field} language={language} />}</Bound>
+        <Bound error={WRONG}>
+          {(field) => <DatePickerWrapper {...field} language={language} fieldName="expectedDueDate" restrictTime />}
+        </Bound>
+        <Bound>{(field) => <DatePickerWrapper {...field} language={language} isChild noBoarders />}</Bound>
       </Sample>
       <Sample name="PickerWrapper">
         <PickerWrapper
@@ -89,8 +109,3 @@ const LIST = {
   width: 220,
   boxShadow: '0 2px 10px rgba(0,0,0,0.2)',
 } as const;
-
-function useField(start: string) {
-  const [value, onChange] = useState(start);
-  return { input: { value, onChange }, meta: {} };
-}

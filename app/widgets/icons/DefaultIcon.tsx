@@ -11,12 +11,7 @@ interface DefaultIconProps {
 /** A pictogram of the app's own icon font. */
 export function DefaultIcon({ name, size = 12, color, style }: DefaultIconProps) {
   return (
-    <Text
-      aria-hidden
-      importantForAccessibility="no-hide-descendants"
-      allowFontScaling={false}
-      style={[{ fontFamily: 'icomoon', fontSize: size, color }, style]}
-    >
+    <Text aria-hidden allowFontScaling={false} style={[{ fontFamily: 'icomoon', fontSize: size, color }, style]}>
       {String.fromCodePoint(ICON_GLYPHS[name])}
     </Text>
   );

@@ -15,7 +15,7 @@ export interface IconProps {
 /** A drawing beside a text or in a button; whoever places it gives the name that is read out. */
 export function Icon({ name, size = 24, color = COLORS.defaultText, style }: IconProps) {
   return (
-    <View style={[{ width: size, height: size }, style]} aria-hidden importantForAccessibility="no-hide-descendants">
+    <View style={[{ width: size, height: size }, style]} aria-hidden>
       <Svg width={size} height={size} viewBox="0 0 24 24">
         <Path d={DRAWINGS[name]} fill={color} />
       </Svg>
