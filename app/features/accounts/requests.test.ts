@@ -1,0 +1,156 @@
+import { connectionChanged } from '../../core/store/network';
+import type { AppDispatch } from '../../core/store/types';
+import { showAlert } from '../../platform/alert';
+import { sendEvent } from '../../platform/analytics';
+import { deleteAccFeedbackQuestions } from './deletion';
+import { editUser } from './editUser';
+import { logout } from './logout';
+import { forgotPassword, resetPassword, updatePassword } from './password';
+import { login } from './signIn';
+import { addUser, type SignUpRecord, signInWithCode } from './signUp';
+
+jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('../../platform/analytics', () => ({ sendEvent: jest.fn() }));
+jest.useFakeTimers();
+
+const { makeStore } = jest.requireActual<typeof import('../../core/shell/store')>('../../core/shell/store');
+
+const PASSWORD = 'secret-1';
+const TOKEN = 'token-of-the-session';
+
+type Answer = { status: number; code?: number; userMessage?: string; data?: object } | 'no connection' | 'never';
+
+/** By method and path; everything else is answered by an empty success. */
+let answers: Record<string, Answer>;
+let asked: string[];
+
+function respond({ status, data, ...refusal }: Exclude<Answer, string>) {
+  const body = refusal.code || refusal.userMessage ? { errors: [refusal] } : (data ?? {});
+  return { status, text: async () => JSON.stringify(body) };
+}
+
+function answer(address: string, { method = 'GET', signal }: RequestInit = {}) {
+  const name = `${method} ${/v4\.8\/([^?]*)/.exec(address)?.[1]}`;
+  asked.push(name);
+  const given = answers[name] ?? { status: 200 };
+  if (given === 'no connection') return Promise.reject(new TypeError('Network request failed'));
+  if (given !== 'never') return Promise.resolve(respond(given));
+  return new Promise((_, reject) => signal?.addEventListener('abort', () => reject(new Error('Aborted'))));
+}
+
+let store: ReturnType<typeof makeStore>;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  asked = [];
+  answers = { 'GET token': { status: 200, data: { token: 'public' } } };
+  globalThis.fetch = jest.fn(answer) as unknown as typeof fetch;
+  store = makeStore();
+});
+
+const alerts = () => jest.mocked(showAlert).mock.calls.map(([title, message]) => `${title}${message ?? ''}`);
+
+const member: SignUpRecord = {
+  first_name: 'Ana',
+  last_name: '',
+  email: 'ana@example.test',
+  password: PASSWORD,
+  lang: 'en',
+  auth0_verified: 0,
+};
+const { email } = member;
+
+const steps = {
+  signIn: (dispatch: AppDispatch) => dispatch(login({ email, password: PASSWORD, parent: 'LOGIN' })),
+  forgotten: (dispatch: AppDispatch) => dispatch(login({ email, password: '', parent: 'LOGIN' })),
+  signUp: (dispatch: AppDispatch) => dispatch(addUser(member, 'ADD_USER')),
+  code: (dispatch: AppDispatch) => dispatch(signInWithCode(member, '123456')),
+  save: (dispatch: AppDispatch) => dispatch(editUser({ ...member, password: '', user_id: 1 })),
+  change: (dispatch: AppDispatch) => dispatch(updatePassword({ oldPassword: PASSWORD, newPassword: PASSWORD })),
+  mail: (dispatch: AppDispatch) => dispatch(forgotPassword(email)),
+  reset: (dispatch: AppDispatch) => dispatch(resetPassword('link', email, PASSWORD)),
+  remove: (dispatch: AppDispatch) =>
+    dispatch(deleteAccFeedbackQuestions({ response_1: '1', response_2: '0', response_3: '0', response_other: '' })),
+};
+
+const domain = (auth_method?: string | null) => ({ status: 200, data: { data: { code: 7001, auth_method } } });
+const ordinary = { 'POST users/b2b/verifydomain': domain(null) };
+
+it.each<[step: keyof typeof steps, answers: Record<string, Answer>, alert: string | undefined]>([
+  ['signIn', { 'POST login': { status: 401, code: 7002 } }, undefined],
+  ['signIn', { 'POST login': { status: 401, code: 7001 } }, 'Account not foundDo you want to create an account?'],
+  ['signIn', { 'POST login': { status: 401, code: 7007 } }, 'Email belong to B2B but not verified'],
+  ['signIn', { 'POST login': { status: 500 } }, 'Something went wrong'],
+  ['signIn', { 'POST login': { status: 403 } }, 'Something went wrong'],
+  ['signIn', { 'POST login': 'never' }, 'Something went wrong'],
+  ['forgotten', { 'POST login': { status: 401, code: 7002 } }, 'Do you want to reset your password?'],
+  ['signUp', { 'POST users/b2b/verifydomain': 'never' }, 'Failed'],
+  ['signUp', { 'POST users/b2b/verifydomain': domain() }, 'Failed'],
+  ['signUp', { 'POST users/b2b/verifydomain': domain('sso') }, 'Please register with Okta sign up'],
+  ['signUp', { 'POST users/b2b/verifydomain': { status: 200, code: 7006, userMessage: 'Not here.' } }, 'Not here.'],
+  ['signUp', { ...ordinary, 'POST users': { status: 200, code: 1005 } }, 'User already registered'],
+  ['signUp', { ...ordinary, 'POST users': { status: 400, code: 1002 } }, 'Invalid ID supplied.'],
+  ['signUp', { ...ordinary, 'POST users': 'no connection' }, 'Something went wrong'],
+  ['signUp', { ...ordinary, 'POST users': { status: 201 }, 'POST login': { status: 500 } }, 'Something went wrong'],
+  ['code', { 'POST users/b2b/verify': { status: 401, code: 9003 } }, 'Invalid Verification code'],
+  ['code', { 'POST users/b2b/verify': { status: 400, userMessage: 'Too late.' } }, 'Too late.'],
+  ['save', { 'PUT users': { status: 200, code: 1005 } }, 'Email already exists'],
+  ['save', { 'PUT users': 'never' }, 'No internet connection'],
+  ['change', { 'POST users/1/update': { status: 200, code: 7004 } }, 'Invalid old password'],
+  ['change', { 'POST users/1/update': { status: 401 } }, 'Unauthorized'],
+  ['change', { 'POST users/1/update': 'no connection' }, 'No internet connection'],
+  ['mail', { 'POST users/password/recovery': { status: 400 } }, 'Invalid ID supplied.'],
+  ['mail', { 'POST users/password/recovery': 'never' }, 'No internet connection'],
+  ['reset', { 'POST users/reset': { status: 401, code: 4001 } }, 'Unauthorized'],
+  ['reset', { 'POST users/reset': 'never' }, 'No internet connection'],
+  ['remove', { 'DELETE users/1/deleteuseraccount': { status: 200, code: 1002 } }, undefined],
+])('%s, answered by %j: %s', async (step, given, alert) => {
+  Object.assign(answers, given);
+  const changesAccount = ['save', 'change', 'remove'].includes(step);
+  if (changesAccount) store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 1, token: TOKEN } });
+  const ended = steps[step](store.dispatch);
+  await jest.advanceTimersByTimeAsync(60_000);
+
+  expect(alerts()).toEqual(alert === undefined ? [] : [alert]);
+  expect(await ended).not.toBe('SUCCESS');
+  const state = store.getState();
+  const { addingUser, editingUser, updatingPassword } = state.user;
+  const busy = {
+    addingUser,
+    editingUser,
+    updatingPassword,
+    in: state.login.loading,
+    reset: state.resetPassword.loading,
+  };
+  expect(Object.values(busy)).not.toContain(true);
+  expect(Boolean(state.login.payload)).toBe(changesAccount);
+  expect(JSON.stringify([state, jest.mocked(sendEvent).mock.calls])).not.toContain(PASSWORD);
+});
+
+it('says that there is no connection when that is known', async () => {
+  store.dispatch(connectionChanged(false));
+  answers['POST login'] = 'no connection';
+  steps.signIn(store.dispatch);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(alerts()).toEqual(['No internet connection']);
+});
+
+it('renews the public token once, with the same attempt', async () => {
+  answers['POST login'] = { status: 403 };
+  steps.signIn(store.dispatch);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(asked.filter((name) => name === 'POST login')).toHaveLength(2);
+});
+
+it('signs out although the server never answers, and only once', async () => {
+  store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 1, token: TOKEN } });
+  answers['PUT logout'] = 'never';
+  store.dispatch(logout());
+  store.dispatch(logout());
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(store.getState().logout.loggingOut).toBe(true);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(store.getState().login.payload).toBe('');
+  expect(store.getState().logout.loggingOut).toBe(false);
+  expect(asked.filter((name) => name === 'PUT logout')).toHaveLength(1);
+});
