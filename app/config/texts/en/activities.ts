@@ -1,5 +1,6 @@
 export const activities = {
   activities_sub: 'From least to most difficuilt',
+  bookmark: 'Bookmark',
   bookmarks: 'Bookmarked',
   by_history: 'History',
   callout_text: 'Completing 5 daily activities boosts brain development',
@@ -57,6 +58,7 @@ export const activities = {
   tooeasy: 'Too Easy',
   'toys_&_materials': 'Toys & Materials',
   toys_and_materials: 'Toys and Materials',
+  video_does_not_load: 'The video is not loading right now. Tap to try again, or read below how to play.',
   view_all_Materials_For_The_Month: 'View Materials',
   view_all_milestones: 'View All Milestones',
   view_Materials_For_The_Month: 'View Materials for The Month',

@@ -2,6 +2,7 @@ import type { activities as english } from '../en/activities';
 
 export const activities: Record<keyof typeof english, string> = {
   activities_sub: 'De menor a mayor dificultad',
+  bookmark: 'Guardar en favoritas',
   bookmarks: 'Favoritas',
   by_history: 'Historial',
   callout_text: 'Hacer 5 actividades al día estimula el desarrollo del cerebro',
@@ -60,6 +61,7 @@ export const activities: Record<keyof typeof english, string> = {
   tooeasy: 'Muy fácil',
   'toys_&_materials': 'Juguetes y materiales',
   toys_and_materials: 'Juguetes y materiales',
+  video_does_not_load: 'El video no carga en este momento. Toca para intentarlo de nuevo, o lee abajo cómo jugar.',
   view_all_Materials_For_The_Month: 'Ver materiales',
   view_all_milestones: 'Ver todos los logros',
   view_Materials_For_The_Month: 'Ver materiales del mes',

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import type { GlyphName } from '../../../config/glyphs';
-import { strings, type TextKey } from '../../../config/strings';
+import { strings } from '../../../config/strings';
 import { today } from '../../../core/helpers/dates';
 import { DefaultIcon, DefaultText } from '../../../widgets';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
 import type { HistoryKind, Mark } from '../../children/historyActions';
 import type { HistoryEntry } from '../../children/records';
+import { OUTCOMES } from '../outcomes';
 
 interface HowWasYourActivityProps {
   kidName: string;
@@ -15,38 +15,6 @@ interface HowWasYourActivityProps {
   onAnswer: (kind: HistoryKind, mark: Mark) => void;
   onClose: () => void;
 }
-
-interface Answer {
-  kind: HistoryKind;
-  label: TextKey;
-  icon: GlyphName;
-  colour: string;
-  isChosen: (entry: HistoryEntry) => boolean;
-}
-
-const ANSWERS: Answer[] = [
-  {
-    kind: 'archived',
-    label: 'tooeasy',
-    icon: 'ico-too-easy-blue',
-    colour: COLORS.primary,
-    isChosen: ({ a }) => a > 0,
-  },
-  {
-    kind: 'completed',
-    label: 'just_Right',
-    icon: 'ico-just-right-blue',
-    colour: COLORS.primary,
-    isChosen: ({ d }) => d.includes(today()),
-  },
-  {
-    kind: 'advanced',
-    label: 'toodifficult',
-    icon: 'ico-too-difficult-blue',
-    colour: COLORS.tooDifficult,
-    isChosen: ({ h }) => h > 0,
-  },
-];
 
 /** Asks how an activity went. */
 export function HowWasYourActivity({ kidName, entry, onAnswer, onClose }: HowWasYourActivityProps) {
@@ -62,8 +30,9 @@ export function HowWasYourActivity({ kidName, entry, onAnswer, onClose }: HowWas
       <DefaultText role="heading" title={strings(title, { babyname: kidName })} style={styles.title} />
       <DefaultText title={strings('how_was_this_activity_description')} style={styles.question} />
       <View style={styles.answers}>
-        {ANSWERS.map(({ kind, label, icon, colour, isChosen }) => {
-          const chosen = entry !== undefined && isChosen(entry);
+        {OUTCOMES.map(({ kind, label, icon, colour, isSet }) => {
+          const chosen = isSet(entry, today());
+          const chosenColour = kind === 'completed' ? COLORS.primary : colour;
           return (
             <Touchable
               key={kind}
@@ -72,7 +41,7 @@ export function HowWasYourActivity({ kidName, entry, onAnswer, onClose }: HowWas
               style={styles.answer}
               onPress={() => onAnswer(kind, chosen ? -1 : 1)}
             >
-              <DefaultIcon name={icon} size={35} color={chosen ? colour : '#666'} />
+              <DefaultIcon name={icon} size={35} color={chosen ? chosenColour : '#666'} />
               <DefaultText title={strings(label)} style={styles.label} />
             </Touchable>
           );

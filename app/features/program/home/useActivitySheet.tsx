@@ -3,15 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '../../../config/strings';
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import type { AppThunk } from '../../../core/store/types';
 import { BottomSheet } from '../../../widgets/BottomSheet';
 import { Popup } from '../../../widgets/Popup';
 import { IconButton } from '../../../widgets/Touchable';
-import { lastSavedActivity, NOTHING_ON_RECORD } from '../../activities/lastSavedActivity';
+import { declineFeedback, isOnRecord } from '../../activities/openActivity';
 import { recordOutcome, reportFeedback } from '../../activities/recordOutcome';
 import { ActivityDetails } from '../../activities/widgets/ActivityDetails';
 import { HowWasYourActivity } from '../../activities/widgets/HowWasYourActivity';
-import { _wl_updateMakeNoHistory, type HistoryKind, type Mark } from '../../children/historyActions';
+import type { HistoryKind, Mark } from '../../children/historyActions';
 import { selectedKid } from '../../children/selectors';
 import { setActivityDetailsPage } from '../../sharing/invitationsActions';
 import type { ExerciseRecord } from '../exercises';
@@ -33,22 +32,6 @@ export interface SheetOptions {
 /** Whoever only looked in is not asked how it went. */
 const LONG_ENOUGH = 10_000;
 const CLOSING = 300;
-
-const isOnRecord = (): AppThunk<boolean> => (_, getState) => {
-  const { kids, exercises } = getState();
-  const kid = selectedKid(getState());
-  return (
-    lastSavedActivity(kid?.id, exercises.activity.id, kids._wl_history, kids._wl_makeNoHistory) !== NOTHING_ON_RECORD
-  );
-};
-
-/** The open activity is not asked about again today. */
-const declineFeedback = (): AppThunk => (dispatch, getState) => {
-  const kid = selectedKid(getState());
-  const activityId = getState().exercises.activity.id;
-  dispatch(_wl_lastActivityReset());
-  if (kid && activityId !== undefined) dispatch(_wl_updateMakeNoHistory(kid.id, activityId));
-};
 
 /**
  * The details of an activity in a sheet over the home feed, with what follows when it closes: the question how it went,

@@ -1,0 +1,52 @@
+import { COLORS } from '../../config/constants';
+import type { GlyphName } from '../../config/glyphs';
+import { strings, type TextKey } from '../../config/strings';
+import type { HistoryKind, Mark } from '../children/historyActions';
+import type { HistoryEntry } from '../children/records';
+import { isDoneOn } from '../program/progress';
+
+export interface Outcome {
+  kind: HistoryKind;
+  label: TextKey;
+  icon: GlyphName;
+  colour: string;
+  isSet: (entry: HistoryEntry | undefined, day: string) => boolean;
+}
+
+/** What a parent can say about an activity, in the order of the buttons. */
+export const OUTCOMES: readonly Outcome[] = [
+  {
+    kind: 'archived',
+    label: '329',
+    icon: 'ico-too-easy-blue',
+    colour: COLORS.primary,
+    isSet: (entry) => (entry?.a ?? 0) > 0,
+  },
+  {
+    kind: 'completed',
+    label: 'just_Right',
+    icon: 'ico-just-right-blue',
+    colour: COLORS.grossMotorTint,
+    isSet: isDoneOn,
+  },
+  {
+    kind: 'advanced',
+    label: '327',
+    icon: 'ico-too-difficult-blue',
+    colour: COLORS.tooDifficult,
+    isSet: (entry) => (entry?.h ?? 0) > 0,
+  },
+];
+
+const SET: Record<HistoryKind, TextKey[]> = {
+  completed: ['just_Right'],
+  archived: ['329', '330'],
+  advanced: ['327', '328'],
+  favorites: ['203'],
+};
+
+/** What the app answers to a mark; a second line says what follows from it. */
+export function outcomeText(kind: HistoryKind, mark: Mark): string {
+  if (mark === -1) return strings(kind === 'favorites' ? '204' : '206');
+  return SET[kind].map((key) => strings(key)).join(' \n');
+}

@@ -1,0 +1,149 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Animated, Image, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { isWeb } from '../../../platform/device';
+import { CategoryImage, DefaultText } from '../../../widgets';
+import { Touchable } from '../../../widgets/Touchable';
+import { Video } from '../../../widgets/video/Video';
+import type { ExerciseRecord } from '../../program/exercises';
+import { setVideoThumbnailImages } from '../../program/setVideoThumbnailImages';
+
+interface ActivityVideoProps {
+  activity: ExerciseRecord;
+  /** Follows another activity in the same sheet. */
+  isNext: boolean;
+  onPlay: (isFirst: boolean) => void;
+  /** Lies over the frame when the film has ended. */
+  atEnd: (size: { width: number; height: number }) => ReactNode;
+}
+
+type Stage = 'new' | 'playing' | 'paused' | 'ended' | 'failed';
+
+const FADE = 2000;
+/** Until the sheet has come up; the film would hold up its first frames. */
+const OPENING = 400;
+
+/** An activity's film. A tap starts and stops it. */
+export function ActivityVideo({ activity, isNext, onPlay, atEnd }: ActivityVideoProps) {
+  const [stage, setStage] = useState<Stage>('new');
+  const [isLoading, setLoading] = useState(false);
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const hasPlayed = useRef(false);
+  const [isLoaded, setLoaded] = useLoadedLater();
+  const label = useFading(isNext);
+
+  const address = activity.vimeo_sd;
+  const isPlaying = stage === 'playing';
+  const press = () => {
+    label.fadeOut();
+    if (!isPlaying) {
+      onPlay(!hasPlayed.current);
+      hasPlayed.current = true;
+    }
+    setLoaded(true);
+    setStage(isPlaying ? 'paused' : 'playing');
+  };
+
+  return (
+    <View style={styles.frame} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+      {address && isLoaded && (
+        <Video
+          address={address}
+          paused={!isPlaying}
+          fit="cover"
+          onWaitingChange={setLoading}
+          onEnd={() => setStage('ended')}
+          onFail={() => {
+            setLoaded(false); // the next tap tries anew
+            if (isPlaying) setStage('failed');
+          }}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {(stage === 'new' || stage === 'ended' || stage === 'failed') && <Poster activity={activity} />}
+      {isPlaying && isLoading && <ActivityIndicator size="large" color="white" style={styles.middle} aria-hidden />}
+      {address && stage !== 'ended' && (
+        <Touchable label={strings(isPlaying ? 'pause' : 'play')} onPress={press} style={styles.middle}>
+          {stage === 'new' && <Image source={PLAY} style={styles.play} alt="" />}
+          {stage === 'failed' && (
+            <DefaultText role="alert" title={strings('video_does_not_load')} style={styles.failure} />
+          )}
+        </Touchable>
+      )}
+      {Boolean(activity.activity_label) && stage !== 'ended' && (
+        <Animated.View style={[styles.label, { opacity: label.opacity }]} pointerEvents="none">
+          <DefaultText title={activity.activity_label} style={styles.labelText} />
+        </Animated.View>
+      )}
+      {stage === 'ended' && atEnd(size)}
+    </View>
+  );
+}
+
+/** The film's still picture. An activity that is newer than this release shows its category instead. */
+function Poster({ activity }: { activity: ExerciseRecord }) {
+  const picture = setVideoThumbnailImages(activity.id);
+  if (picture) return <Image source={picture} style={styles.picture} alt="" />;
+  return (
+    <View style={styles.noPicture}>
+      <CategoryImage category={activity.category} size={150} color="white" />
+    </View>
+  );
+}
+
+function useLoadedLater() {
+  const [isLoaded, setLoaded] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLoaded(true), OPENING);
+    return () => clearTimeout(timer);
+  }, []);
+  return [isLoaded, setLoaded] as const;
+}
+
+function useFading(fadesIn: boolean) {
+  const opacity = useRef(new Animated.Value(fadesIn ? 0 : 1)).current;
+  const fade = (toValue: number) =>
+    Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver: !isWeb }).start();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the activity comes up
+  useEffect(() => {
+    if (fadesIn) fade(1);
+  }, []);
+  return { opacity, fadeOut: () => fade(0) };
+}
+
+const PLAY = require('../../../../src/assets/images/v4/play.png');
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden', backgroundColor: 'white' },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  play: { width: 64, height: 64 },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  noPicture: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.primary_100,
+  },
+  failure: {
+    maxWidth: 300,
+    padding: 14,
+    borderRadius: 8,
+    overflow: 'hidden',
+    color: 'white',
+    textAlign: 'center',
+    fontSize: FONTSIZE.categoryText,
+    fontFamily: FONTS.SFUITextMedium,
+    backgroundColor: 'rgba(0,0,0,0.75)',
+  },
+  label: {
+    position: 'absolute',
+    top: 10,
+    left: 10,
+    maxWidth: '80%',
+    padding: 10,
+    borderRadius: 5,
+    backgroundColor: 'rgba(0,0,0,0.6)',
+  },
+  labelText: { color: 'white', fontSize: FONTSIZE.bodyText },
+});

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FONTS, FONTSIZE } from '../../../config/constants';
+import { WINDOW_HEIGHT } from '../../../platform/device';
+import { DefaultText } from '../../../widgets';
+import type { HistoryKind, Mark } from '../../children/historyActions';
+import { outcomeText } from '../outcomes';
+
+const SHOWN_FOR = 4000;
+
+/** What was marked last, for as long as the notice stands. */
+export function useOutcomeToast() {
+  const [outcome, setOutcome] = useState<{ kind: HistoryKind; mark: Mark }>();
+  useEffect(() => {
+    if (!outcome) return;
+    const timer = setTimeout(() => setOutcome(undefined), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [outcome]);
+  return {
+    text: outcome && outcomeText(outcome.kind, outcome.mark),
+    show: (kind: HistoryKind, mark: Mark) => setOutcome({ kind, mark }),
+  };
+}
+
+/** Confirms a mark, above everything in the sheet. The app's own notices would lie behind it. */
+export const OutcomeToast = ({ text }: { text: string | undefined }) => (
+  <View style={styles.place} pointerEvents="none" role="status" aria-live="polite">
+    {text !== undefined && (
+      <View style={styles.box}>
+        <DefaultText title={text} style={styles.text} />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, bottom: WINDOW_HEIGHT / 2.4, alignItems: 'center', zIndex: 100 },
+  box: {
+    minWidth: 160,
+    minHeight: 55,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    borderRadius: 8,
+    backgroundColor: 'black',
+  },
+  text: { color: 'white', textAlign: 'center', fontSize: FONTSIZE.tabLabel, fontFamily: FONTS.SFUITextMedium },
+});
