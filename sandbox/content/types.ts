@@ -253,17 +253,19 @@ export interface ClassContent {
 }
 
 export interface ReviewContent {
-  lang: Lang;
+  classId: number;
+  rating: 1 | 2 | 3 | 4 | 5;
   firstName: string;
   lastName: string;
-  rating: 1 | 2 | 3 | 4 | 5;
+  /** "" is a rating alone. */
   text: string;
 }
 
 export interface ChatContent {
-  lang: Lang;
-  from: 'parent' | 'other' | 'instructor';
+  /** One of the parents in the class, or who teaches it */
+  from: 'Maria' | 'Frank' | 'Carla' | 'instructor';
   message: string;
+  deleted?: boolean;
 }
 
 /** Asked at the first start. */

@@ -1,6 +1,6 @@
-import { DAY, fromUtcText, HOUR, MINUTE, serverText, utcText } from '../core/dates';
-import type { ChatMessage, ClassGroup, Enrolment, Review, State } from '../core/state';
-import { chatTexts, reviewTexts } from './content/voices';
+import { reviews } from '../content/reviews';
+import { DAY, HOUR, MINUTE, serverText, utcText } from '../core/dates';
+import type { ClassGroup, Enrolment, Review, State } from '../core/state';
 
 /** The class list that editors choose by hand, in pages */
 export const customSlider = {
@@ -105,94 +105,13 @@ export function seedHeldClasses(planted: number): Pick<State, 'enrolments' | 'po
   return { enrolments, positions };
 }
 
-/** How often a class was given which rating */
-const RATINGS: Record<number, [rating: number, times: number][]> = {
-  1: [
-    [5, 16],
-    [4, 10],
-  ],
-  14: [[4, 5]],
-  15: [
-    [4, 4],
-    [5, 1],
-  ],
-  16: [[2, 6]],
-  17: [
-    [5, 6],
-    [4, 6],
-  ],
-  32: [
-    [5, 6],
-    [4, 1],
-  ],
-  35: [[5, 7]],
-  36: [
-    [5, 5],
-    [4, 3],
-  ],
-  81: [[5, 6]],
-};
+/** Written by account 1 itself */
+const OWN_REVIEW = 12;
 
-const REVIEWERS = ['Ava Stone', 'Ben Ortiz', 'Chloe Park', 'Dan Weber', 'Ella Moreno', 'Finn Doyle', 'Gia Rossi'];
-
-export function seedReviews(planted: number): Review[] {
-  const given = Object.entries(RATINGS).flatMap(([classId, ratings]) =>
-    ratings.flatMap(([rating, times]) => Array.from({ length: times }, () => ({ classId: Number(classId), rating }))),
-  );
-  const reviews = given.map(({ classId, rating }, at): Review => {
-    const [firstName = '', lastName = ''] = (REVIEWERS[at % REVIEWERS.length] ?? '').split(' ');
-    const text = reviewTexts[rating >= 4 ? 'good' : 'poor'][at % 5] ?? '';
-    const date = utcText(planted - (at + 3) * 20 * HOUR);
-    return { id: at + 1, classId, userId: null, firstName, lastName, rating, text, date };
-  });
-  const own = { classId: 12, userId: 1, firstName: 'Maria', lastName: 'Lopez', rating: 5 };
-  const date = utcText(planted - 24 * DAY);
-  return [...reviews, { id: reviews.length + 1, ...own, text: reviewTexts.good[0] ?? '', date }];
-}
-
-const CHAT_GROUP = 103;
-const INSTRUCTOR = { userId: 9002, teacherId: 2, firstName: 'Laura', lastName: 'Bennett' };
-const PARENTS = [
-  { userId: 1, teacherId: null, firstName: 'Maria', lastName: 'Lopez' },
-  { userId: 8, teacherId: null, firstName: 'Frank', lastName: 'Family' },
-  { userId: 9, teacherId: null, firstName: 'Carla', lastName: 'Giver' },
-];
-
-export function seedChats(planted: number): Pick<State, 'chats' | 'chatsRead'> {
-  const midnight = fromUtcText(`${utcText(planted).slice(0, 10)} 00:00:00`);
-  const groupTalk = Array.from({ length: 45 }, (_, at): ChatMessage => {
-    const author = at % 4 === 3 ? INSTRUCTOR : (PARENTS[at % 4] ?? INSTRUCTOR);
-    // Twelve messages a day; the last of the second day comes a minute before midnight.
-    const day = midnight - (4 - Math.floor(at / 12)) * DAY;
-    const time = at === 23 ? DAY - MINUTE : 9 * HOUR + (at % 12) * 50 * MINUTE;
-    const message = chatTexts.group[at % chatTexts.group.length] ?? '';
-    return {
-      id: at + 1,
-      groupId: CHAT_GROUP,
-      kind: 'class',
-      withUser: null,
-      ...author,
-      message,
-      date: utcText(day + time),
-      deleted: at === 20 ? 1 : 0,
-    };
-  });
-  const privateTalk = Array.from({ length: 20 }, (_, at): ChatMessage => {
-    const author = at < 5 && at % 2 === 0 ? PARENTS[0] : INSTRUCTOR;
-    return {
-      id: 46 + at,
-      groupId: CHAT_GROUP,
-      kind: '1on1',
-      withUser: 1,
-      ...(author ?? INSTRUCTOR),
-      message: chatTexts.private[at % chatTexts.private.length] ?? '',
-      date: utcText(midnight - DAY + 8 * HOUR + at * 20 * MINUTE),
-      deleted: 0,
-    };
-  });
-  // Unread by account 1: three messages of the group (its own in between do not count) and 15 of the instructor.
-  return {
-    chats: [...groupTalk, ...privateTalk],
-    chatsRead: { [`1:${CHAT_GROUP}:class`]: 41, [`1:${CHAT_GROUP}:1on1`]: 50 },
-  };
-}
+export const seedReviews = (planted: number): Review[] =>
+  reviews.map((review, at) => ({
+    ...review,
+    id: at + 1,
+    userId: review.classId === OWN_REVIEW ? 1 : null,
+    date: utcText(planted - (at + 3) * 20 * HOUR),
+  }));

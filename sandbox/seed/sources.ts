@@ -1,16 +1,16 @@
 import { activities } from '../content/activities';
 import { articles } from '../content/articles';
 import { articleTags } from '../content/articleTags';
+import { classes } from '../content/classes';
 import { feedVideos } from '../content/feedVideos';
+import { instructors } from '../content/instructors';
 import { materials } from '../content/materials';
 import { milestones } from '../content/milestones';
 import { polls } from '../content/polls';
 import { products } from '../content/products';
 import { tips } from '../content/tips';
+import { topicPages, topicTags } from '../content/topics';
 import type { Sources } from '../core/catalogue';
-import { classes } from './content/classes';
-import { instructors } from './content/instructors';
-import { topicPages, topicTags } from './content/topics';
 
 /** All sample content by kind. */
 export const sources = (): Sources => ({

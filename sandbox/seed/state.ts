@@ -1,7 +1,8 @@
 import { dayText, HOUR, serverText } from '../core/dates';
 import type { State } from '../core/state';
 import { seedAccounts } from './accounts';
-import { seedChats, seedGroups, seedHeldClasses, seedReviews } from './classes';
+import { seedChats } from './chats';
+import { seedGroups, seedHeldClasses, seedReviews } from './classes';
 import { seedKids } from './kids';
 import { seedShares } from './shares';
 import { sources } from './sources';

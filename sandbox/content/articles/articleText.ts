@@ -1,3 +1,4 @@
+import { onOneLine } from '../html';
 import type { ArticleContent, Lang } from '../types';
 
 /** An article as it is written; its HTML may be broken into lines at any space. */
@@ -12,6 +13,5 @@ export const articlesIn = (lang: Lang, texts: ArticleText[]): ArticleContent[] =
     lang,
     ageStart,
     ageEnd,
-    // Readers count words by single spaces.
-    html: html.trim().replace(/\s*\n\s*/g, ' '),
+    html: onOneLine(html),
   }));

@@ -133,7 +133,10 @@ export function teacherRecord(sandbox: Sandbox, entry: Entry<InstructorContent>)
   const { content } = entry;
   return answered(entry, 'en', {
     id: entry.id,
-    email: `${content.firstName}.${content.lastName}@example.test`.toLowerCase().replace(/[^a-z.@]/g, ''),
+    email: `${content.firstName}.${content.lastName}@example.test`
+      .normalize('NFD')
+      .toLowerCase()
+      .replace(/[^a-z.@]/g, ''),
     first_name: content.firstName,
     last_name: content.lastName,
     teacher_bio_en: content.bio.en,

@@ -72,7 +72,7 @@ export const otherAges: ArticleText[] = [
     ages: [7, 9],
     activities: [166, 171, 197],
     tags: [1],
-    motif: 'baby rug footprints',
+    motif: 'baby teddy-bear',
     views: 777,
     shares: 48,
     html: `
