@@ -32,7 +32,7 @@ export function activityRecord(entry: Entry<ActivityContent>, lang: Lang, media:
     order: entry.id,
     public: flag(content.public !== false),
     milestones: content.milestones.join(','),
-    vimeo_sd: `${media}/videos/activities/${content.id}.mp4`,
+    vimeo_sd: `${media}/videos/activities/category-${content.category}.mp4`,
     activity_label: typeof content.label === 'string' ? content.label : content.label[lang],
     objective: content.objective[lang],
     description: content.description[lang],

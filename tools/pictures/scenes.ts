@@ -73,20 +73,39 @@ export interface Scene {
   height: number;
 }
 
-export function scene({ motif, category, variant, width, height }: Scene): string[] {
+export interface Arrangement {
+  /** The ground with what belongs to it. */
+  behind: string[];
+  /** The things in the order in which they are drawn, in the picture's own units. */
+  things: { name: string; x: number; y: number; size: number }[];
+}
+
+/** Ground and things apart, for films in which the things move. */
+export function arrange({ motif, category, variant, width, height }: Scene): Arrangement {
   const names = motif.split(' ');
   const stands = STANDS[names.length - 1];
   if (!stands) throw new Error(`A scene shows one to three things, not "${motif}"`);
   const stand = stands[variant % stands.length]!;
-  const things = names.map((name, i) => {
-    const [x, y, size] = stand[i]!;
-    return shadow(x, y + size * 0.5, size * 0.8, 0.15) + emoji(name, { x, y, size });
-  });
   const scale = Math.min(width / STAGE.width, height / STAGE.height);
   const left = (width - STAGE.width * scale) / 2;
   const top = (height - STAGE.height * scale) / 2;
-  return [
-    ground(...COLOURS[category], width, height),
-    `<g transform="translate(${left} ${top}) scale(${scale})">${BACKDROPS[variant % BACKDROPS.length]}${things.reverse().join('')}</g>`,
-  ];
+  const things = names
+    .map((name, i) => {
+      const [x, y, size] = stand[i]!;
+      return { name, x: left + x * scale, y: top + y * scale, size: size * scale };
+    })
+    .reverse();
+  return {
+    behind: [
+      ground(...COLOURS[category], width, height),
+      `<g transform="translate(${left} ${top}) scale(${scale})">${BACKDROPS[variant % BACKDROPS.length]}</g>`,
+      ...things.map(({ x, y, size }) => shadow(x, y + size * 0.5, size * 0.8, 0.15)),
+    ],
+    things,
+  };
+}
+
+export function scene(subject: Scene): string[] {
+  const { behind, things } = arrange(subject);
+  return [...behind, ...things.map(({ name, ...spot }) => emoji(name, spot))];
 }
