@@ -16,6 +16,7 @@ import {
 } from '../../../core/store/sessionFlags';
 import type { AppThunk } from '../../../core/store/types';
 import { KeyValue } from '../../../platform/keyValue';
+import { useVideoPreview } from '../../activities/useVideoPreview';
 import { clearImageSource } from '../../children/addChildActions';
 import { DailyProgram } from '../../program/home/DailyProgram';
 import { useActivitySheet } from '../../program/home/useActivitySheet';
@@ -49,6 +50,7 @@ export function MyFeed() {
   const dispatch = useAppDispatch();
   const { parent } = useRouteParams<{ parent: string }>();
   const sheet = useActivitySheet();
+  const preview = useVideoPreview();
 
   useEffect(() => {
     dispatch(beginFeed());
@@ -62,9 +64,10 @@ export function MyFeed() {
   return (
     <>
       <ScrollView style={styles.feed} contentContainerStyle={styles.content}>
-        <DailyProgram parent={parent} onOpen={sheet.open} onPreview={() => undefined} />
+        <DailyProgram parent={parent} onOpen={sheet.open} onPreview={preview.open} />
       </ScrollView>
       {sheet.element}
+      {preview.element}
     </>
   );
 }

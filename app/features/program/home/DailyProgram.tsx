@@ -8,7 +8,7 @@ import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { saveMark } from '../../activities/recordOutcome';
-import { _wl_calculateMonths, isDueLater, isUnborn } from '../../children/ages';
+import { _wl_calculateAge, _wl_calculateMonths, isDueLater, isUnborn } from '../../children/ages';
 import { addChildFlow, setVisiblePopover, updateTdate } from '../../children/kidsActions';
 import { activitiesOf } from '../../children/programDays';
 import type { KidRecord } from '../../children/records';
@@ -68,7 +68,7 @@ export function DailyProgram({ parent, onStart, ...on }: DailyProgramProps) {
     dispatch(pageEvent('wl_page_kids_todays_program'));
   }, []);
 
-  if (isUnborn(kid)) return null;
+  if (isUnborn(kid) || (kid && _wl_calculateAge(kid.dob, kid.id, kid) > WL_MAX_AGE)) return null;
   if (kid && isInviting) {
     const start = () => {
       onStart?.();

@@ -35,26 +35,21 @@ export function Pager({ pages, position, onMove, style }: PagerProps) {
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const shown = useRef(-1);
-  /** Where the pager scrolls by itself; the pages on the way are not reported. */
-  const heading = useRef<number>(undefined);
 
   // Pages may come and go before the one that is shown, as at midnight.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the keys stand for the pages
   useEffect(() => {
     if (width === 0) return;
-    const smoothly = shown.current >= 0 && shown.current !== position;
-    if (shown.current !== position) heading.current = position;
     shown.current = position;
-    scroller.current?.scrollTo({ x: position * width, animated: smoothly });
+    // A browser breaks off an animated move when the pages change on the way.
+    scroller.current?.scrollTo({ x: position * width, animated: false });
   }, [position, width, pages.map(({ key }) => key).join()]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = width > 0 ? nativeEvent.contentOffset.x / width : shown.current;
     const at = Math.round(place);
     // Browsers do not tell when a swipe has come to rest: a page counts once it fills the view.
-    if (Math.abs(place - at) > 0.02) return;
-    if (heading.current === at) heading.current = undefined;
-    if (heading.current !== undefined || at === shown.current || !pages[at]) return;
+    if (Math.abs(place - at) > 0.02 || at === shown.current || !pages[at]) return;
     shown.current = at;
     onMove(at);
   };
@@ -68,12 +63,9 @@ export function Pager({ pages, position, onMove, style }: PagerProps) {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={onScroll}
-        onTouchStart={() => {
-          heading.current = undefined;
-        }}
       >
-        {pages.map(({ key, content }, at) => (
-          <View key={key} style={{ width }} {...(at !== position && AWAY)}>
+        {pages.map(({ key, label, content }, at) => (
+          <View key={key} role="tabpanel" aria-label={label} style={{ width }} {...(at !== position && AWAY)}>
             {width > 0 && content}
           </View>
         ))}

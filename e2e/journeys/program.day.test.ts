@@ -1,0 +1,131 @@
+import assert from 'node:assert/strict';
+import { AppInBrowser, journey } from '../harness';
+
+const TODAY = 'Daily Program: Today';
+
+const page = (app: AppInBrowser, title: string) => app.page.getByRole('tabpanel', { name: title });
+
+/** The activities of a page in their order. */
+async function activities(app: AppInBrowser, title = TODAY): Promise<string[]> {
+  await page(app, title).getByText(title).waitFor({ timeout: 15_000 });
+  const rows = page(app, title).getByRole('button');
+  await rows.nth(3).waitFor();
+  const names = await rows.evaluateAll((buttons) => buttons.map((button) => button.getAttribute('aria-label') ?? ''));
+  return names.filter((name) => name !== title);
+}
+
+async function finish(app: AppInBrowser, activity: string, answer: string) {
+  await page(app, TODAY).getByRole('button', { name: activity, exact: true }).click();
+  await app.press(answer);
+  await app.press('Close');
+}
+
+const ticks = (app: AppInBrowser, title: string) => page(app, title).getByRole('checkbox');
+
+journey(
+  'shows the same program on the first day, after a restart and on another device',
+  { account: 'toddlers' },
+  async (app) => {
+    const drawn = await activities(app);
+    assert.ok(drawn.length >= 6, `a day of ${drawn.length} activities`);
+    await app.until(async () => (await app.requests('PUT', /todayProgram$/)).length >= 6, 'the days are saved');
+
+    await app.restart();
+    assert.deepEqual(await activities(app), drawn);
+
+    const browser = app.context.browser();
+    assert.ok(browser);
+    const other = new AppInBrowser(app.sandbox, await browser.newContext({ timezoneId: 'America/Los_Angeles' }), {});
+    await other.open();
+    await other.signIn('toddlers');
+    assert.deepEqual(await activities(other), drawn);
+    await other.context.close();
+  },
+);
+
+journey('praises the second and the fifth activity of a day', { account: 'toddlers' }, async (app) => {
+  const [first = '', second = '', third = '', fourth = '', fifth = ''] = await activities(app);
+  await finish(app, first, 'Just Right');
+  await finish(app, second, 'Too Easy');
+  await app.sees('Great start!');
+  await app.page.getByText('Great start!').click();
+  await page(app, TODAY).getByRole('progressbar', { name: '40%' }).waitFor();
+
+  for (const activity of [third, fourth, fifth]) await finish(app, activity, 'Just Right');
+  await app.sees("Thanks for completing today's program");
+});
+
+journey('asks how it went when nobody said so', { account: 'toddlers', at: '2026-03-10T17:00:00Z' }, async (app) => {
+  const [first = ''] = await activities(app);
+  const open = () => page(app, TODAY).getByRole('button', { name: first, exact: true }).click();
+  await open();
+  await app.advance(11_000);
+  await app.press('Close');
+  await app.sees('Was this activity');
+  await app.press('Close');
+
+  // who does not want to say is not asked again that day
+  await open();
+  await app.advance(11_000);
+  await app.press('Close');
+  await app.advance(2000);
+  assert.equal(await app.page.getByText('Was this activity').isVisible(), false);
+});
+
+journey(
+  'moves on at midnight and keeps what was ticked',
+  { account: 'toddlers', at: '2026-03-11T06:57:00Z' },
+  async (app) => {
+    const today = await activities(app);
+    await app.tab('Daily Program: Tomorrow').click();
+    const tomorrow = await activities(app, 'Daily Program: Tomorrow');
+    await app.tab(TODAY).click();
+    await finish(app, today[0] ?? '', 'Just Right');
+
+    await app.advance(4 * 60_000);
+    assert.deepEqual(await activities(app), tomorrow);
+    await app.tab('Daily Program: Mar 10').click();
+    assert.deepEqual(
+      await ticks(app, 'Daily Program: Mar 10').evaluateAll((boxes) =>
+        boxes.map((box) => box.getAttribute('aria-checked')),
+      ),
+      today.map((_, at) => String(at === 0)),
+    );
+  },
+);
+
+journey(
+  'sends what was ticked offline once, for its child and its day',
+  { account: 'family', at: '2026-03-10T17:00:00Z' },
+  async (app) => {
+    const tick = async () => {
+      await app.tab('Daily Program: Mar 9').click();
+      await ticks(app, 'Daily Program: Mar 9').first().click();
+      await page(app, 'Daily Program: Mar 9').getByRole('progressbar', { name: '20%' }).waitFor();
+    };
+    await activities(app);
+    await app.press(/^Joy/);
+    await app.page.getByRole('radio', { name: /Rob/ }).click();
+    await activities(app);
+    await app.until(async () => (await app.requests('PUT', /todayProgram$/)).length >= 12, 'the days are saved');
+
+    await app.offline();
+    await tick();
+    await app.press(/^Rob/);
+    await app.page.getByRole('radio', { name: /Joy/ }).click();
+    await tick();
+    assert.equal((await app.requests('POST', /histories$/)).filter(({ status }) => status === 201).length, 0);
+
+    await app.online();
+    await app.advance(65_000);
+    const saved = async () => (await app.requests('POST', /histories$/)).filter(({ status }) => status === 201);
+    await app.until(async () => (await saved()).length >= 2, 'the marks are sent');
+    await app.advance(65_000);
+    const marks = await saved();
+    assert.deepEqual(marks.map(({ path }) => path.match(/kids\/(\d+)/)?.[1]).sort(), ['151', '152']);
+    assert.deepEqual(
+      marks.map(({ body }) => (body as { dates: string }).dates),
+      ['2026-03-09', '2026-03-09'],
+    );
+  },
+);
