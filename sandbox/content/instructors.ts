@@ -177,7 +177,7 @@ export const instructors: InstructorContent[] = [
     id: 14,
     firstName: 'Amelia',
     lastName: 'Novak',
-    motif: 'woman-feeding-baby-light',
+    motif: 'woman-red-hair-light red-heart',
     degrees: { en: 'Postpartum doula, babywearing educator', es: 'Doula posparto, asesora de porteo' },
     expertise: { en: 'Carrying and comforting', es: 'Cargar y consolar' },
     bio: {
@@ -216,7 +216,7 @@ export const instructors: InstructorContent[] = [
     id: 17,
     firstName: 'Júlia',
     lastName: 'Santos',
-    motif: 'woman-in-lotus-position lotus',
+    motif: 'woman-curly-hair-medium running-shoe',
     degrees: { en: 'BSc in Physiotherapy, yoga teacher', es: 'Fisioterapeuta y maestra de yoga' },
     expertise: { en: 'Moving with your baby', es: 'Moverte con tu bebé' },
     bio: {
@@ -229,7 +229,7 @@ export const instructors: InstructorContent[] = [
     id: 18,
     firstName: 'Claire',
     lastName: 'Dubois',
-    motif: 'open-hands baby',
+    motif: 'woman-white-hair-light lotus',
     degrees: { en: 'Certified Infant Massage Educator', es: 'Educadora certificada en masaje infantil' },
     expertise: { en: 'Touch and relaxation', es: 'Tacto y relajación' },
     bio: {
@@ -242,7 +242,7 @@ export const instructors: InstructorContent[] = [
     id: 19,
     firstName: 'Naomi',
     lastName: 'Tanaka',
-    motif: 'woman-in-lotus-position hot-beverage',
+    motif: 'woman-medium-light hot-beverage',
     degrees: { en: 'PhD, perinatal psychologist', es: 'Doctora en Psicología, especialista perinatal' },
     expertise: { en: "Parents' mental health", es: 'Salud mental de mamás y papás' },
     bio: {
@@ -294,7 +294,7 @@ export const instructors: InstructorContent[] = [
     id: 23,
     firstName: 'Carmen',
     lastName: 'Ortega',
-    motif: 'breast-feeding avocado',
+    motif: 'woman-curly-hair-medium-light avocado',
     degrees: { en: 'Dietitian, IBCLC lactation consultant', es: 'Nutrióloga, consultora de lactancia IBCLC' },
     expertise: { en: 'Breastfeeding and first foods', es: 'Lactancia y primeros alimentos' },
     bio: {

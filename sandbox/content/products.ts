@@ -61,7 +61,7 @@ export const products: ProductContent[] = [
     id: 5,
     name: { en: 'Washable play mat', es: 'Tapete de juego lavable' },
     description: {
-      en: 'Firm enough for rolling and crawling, and it goes into the washing machine at 40 degrees. For play only: your baby sleeps in the crib.',
+      en: 'Firm enough for rolling and crawling, and it goes into the washing machine. For play only: your baby sleeps in the crib.',
       es: 'Firme para rodar y gatear, y se lava en la lavadora. Es solo para jugar: a dormir, en la cuna.',
     },
     brand: 'Nido & Lana',

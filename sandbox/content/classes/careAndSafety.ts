@@ -102,7 +102,7 @@ export const careAndSafety: ClassText[] = [
     summary:
       '<p>Your child can now open doors, move chairs and reach the top shelf. Walk through your home with a paramedic.</p>',
     description: `
-      <p>With two, the dangers change. It is no longer the plug, it is the window, the medicine in the handbag and the
+      <p>At two, the dangers change. It is no longer the plug, it is the window, the medicine in the handbag and the
       television on the dresser. Victor goes from room to room and puts a sticker on whatever needs a screw or a lock.</p>
       <ul>
       <li>Furniture anchored, windows secured</li>

@@ -209,7 +209,7 @@ export const development: ClassText[] = [
       <li>When to stop, and how to make it longer</li>
       <li>Only awake and watched. For sleep, always on the back</li>
       </ul>`,
-    experience: '<p>Get down on the floor. It is the whole secret.</p>',
+    experience: '<p>Get down on the floor. That is the whole secret.</p>',
     materials: '<p>A blanket and a small towel to roll up.</p>',
     lessons: [
       {
@@ -347,7 +347,7 @@ export const development: ClassText[] = [
       <li>No thick jackets under the straps of a car seat</li>
       <li>Mushrooms and berries are for looking at</li>
       </ul>`,
-    experience: '<p>I have never regretted going out. I have often regretted the white trousers.</p>',
+    experience: '<p>I have never regretted going out. I have often regretted the white pants.</p>',
     materials: '<p>Boots, rain clothes, and a plastic bag for everything afterwards.</p>',
     lessons: [
       {

@@ -9,7 +9,7 @@ export const feelings: ClassText[] = [
     tags: 'calm,evening,crying',
     title: 'Calm Evenings with Your Baby',
     ages: [0, 12],
-    motif: 'baby candle',
+    motif: 'baby sunset',
     summary:
       '<p>The hour between five and six can be long. Learn to calm your baby, and yourself, in that order or the other.</p>',
     description: `

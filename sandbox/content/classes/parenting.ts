@@ -143,9 +143,9 @@ export const parenting: ClassText[] = [
       <ul>
       <li>One no, said once, from close by</li>
       <li>Offering the thing that is allowed</li>
-      <li>Holding out the protest without giving in or getting loud</li>
+      <li>Sitting out the protest without giving in or getting loud</li>
       </ul>`,
-    experience: '<p>Count your noes for one day. I came to sixty-four.</p>',
+    experience: '<p>Count your noes for one day. I got to sixty-four.</p>',
     materials: '<p>A list of all noes of one morning.</p>',
     lessons: [
       {

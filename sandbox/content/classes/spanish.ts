@@ -183,7 +183,7 @@ export const spanish: ClassText[] = [
     ages: [0, 36],
     motif: 'memo crescent-moon',
     summary:
-      '<p>Una hora solo para tu familia. Tú cuentas cómo son las noches y juntas hacen un plan para dos semanas.</p>',
+      '<p>Una hora solo para tu familia. Tú cuentas cómo son las noches y te llevas un plan para dos semanas.</p>',
     description: `
       <p>Antes de hablar, anotas tres días de sueño, comidas y llanto. Después buscamos uno o dos cambios que de verdad puedan
       sostener, también si duermen varios en el mismo cuarto.</p>

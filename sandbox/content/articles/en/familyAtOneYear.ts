@@ -21,7 +21,7 @@ export const familyAtOneYear: ArticleText[] = [
       a ball in front of the baby's nose. For some minutes everybody plays the same game.</p>
       <ul>
       <li>Keep a basket with books and a snack beside the place where you feed.</li>
-      <li>Say it the other way round sometimes: "Baby, you have to wait. I am helping your sister."</li>
+      <li>Say it the other way around sometimes: "Baby, you have to wait. I am helping your sister."</li>
       <li>Reserve ten minutes a day for the older child alone. Give them a name, so that your child can ask for
       them.</li>
       </ul>
@@ -90,7 +90,7 @@ export const familyAtOneYear: ArticleText[] = [
       </ul>
       <p>Do not slip away while your child is looking elsewhere. It saves tears today and costs trust tomorrow,
       because then you might vanish at any moment.</p>
-      <p>A scarf that smells of you can stay in the cubby for hard moments while your child is awake. Plan two or
+      <p>A T-shirt that smells of you can stay in the cubby for hard moments while your child is awake. Plan two or
       three weeks of slow starts. If your child is still hard to comfort through most of the day after a month, sit
       down with the teachers and look for the reason together.</p>
     `,

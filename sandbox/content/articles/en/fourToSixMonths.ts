@@ -103,7 +103,7 @@ export const fourToSixMonths: ArticleText[] = [
     views: 702,
     shares: 58,
     html: `
-      <p>"Aguu", says your baby. "Really? And then?", say you. A pause. "Agaaa!" Congratulations, that was a
+      <p>"Aguu", says your baby. "Really? And then?" you say. A pause. "Agaaa!" Congratulations, that was a
       conversation. The most important part was the pause.</p>
       <p>Long before words come, babies learn how talking works: one speaks, the other listens, both look at each
       other. At four to six months they squeal, growl and blow raspberries to find out what a mouth can do.</p>

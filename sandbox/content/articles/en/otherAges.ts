@@ -236,7 +236,7 @@ export const otherAges: ArticleText[] = [
       <li>Toys that can be many things last longest: scarves, boxes, blocks, a bag.</li>
       <li>A doll or an animal helps to go through what was difficult. The bear gets a shot, too, and is allowed to
       cry.</li>
-      <li>Boys cook and girls repair cars, and the other way round.</li>
+      <li>Boys cook and girls repair cars, and the other way around.</li>
       </ul>
       <p>You may bring in small problems. "Oh dear, the bus has a flat tire. What now?" Whoever invents an answer is
       practicing for life.</p>

@@ -21,7 +21,7 @@ export const spanishAtFourToSixMonths: ArticleText[] = [
       <ul>
       <li>Acuéstate frente a él. Tu cara es el mejor juguete.</li>
       <li>Ponle una toalla enrollada bajo el pecho, con los brazos por delante.</li>
-      <li>Recuéstalo sobre tu pecho mientras estás bien despierta.</li>
+      <li>Recuéstalo sobre tu pecho, si no tienes nada de sueño.</li>
       <li>Pon un espejo a un lado y luego al otro.</li>
       </ul>
       <p>Cuando baje la cabeza y se queje, descansen. Luego lo intentan otra vez.</p>
@@ -253,7 +253,7 @@ export const spanishAtFourToSixMonths: ArticleText[] = [
       <table>
       <tr><th>¿Qué?</th><th>¿Cuándo?</th></tr>
       <tr><td>Agua</td><td>desde los 6 meses, unos traguitos con la comida</td></tr>
-      <tr><td>Miel</td><td>después del año, ni cocida ni en el chupón</td></tr>
+      <tr><td>Miel</td><td>después del año; antes, ni cocida ni en el chupón</td></tr>
       <tr><td>Tés e infusiones</td><td>no los necesita</td></tr>
       <tr><td>Leche de vaca para tomar</td><td>después del año</td></tr>
       <tr><td>Jugo</td><td>después del año, y mejor la fruta entera</td></tr>

@@ -19,7 +19,7 @@ export const spanishAtOneYear: ArticleText[] = [
       caros.</p>
       <h3>¿Juego lo suficiente con él?</h3>
       <p>Los niños no cuentan los minutos, pero sí notan si estás. Diez minutos en el piso con el celular en otro
-      cuarto valen más que una hora a medias. ¿Llegaste muerta del trabajo? Acuéstate en la alfombra y deja que te
+      cuarto valen más que una hora a medias. ¿Llegaste sin fuerzas del trabajo? Acuéstate en la alfombra y deja que te
       trepe encima. Eso también es jugar.</p>
       <h3>Menos es más</h3>
       <ul>
@@ -278,7 +278,7 @@ export const spanishAtOneYear: ArticleText[] = [
     views: 860,
     shares: 145,
     html: `
-      <p>Ponte un calcetín en la oreja y quédate muy seria. Si tu hijo se ríe, es que ya sabe dónde va un calcetín. El
+      <p>Ponte un calcetín en la oreja y no te rías. Si tu hijo se ríe, es que ya sabe dónde va un calcetín. El
       humor, a esta edad, es pura inteligencia.</p>
       <h3>Chistes probados</h3>
       <ul>
@@ -313,7 +313,7 @@ export const spanishAtOneYear: ArticleText[] = [
       mitad de su familia.</p>
       <h3>Cuenta todas sus palabras</h3>
       <p>Si dice "leche", "agua" y "dog", tiene tres palabras. Que mezcle no es confusión: usa la que encuentra
-      primero, como tú cuando estás cansada.</p>
+      primero, como tú cuando te ganan las prisas.</p>
       <h3>Cómo cuidar el español</h3>
       <ul>
       <li>Háblale en el idioma en que cantas, regañas y dices "te quiero".</li>
