@@ -48,10 +48,30 @@ describe('the ways of counting an age', () => {
     ['2025-03-01T10:00', NEW_YORK, '2025-01-31', { age: 1, years: 0, months: 1, days: 31, feed: 29, stats: 29 }],
     ['2025-03-31T10:00', NEW_YORK, '2025-03-30', { age: 0, years: 0, months: 0, days: -1, feed: 1, stats: 1 }],
     ['2025-02-28T10:00', MADRID, '2024-02-29', { age: 11, years: 0, months: 12, days: 364, feed: 365, stats: 365 }],
-    ['2025-01-10T10:00', NEW_YORK, '2022-01-10', { age: 36, years: 3, months: 36, days: 1095, feed: 1096, stats: 1096 }],
-    ['2025-01-11T10:00', NEW_YORK, '2022-01-10', { age: 36, years: 3, months: 37, days: 1096, feed: 1097, stats: 1097 }],
-    ['2025-01-09T10:00', NEW_YORK, '2021-12-10', { age: 36, years: 3, months: 36, days: 1124, feed: 1126, stats: 1126 }],
-    ['2024-12-11T10:00', NEW_YORK, '2021-12-10', { age: 36, years: 3, months: 37, days: 1096, feed: 1097, stats: 1097 }],
+    [
+      '2025-01-10T10:00',
+      NEW_YORK,
+      '2022-01-10',
+      { age: 36, years: 3, months: 36, days: 1095, feed: 1096, stats: 1096 },
+    ],
+    [
+      '2025-01-11T10:00',
+      NEW_YORK,
+      '2022-01-10',
+      { age: 36, years: 3, months: 37, days: 1096, feed: 1097, stats: 1097 },
+    ],
+    [
+      '2025-01-09T10:00',
+      NEW_YORK,
+      '2021-12-10',
+      { age: 36, years: 3, months: 36, days: 1124, feed: 1126, stats: 1126 },
+    ],
+    [
+      '2024-12-11T10:00',
+      NEW_YORK,
+      '2021-12-10',
+      { age: 36, years: 3, months: 37, days: 1096, feed: 1097, stats: 1097 },
+    ],
     // yesterday, late in the evening: in Los Angeles and Auckland it is the same wall clock
     ['2025-08-15T23:30', LOS_ANGELES, '2025-08-14', { age: 0, years: 0, months: 0, days: 0, feed: 1, stats: 1 }],
     ['2025-08-15T23:30', AUCKLAND, '2025-08-14', { age: 0, years: 0, months: 0, days: 0, feed: 1, stats: 1 }],
@@ -130,7 +150,12 @@ it('counts a child born eight weeks early as premature for four of them', () => 
 
 it('takes due dates from today to 280 days ahead', () => {
   at('2025-08-15T23:00', LOS_ANGELES);
-  expect(['2025-08-14', '2025-08-15', '2026-05-22', '2026-05-23'].map(isValidDueDate)).toEqual([false, true, true, false]);
+  expect(['2025-08-14', '2025-08-15', '2026-05-22', '2026-05-23'].map(isValidDueDate)).toEqual([
+    false,
+    true,
+    true,
+    false,
+  ]);
 });
 
 it("gives the day of a child's creation on this device", () => {

@@ -39,7 +39,15 @@ function answered(id: number, kid: Partial<KidAnswer> = {}): KidAnswer {
 }
 
 const done = (content_id: number, d: string) => ({ kid_id: 1, content_id, f: 0, d, c: 1, a: 0, h: 0, n: '' });
-const reached = (id: number) => ({ id, s: 1 as const, d: '2024-05-01', uc: 0 as const, month: 4, category: '', category_es: '' });
+const reached = (id: number) => ({
+  id,
+  s: 1 as const,
+  d: '2024-05-01',
+  uc: 0 as const,
+  month: 4,
+  category: '',
+  category_es: '',
+});
 
 const read = (stored: KidsData, answer: KidAnswer[], kept: number[] = []) =>
   readKidsAnswer(stored, answer, new Set(kept));
@@ -49,7 +57,11 @@ afterEach(() => jest.useRealTimers());
 
 it('changes nothing when the server has nothing new', () => {
   const answer = () => [
-    answered(1, { history: [done(7, '2024-06-01')], milestones: [reached(3)], vitals: [{ date: '2024-02-01', weight: 5 }] }),
+    answered(1, {
+      history: [done(7, '2024-06-01')],
+      milestones: [reached(3)],
+      vitals: [{ date: '2024-02-01', weight: 5 }],
+    }),
     answered(2, { dob: '2024-03-01' }),
   ];
   const stored = read(NOTHING, answer());
@@ -66,7 +78,10 @@ it('keeps what has not changed beside what has', () => {
 });
 
 it("keeps a child's lists while the server may not know its last change", () => {
-  const stored = read(NOTHING, [answered(1, { history: [done(7, '2024-06-01')] }), answered(2, { milestones: [reached(3)] })]);
+  const stored = read(NOTHING, [
+    answered(1, { history: [done(7, '2024-06-01')] }),
+    answered(2, { milestones: [reached(3)] }),
+  ]);
   const old = [answered(1, { name: 'Leo' }), answered(2)];
   const next = read(stored, old, [1, 99]);
   expect(next._wl_history[1]).toBe(stored._wl_history[1]);

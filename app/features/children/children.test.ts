@@ -1,0 +1,154 @@
+import { installNodeNetwork } from '../../../test/network';
+import { startSandbox, type TestSandbox } from '../../../test/sandbox';
+import type { RootState } from '../../core/store/types';
+
+jest.setTimeout(30_000);
+
+let sandbox: TestSandbox;
+
+beforeAll(async () => {
+  installNodeNetwork();
+  sandbox = await startSandbox();
+});
+afterAll(() => sandbox.close());
+beforeEach(() => sandbox.control('reset'));
+
+/** The app's store with a signed-in user and the user's children. */
+async function openApp(account: string) {
+  jest.resetModules();
+  const settings = { ...jest.requireActual('../../config/settings'), BASE_URL: `${sandbox.url}/v4.8` };
+  jest.doMock('../../config/settings', () => settings);
+  const { makeStore } = require('../../core/shell/store') as typeof import('../../core/shell/store');
+  const { Http } = require('../../data/http') as typeof import('../../data/http');
+  const actions = {
+    ...(require('./kidsActions') as typeof import('./kidsActions')),
+    ...(require('./addChildActions') as typeof import('./addChildActions')),
+    ...(require('./historyActions') as typeof import('./historyActions')),
+    ...(require('./addChildKeys') as typeof import('./addChildKeys')),
+    ...(require('../milestones/kidsMilestonesActions') as typeof import('../milestones/kidsMilestonesActions')),
+    ...(require('../../core/store/network') as typeof import('../../core/store/network')),
+  };
+  installNodeNetwork(); // loading the app's modules puts React Native's own in place
+  const { dispatch, getState, subscribe } = makeStore();
+
+  const { token } = ((await Http.get('token')) as { data: { token: string } }).data;
+  const body = { email: `${account}@example.test`, password: 'test1234', uuid: 'u', lang: 'en', auth0_verified: 0 };
+  const login = (await Http.post('login', body, { token })) as { data: object };
+  dispatch({ type: 'LOGIN_SUCCESS', payload: login.data });
+  await dispatch(actions.getKids());
+  return { ...actions, dispatch, getState, subscribe };
+}
+
+type App = Awaited<ReturnType<typeof openApp>>;
+
+const idOf = (app: App, kid: string) => app.getState().kids.kids.find(({ name }) => name === kid)?.id ?? 0;
+const milestoneOf = (app: App, kid: string) =>
+  Number(Object.keys(app.getState().kidsMilestones[idOf(app, kid)] ?? {})[0]);
+const names = (app: App) => app.getState().kids.kids.map(({ name }) => name);
+const selected = ({ getState }: { getState: () => RootState }) => (getState().kids.kid as { name?: string }).name;
+const until = async (holds: () => boolean) => {
+  for (const end = Date.now() + 5000; !holds(); ) {
+    if (Date.now() > end) throw new Error(`Waited in vain until ${holds}`);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
+};
+
+const newKid = {
+  name: 'Ada',
+  prenatal: false,
+  dob: '2020-05-04',
+  duedate: '',
+  genderIndex: 0,
+  relationship: 2,
+  photo: undefined,
+} as const;
+
+it('writes and redraws nothing while the children stay as they are', async () => {
+  const app = await openApp('parent');
+  const before = app.getState();
+  await app.dispatch(app.getKids(true));
+  await app.dispatch(app.getKids(true));
+  for (const slice of ['kids', 'kidsMilestones', 'vitals', 'reminders', 'sharedUsers'] as const) {
+    expect(app.getState()[slice]).toBe(before[slice]);
+  }
+});
+
+it('adds a child, selects it, and forgets what was entered', async () => {
+  const app = await openApp('parent');
+  await app.storeWaitingKid(newKid);
+  await app.dispatch(app.addChild());
+  await until(() => app.getState().addChild.addChildSuccess);
+  expect(selected(app)).toBe('Ada');
+  expect(app.getState().kids.isChildAdded).toBe(true);
+  expect(app.getState().kids.kid).toMatchObject({ dob: '2020-05-04', gender: 'female', role: 'Father' });
+  expect(await app.readWaitingKid()).toBeUndefined();
+});
+
+it('keeps what was entered when the child cannot be created', async () => {
+  const app = await openApp('empty');
+  await app.storeWaitingKid(newKid);
+  await sandbox.control('fail', { method: 'POST', path: '/kids', status: 500 });
+  await app.dispatch(app.addChild('ADD_USER'));
+  expect(app.getState().addChild.addChildFailed).toBe(true);
+  expect(await app.readWaitingKid()).toEqual(newKid);
+
+  await app.dispatch(app.addChild('ADD_USER'));
+  await until(() => app.getState().addChild.addChildSuccess);
+  expect(names(app)).toEqual(['Ada']);
+});
+
+it('does not bring a deleted child back with a late answer', async () => {
+  const app = await openApp('parent');
+  const gone = selected(app);
+  await sandbox.control('fail', { method: 'GET', path: '/users/*/kids', delay: 300 });
+  const refresh = app.dispatch(app.getKids(true));
+  await app.dispatch(app.deleteKid());
+  await until(() => app.getState().addChild.deleteChildSuccess);
+  await refresh;
+  expect(names(app)).toHaveLength(3);
+  expect(names(app)).not.toContain(gone);
+  expect(selected(app)).not.toBe(gone);
+});
+
+it('keeps a mark that was made while a refresh was on its way', async () => {
+  const app = await openApp('parent');
+  const id = idOf(app, 'Leo');
+  await sandbox.control('fail', { method: 'GET', path: '/users/*/kids', delay: 300 });
+  const refresh = app.dispatch(app.getKids(true));
+  app.dispatch(app.updateHistory(id, 9, 'favorites', 1, '2026-01-02'));
+  const mark = { content_id: 9, dates: '2026-01-02', completed: '0', favorites: '1', archived: '0', advanced: '0' };
+  await app.dispatch(app.addKidHistoryType(mark, id));
+  await refresh;
+  expect(app.getState().kids._wl_history[id]?.[9]?.f).toBe(1);
+});
+
+it('keeps a tick made offline through refreshes, and sends it once for its child', async () => {
+  const app = await openApp('parent');
+  const id = idOf(app, 'Leo');
+  const milestone = milestoneOf(app, 'Mia');
+  const tick = [true, id, milestone, '2026-01-02', 0, 3, 'Speech', 'Lenguaje'] as const;
+  app.dispatch(app.connectionChanged(false));
+  app.dispatch(app.kidMilestoneUpdate(...tick));
+  app.dispatch(app.saveKidsMilestone(...tick));
+  await app.dispatch(app.getKids(true));
+  expect(app.getState().kidsMilestones[id]?.[milestone]?.s).toBe(true);
+
+  app.dispatch(app.connectionChanged(true));
+  await until(() => app.getState().network.actionQueue.length === 0);
+  const saves = (await sandbox.requests()).filter((path) => path.endsWith('/milestones'));
+  expect(saves).toEqual([`/v4.8/kids/${id}/milestones`]);
+  await app.dispatch(app.getKids(true));
+  expect(app.getState().kidsMilestones[id]?.[milestone]).toMatchObject({ s: 1, d: '2026-01-02' });
+});
+
+it('puts back what the server holds when a new day for a milestone is refused', async () => {
+  const app = await openApp('parent');
+  const id = idOf(app, 'Mia');
+  const milestone = milestoneOf(app, 'Mia');
+  const record = app.getState().kidsMilestones[id]?.[milestone];
+  const change = [true, id, milestone, '2026-01-02', 1, 3, 'Speech', 'Lenguaje'] as const;
+  await sandbox.control('fail', { method: 'PUT', path: '/kids/*/milestones', status: 500 });
+  app.dispatch(app.kidMilestoneUpdate(...change));
+  await app.dispatch(app.saveKidsMilestone(...change));
+  expect(app.getState().kidsMilestones[id]?.[milestone]).toEqual(record);
+});
