@@ -95,10 +95,15 @@ export class AppInBrowser {
     await this.text(text).waitFor({ timeout: 15_000 });
   }
 
-  async signIn(account: string, password = 'test1234') {
+  /** From the first page. */
+  async signIn(account: string) {
+    await this.press(this.options.language === 'es' ? /Ya tienes/ : /already/i);
+    await this.signInFromEmail(account);
+  }
+
+  /** From the page that asks for the address. */
+  async signInFromEmail(account: string, password = 'test1234') {
     const email = account.includes('@') ? account : `${account}@example.test`;
-    const spanish = this.options.language === 'es';
-    await this.press(spanish ? /Ya tienes/ : /sign in|log in|already/i);
     await this.page.getByRole('textbox').locator('visible=true').first().fill(email);
     await this.press(/^(NEXT|SIGUIENTE)$/i);
     await this.page.locator('input[type=password]').locator('visible=true').first().fill(password);

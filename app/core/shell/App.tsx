@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -13,6 +13,12 @@ import { AppNavigation } from './AppNavigation';
 import { watchConnectivity } from './connectivityWatcher';
 import { StateGate } from './StateGate';
 import { store } from './store';
+
+// The widget gallery at "/?gallery". Production bundles leave it out.
+const Gallery: ComponentType | undefined =
+  __DEV__ && isWeb && window.location.search === '?gallery'
+    ? require('../../widgets/gallery/Gallery').Gallery
+    : undefined;
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#fff' } };
 
@@ -40,11 +46,15 @@ export function App() {
     <View style={styles.window}>
       <GestureRoot style={styles.column}>
         <SafeAreaProvider>
-          <Provider store={store}>
-            <StateGate>
-              <Started />
-            </StateGate>
-          </Provider>
+          {Gallery ? (
+            <Gallery />
+          ) : (
+            <Provider store={store}>
+              <StateGate>
+                <Started />
+              </StateGate>
+            </Provider>
+          )}
         </SafeAreaProvider>
       </GestureRoot>
     </View>

@@ -89,6 +89,7 @@ async function noteInstallDate() {
 const beginDay = (): AppThunk => (dispatch) => {
   const now = new Date();
   dispatch(updateTdate(formatDate(now, TODAY_DATE_FORMAT)));
+  dispatch(onDateChanged()); // else the first periodic check takes today for a new day and turns the program's pages back
   dispatch(updateFullCatalog(false));
   dispatch(updateWlVitalsMdate(formatDate(now, DATE_FORMAT)));
   dispatch(updateMyFeedHealthStatMdate(formatDate(now, DATE_FORMAT)));
