@@ -74,3 +74,26 @@ journey('an organisation signs its people in on its own page', {}, async (app) =
   await answerProvider(app, next, 'Continue');
   await atHome(app);
 });
+
+journey('a child first, then the family, in another language', {}, async (app) => {
+  await app.press(/GET STARTED/);
+  await app.write('First name or nickname', 'Ada');
+  await app.press(/Date of birth/);
+  await app.press('Confirm');
+  await app.press(/I am the child/);
+  await app.text('Mother').click();
+  await app.press('Done');
+  await app.press('NEXT');
+  await app.sees('Join Wiggleloom');
+  await app.write('Email', 'ada.family@example.test');
+  await app.press('NEXT');
+  await app.sees('Tell us about you');
+  await app.write('Password', 'secret1');
+  await app.write('First name', 'Eva');
+  await app.tab('Español').click();
+  await app.press(/GET STARTED/);
+  await app.tab('Para Hoy').waitFor({ timeout: 30_000 });
+  await app.sees('Ada');
+  const [activities] = (await app.requests('GET', '/exercises')).slice(-1);
+  assert.equal(activities?.query.lang, 'es');
+});
