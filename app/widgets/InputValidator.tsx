@@ -46,7 +46,6 @@ export function InputValidator({
         {...handlers}
         value={text}
         editable={editable}
-        readOnly={!editable}
         placeholder={placeholder}
         placeholderTextColor={COLORS.InputColor}
         aria-label={placeholder}

@@ -1,7 +1,8 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '../../config/constants';
 import { type Language, switchLanguage } from '../../config/strings';
+import { loadFonts } from '../../platform/fonts';
 import { AlertHost } from '../AlertHost';
 import { ToastHost } from '../ToastHost';
 import { Touchable } from '../Touchable';
@@ -28,6 +29,9 @@ const PAGES: Record<string, ComponentType<{ language: Language }>> = {
 export function Gallery() {
   const [page, setPage] = useState('Texts');
   const [language, setLanguage] = useState<Language>('en');
+  useEffect(() => {
+    loadFonts();
+  }, []);
   const Page = PAGES[page] ?? Texts;
   switchLanguage(language);
   return (
