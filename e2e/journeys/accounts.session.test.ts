@@ -104,3 +104,11 @@ journey('an account is deleted', { account: 'parent' }, async (app) => {
   await app.press('NEXT');
   await app.sees('Create Account');
 });
+
+journey('the server ends the session', { account: 'guest', at: '2026-03-10T17:00:00Z' }, async (app) => {
+  await app.control('session', { user_id: 3 });
+  await app.advance(31_000);
+  await app.until(async () => (await app.requests('PUT', '/logout')).length === 1, 'the app signs out');
+  await app.advance(1000);
+  await app.sees('Join Wiggleloom');
+});

@@ -7,7 +7,7 @@ import { Database } from '../../data/database';
 import { Http } from '../../data/http';
 import { KeyValue } from '../../platform/keyValue';
 import { clearChatGPT } from '../assistant/conversation';
-import { ADD_CHILD_KEYS } from '../children/addChildKeys';
+import { clearWaitingKid } from '../children/addChildKeys';
 import { clearKidsState } from '../children/kidsActions';
 import {
   clearBrowseClasses,
@@ -29,14 +29,8 @@ import {
 
 const CONVERSATION = ['chat_ai_id', 'ai_guidelines_hide'];
 
-/** What the rating prompt, the links and the child form remember of the signed-in family. */
-const PERSONAL_ENTRIES = [
-  'show_Rating_Alert_1st_Time',
-  'show_Rating_Alert_21_Days',
-  'user_Done_Rating',
-  'isLoggedIn',
-  ...ADD_CHILD_KEYS,
-];
+/** What the rating prompt and the links remember of the signed-in family. */
+const PERSONAL_ENTRIES = ['show_Rating_Alert_1st_Time', 'show_Rating_Alert_21_Days', 'user_Done_Rating', 'isLoggedIn'];
 
 const removeEntries = (keys: string[]) =>
   KeyValue.setMany(Object.fromEntries(keys.map((key) => [key, null]))).catch(() => undefined);
@@ -76,6 +70,7 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) 
   dispatch({ type: LOADING_LOGOUT });
   const reply = await Http.put('logout', { uuid }, { token, query: { userId } });
   await dispatch(clearAccountData());
+  clearWaitingKid();
   if (reply.ok) {
     dispatch(updateUtmAttributes([]));
     dispatch(updateTeacherCodeAttributes([]));

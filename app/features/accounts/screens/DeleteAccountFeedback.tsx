@@ -1,6 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { BlurView } from 'expo-blur';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -43,14 +43,10 @@ export function DeleteAccountFeedback() {
     setDeleting(true);
     const outcome = await dispatch(deleteAccFeedbackQuestions(answer));
     setDeleting(false);
-    if (outcome === 'SUCCESS') setStep('goodbye');
+    if (outcome === 'FAILED') return;
+    setStep('goodbye');
+    setTimeout(() => dispatch(logout()), GOODBYE); // also when the popup has been left meanwhile
   };
-
-  useEffect(() => {
-    if (step !== 'goodbye') return;
-    const timer = setTimeout(() => dispatch(logout()), GOODBYE);
-    return () => clearTimeout(timer);
-  }, [step, dispatch]);
 
   return (
     <BlurView intensity={12} tint="dark" style={styles.screen}>

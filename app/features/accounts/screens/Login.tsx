@@ -50,7 +50,7 @@ export function Login() {
   const signIn = (withPassword: string) => {
     const typed = given ? email : endEditing(email);
     if (typed !== email) setEmail(typed);
-    form.touch('password');
+    if (withPassword !== '') form.touch('password');
     if (typed === '') setError(strings('email_is_required'));
     else if (!isValidAddress(formateEmail(typed))) setError(strings('invalid_email'));
     else if (withPassword === '' || isLongEnough(withPassword))

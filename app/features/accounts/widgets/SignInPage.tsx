@@ -4,7 +4,6 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isTablet } from '../../../platform/device';
 import { Container, DefaultText, PopUpCard, TopCloseIcon } from '../../../widgets';
-import { Touchable } from '../../../widgets/Touchable';
 import { Backdrop } from './Backdrop';
 import { FormScroll } from './FormScroll';
 
@@ -14,7 +13,7 @@ const colourLogo = require('../../../../src/assets/images/v4/logo.png');
 interface SignInPageProps {
   /** Above the card, on phones. */
   subtitle?: string;
-  /** The card's heading, which can be a button of its own. */
+  /** The card's heading; a tap on it can begin the form anew. */
   heading: string;
   onHeadingPress?: () => void;
   onClose: () => void;
@@ -32,9 +31,9 @@ export function SignInPage({ subtitle, heading, onHeadingPress, onClose, childre
           {!isTablet && subtitle !== undefined && <DefaultText title={subtitle} style={styles.subtitle} />}
           <PopUpCard close={isTablet} onPressClose={onClose} style={styles.card}>
             {isTablet && <Greeting />}
-            <Touchable onPress={onHeadingPress} disabled={!onHeadingPress} role="heading" style={styles.heading}>
-              <DefaultText title={heading} style={styles.headingText} />
-            </Touchable>
+            <View style={styles.heading}>
+              <DefaultText title={heading} role="heading" onPress={onHeadingPress} style={styles.headingText} />
+            </View>
             {children}
           </PopUpCard>
         </FormScroll>
@@ -74,6 +73,12 @@ const styles = StyleSheet.create({
   welcome: { fontSize: FONTSIZE.fontSize20, color: COLORS.titleText },
   colourLogo: { width: '100%', height: 50 },
   grey: { fontSize: FONTSIZE.titleSize, color: COLORS.grayColor },
-  heading: { alignSelf: 'flex-start', borderBottomWidth: 3, borderColor: COLORS.grossMotorTint, marginBottom: 12 },
+  heading: {
+    alignSelf: 'flex-start',
+    paddingVertical: 10,
+    borderBottomWidth: 3,
+    borderColor: COLORS.grossMotorTint,
+    marginBottom: 12,
+  },
   headingText: { fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.headerTitle, color: COLORS.titleText },
 });
