@@ -1,7 +1,6 @@
 import { activities } from '../../sandbox/content/activities';
 import type { CategoryId, Lang } from '../../sandbox/content/types';
 import { sources } from '../../sandbox/seed/sources';
-import { motifFor } from '../pictures/motifs';
 
 /** What the films show. */
 
@@ -100,22 +99,16 @@ const samples = SAMPLES.flatMap(([id]) =>
 
 const { classes, feedVideos } = sources();
 
-const feedFilms = feedVideos.map(({ id, name, category, motif }) => ({
+const feedFilms = feedVideos.map(({ id, category, motif = 'baby' }) => ({
   file: `${MEDIA}/videos/feed/${id}.mp4`,
-  clips: clips(category, 4, motif ?? motifFor({ id, text: name.en, category }), ...PLAY[category].slice(1)),
+  clips: clips(category, 4, motif, ...PLAY[category].slice(1)),
 }));
 
 const trailers = classes
   .filter(({ trailer }) => trailer)
-  .map(({ id, title, topic, motif }) => ({
+  .map(({ id, motif = 'baby' }) => ({
     file: `${MEDIA}/images/classes/video_trailers/${id}.mp4`,
-    clips: clips(
-      7,
-      4,
-      'woman-teacher speech-balloon',
-      motif ?? motifFor({ id, text: title, category: 7, topic }),
-      'red-heart baby',
-    ),
+    clips: clips(7, 4, 'woman-teacher speech-balloon', motif, 'red-heart baby'),
   }));
 
 export const films: Film[] = [
