@@ -47,6 +47,9 @@ export function Popup({ visible, label, onClose, dim = 0.5, entrance = 'fade', s
   );
 }
 
+// Chromium otherwise dims twice where a scaled dialog lies above.
+const OWN_LAYER = { willChange: 'opacity' } as ViewStyle;
+
 interface BackdropProps {
   progress: Animated.Value;
   dim: number;
@@ -57,7 +60,7 @@ interface BackdropProps {
 /** The dimmed screen behind a dialog. Assistive technology closes by the dialog's own button, back or Escape. */
 export function Backdrop({ progress, dim, colour = 'black', onPress }: BackdropProps) {
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, { opacity: Animated.multiply(progress, dim) }]}>
+    <Animated.View style={[StyleSheet.absoluteFill, OWN_LAYER, { opacity: Animated.multiply(progress, dim) }]}>
       {/* Not a button: opening a dialog would put the focus on it. */}
       <View
         style={[styles.backdrop, { backgroundColor: colour }]}
