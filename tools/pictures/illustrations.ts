@@ -124,6 +124,19 @@ export const illustrations: Picture[] = [
     ],
   },
   {
+    // How a free private session is earned: live classes, then the gift.
+    file: inV4('livePromoInfo.png'),
+    width: 330,
+    height: 110,
+    scale: 3,
+    layers: [
+      ground('#D4EEFA', '#A3D9F2', 330, 110, 0, 0, 10),
+      ...[0, 1, 2].map((i) => emoji('video-camera', { x: 42 + i * 56, y: 56, size: 46 })),
+      symbol('arrow-right-bold', BLUE, { x: 208, y: 56, size: 34 }),
+      emoji('wrapped-gift', { x: 276, y: 54, size: 78 }),
+    ],
+  },
+  {
     file: inV4('instructors.jpg'),
     width: 390,
     height: 220,

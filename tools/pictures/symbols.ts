@@ -63,6 +63,7 @@ const SIGNS: Sign[] = [
   ['ico-add', 'plus-circle-fill', GREEN],
   ['icon-add-picture', 'camera-plus-fill', '#BEC7D7'],
   ['down', 'caret-down-bold', GREY],
+  ['marker', 'caret-down-fill', BLUE],
   ['send', 'paper-plane-right-fill', BLUE],
   ['../icon_arrow-left-line', 'arrow-left-bold', INK],
 ];
