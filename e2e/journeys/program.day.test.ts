@@ -129,3 +129,15 @@ journey(
     );
   },
 );
+
+journey('says so when there is nothing for a child', {}, async (app) => {
+  await app.context.route(/\/exercises\?/, async (route) => {
+    const response = await route.fetch();
+    const answer = (await response.json()) as { data: { month: number }[]; exercisesDeltaCount: number };
+    const data = answer.data.filter(({ month }) => month < 2);
+    await route.fulfill({ response, json: { ...answer, data, exercisesDeltaCount: data.length } });
+  });
+  await app.restart();
+  await app.signIn('toddlers');
+  await app.sees('No activities for this day. Enjoy your time together!');
+});
