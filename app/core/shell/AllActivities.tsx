@@ -11,6 +11,7 @@ import { strings } from '../../config/strings';
 import { isTablet } from '../../platform/device';
 import { DefaultText } from '../../widgets';
 import { Icon } from '../../widgets/icons/Icon';
+import { BOUNDED } from '../navigation/transitions';
 import { useAppDispatch } from '../store/hooks';
 import { restoreChildCatalogue } from './childCatalogue';
 import { screens } from './screens';
@@ -28,7 +29,7 @@ export function NoKidStack() {
     [dispatch],
   );
   return (
-    <Stack.Navigator screenOptions={{ header: CatalogueHeader }}>
+    <Stack.Navigator screenOptions={{ ...BOUNDED, header: CatalogueHeader }}>
       <Stack.Screen name="AllActivies" component={AllActivitiesTab} />
     </Stack.Navigator>
   );
@@ -80,7 +81,7 @@ function AllActivitiesTab() {
 
 function DrawerMilestonesActivityStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false }}>
       <Stack.Screen name="Drawer_Milestones" getComponent={screens.MilestoneGroups} />
       <Stack.Screen name="Drawer_MilestonesActivity" getComponent={screens.MilestonesActivity} />
     </Stack.Navigator>

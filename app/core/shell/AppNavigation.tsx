@@ -1,5 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { lazy, Suspense } from 'react';
+import { BOUNDED } from '../navigation/transitions';
 import { FamilyShareStack, FamilyShareStackAddChild } from './FamilyShareStacks';
 import { Splash } from './Splash';
 import { screens } from './screens';
@@ -26,7 +27,7 @@ function SignedIn() {
 
 export function AppNavigation() {
   return (
-    <Stack.Navigator initialRouteName="Splash" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator initialRouteName="Splash" screenOptions={{ ...BOUNDED, headerShown: false }}>
       <Stack.Screen name="Splash" component={Splash} />
       <Stack.Screen name="Welcome" getComponent={screens.Welcome} />
       <Stack.Screen name="EmailScreen" getComponent={screens.EmailScreen} />

@@ -1,7 +1,7 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { createStackNavigator } from '@react-navigation/stack';
 import { isIOS, WINDOW_WIDTH } from '../../platform/device';
-import { BottomToTopAnimation } from '../navigation/transitions';
+import { BOUNDED, BottomToTopAnimation } from '../navigation/transitions';
 import { NoKidStack } from './AllActivities';
 import { DrawerContentComponent } from './drawer/DrawerContentComponent';
 import { FrequentlyAskedQuestions } from './drawer/FrequentlyAskedQuestions';
@@ -30,7 +30,7 @@ export default function DrawerStack() {
 /** The tabs, and the detail screens of all features on top of them. */
 function DrawerStackNavigation() {
   return (
-    <Stack.Navigator initialRouteName="HomeStack" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator initialRouteName="HomeStack" screenOptions={{ ...BOUNDED, headerShown: false }}>
       <Stack.Screen name="HomeStack" component={HomeStack} />
       <Stack.Screen name="AccountManagement" getComponent={screens.AccountManagement} />
       <Stack.Screen name="ArticleDetailsStack" component={ArticleDetailsStack} />
@@ -61,7 +61,7 @@ function DrawerStackNavigation() {
 
 function ArticleDetailsStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: isIOS ? 'default' : 'none' }}>
+    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false, animation: isIOS ? 'default' : 'none' }}>
       <Stack.Screen name="ArticleDetails" getComponent={screens.ArticleDetails} />
     </Stack.Navigator>
   );
@@ -69,7 +69,7 @@ function ArticleDetailsStack() {
 
 function MaterialsAndProductsStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false }}>
       <Stack.Screen name="MaterialsAndProducts" getComponent={screens.MaterialsAndProducts} />
     </Stack.Navigator>
   );

@@ -1,5 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
+import { BOUNDED } from '../navigation/transitions';
 import { screens, tabBars } from './screens';
 
 const Stack = createStackNavigator();
@@ -22,7 +23,11 @@ function FamilyShareTabs() {
 
 function FamilyShareAddChildTabs() {
   return (
-    <Tabs.Navigator backBehavior="none" tabBar={tabBars.FamilyShareTabBarComponent}>
+    <Tabs.Navigator
+      backBehavior="none"
+      tabBar={tabBars.FamilyShareTabBarComponent}
+      screenOptions={{ swipeEnabled: false }}
+    >
       <Tabs.Screen name="Profile" getComponent={screens.AddChild} />
       <Tabs.Screen name="Share Child" getComponent={screens.ShareChild} />
       <Tabs.Screen name="Reminders" getComponent={screens.Reminders} />
@@ -32,7 +37,7 @@ function FamilyShareAddChildTabs() {
 
 export function FamilyShareStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false }}>
       <Stack.Screen name="FamilyShare" component={FamilyShareTabs} />
     </Stack.Navigator>
   );
@@ -40,7 +45,7 @@ export function FamilyShareStack() {
 
 export function FamilyShareStackAddChild() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false }}>
       <Stack.Screen name="FamilyShare" component={FamilyShareAddChildTabs} />
     </Stack.Navigator>
   );

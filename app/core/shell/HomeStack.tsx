@@ -7,6 +7,7 @@ import { strings } from '../../config/strings';
 import { HeaderTitle } from '../../features/children/widgets/HeaderTitle';
 import { KidImage } from '../../features/children/widgets/KidImage';
 import { hasDynamicIsland, hasNotch, isTablet } from '../../platform/device';
+import { BOUNDED } from '../navigation/transitions';
 import { TabNavigator } from './TabNavigator';
 
 const Stack = createStackNavigator();
@@ -15,7 +16,7 @@ const HEIGHT = hasNotch || isTablet ? 100 : normalize(hasDynamicIsland ? 100 : 8
 
 export function HomeStack() {
   return (
-    <Stack.Navigator screenOptions={{ header: (props) => <HomeHeader {...props} /> }}>
+    <Stack.Navigator screenOptions={{ ...BOUNDED, header: (props) => <HomeHeader {...props} /> }}>
       <Stack.Screen name="TabNavigator" component={TabNavigator} />
     </Stack.Navigator>
   );

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
+import { BOUNDED } from '../navigation/transitions';
 import { screens, tabBars } from './screens';
 import { CustomBottomTabComponent } from './tabs/CustomBottomTabComponent';
 
@@ -47,7 +48,7 @@ function ActivitiesTab() {
 
 function MilestonesActivityStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false }}>
       <Stack.Screen name="Milestones" getComponent={screens.MilestoneGroups} />
       <Stack.Screen name="MilestonesActivity" getComponent={screens.MilestonesActivity} />
     </Stack.Navigator>
@@ -56,7 +57,7 @@ function MilestonesActivityStack() {
 
 function CompletedListStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false }}>
       <Stack.Screen name="HistoryAndAgeTab" getComponent={screens.HistoryAndAgeTab} />
       <Stack.Screen name="History" getComponent={screens.History} />
       <Stack.Screen name="CompletedActivityList" getComponent={screens.CompletedActivityList} />
