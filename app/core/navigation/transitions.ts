@@ -16,6 +16,3 @@ export const BottomToTopAnimation: StackNavigationOptions = {
     },
   }),
 };
-
-/** For every stack: in a browser a card would else grow with its content, and the page would scroll, not the screen. */
-export const BOUNDED: StackNavigationOptions = { cardStyle: { flex: 1 } };

@@ -11,7 +11,7 @@ import { strings } from '../../config/strings';
 import { isTablet } from '../../platform/device';
 import { DefaultText } from '../../widgets';
 import { Icon } from '../../widgets/icons/Icon';
-import { BOUNDED } from '../navigation/transitions';
+import { BOUNDED, CLIPPED } from '../navigation/browserLayout';
 import { useAppDispatch } from '../store/hooks';
 import { restoreChildCatalogue } from './childCatalogue';
 import { screens } from './screens';
@@ -60,6 +60,7 @@ const LABELS = {
 function AllActivitiesTab() {
   return (
     <Tabs.Navigator
+      style={CLIPPED}
       screenOptions={({ route }) => ({
         lazy: true,
         tabBarActiveTintColor: COLORS.grossMotorTint,

@@ -1,6 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { lazy, Suspense } from 'react';
-import { BOUNDED } from '../navigation/transitions';
+import { BOUNDED } from '../navigation/browserLayout';
 import { FamilyShareStack, FamilyShareStackAddChild } from './FamilyShareStacks';
 import { Splash } from './Splash';
 import { screens } from './screens';

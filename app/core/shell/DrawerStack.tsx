@@ -1,7 +1,8 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { createStackNavigator } from '@react-navigation/stack';
 import { isIOS, WINDOW_WIDTH } from '../../platform/device';
-import { BOUNDED, BottomToTopAnimation } from '../navigation/transitions';
+import { BOUNDED } from '../navigation/browserLayout';
+import { BottomToTopAnimation } from '../navigation/transitions';
 import { NoKidStack } from './AllActivities';
 import { DrawerContentComponent } from './drawer/DrawerContentComponent';
 import { FrequentlyAskedQuestions } from './drawer/FrequentlyAskedQuestions';

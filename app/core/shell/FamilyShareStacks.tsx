@@ -1,6 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
-import { BOUNDED } from '../navigation/transitions';
+import { BOUNDED, CLIPPED } from '../navigation/browserLayout';
 import { screens, tabBars } from './screens';
 
 const Stack = createStackNavigator();
@@ -10,6 +10,7 @@ const Tabs = createMaterialTopTabNavigator();
 function FamilyShareTabs() {
   return (
     <Tabs.Navigator
+      style={CLIPPED}
       backBehavior="none"
       tabBar={tabBars.FamilyShareTabBarComponent}
       screenOptions={{ swipeEnabled: false }}
@@ -24,6 +25,7 @@ function FamilyShareTabs() {
 function FamilyShareAddChildTabs() {
   return (
     <Tabs.Navigator
+      style={CLIPPED}
       backBehavior="none"
       tabBar={tabBars.FamilyShareTabBarComponent}
       screenOptions={{ swipeEnabled: false }}

@@ -7,7 +7,7 @@ import { strings } from '../../config/strings';
 import { HeaderTitle } from '../../features/children/widgets/HeaderTitle';
 import { KidImage } from '../../features/children/widgets/KidImage';
 import { hasDynamicIsland, hasNotch, isTablet } from '../../platform/device';
-import { BOUNDED } from '../navigation/transitions';
+import { BOUNDED } from '../navigation/browserLayout';
 import { TabNavigator } from './TabNavigator';
 
 const Stack = createStackNavigator();

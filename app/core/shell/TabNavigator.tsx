@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
-import { BOUNDED } from '../navigation/transitions';
+import { BOUNDED } from '../navigation/browserLayout';
 import { screens, tabBars } from './screens';
 import { CustomBottomTabComponent } from './tabs/CustomBottomTabComponent';
 
