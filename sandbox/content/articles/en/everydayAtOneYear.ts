@@ -200,7 +200,8 @@ export const everydayAtOneYear: ArticleText[] = [
     shares: 305,
     html: `
       <p>A fever begins at 100.4 degrees Fahrenheit (38 Celsius). It is a sign that the body fights, not an illness of
-      its own. Look at your child more than at the number: is there still some drinking, and a smile between two naps?</p>
+      its own. Look at your child more than at the number: is there still some drinking, and a smile between two
+      naps?</p>
       <h3>What helps</h3>
       <ul>
       <li>Offer small sips often: water, milk, soup.</li>

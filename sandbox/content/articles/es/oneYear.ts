@@ -19,8 +19,8 @@ export const spanishAtOneYear: ArticleText[] = [
       caros.</p>
       <h3>¿Juego lo suficiente con él?</h3>
       <p>Los niños no cuentan los minutos, pero sí notan si estás. Diez minutos en el piso con el celular en otro
-      cuarto valen más que una hora a medias. ¿Llegaste sin fuerzas del trabajo? Acuéstate en la alfombra y deja que te
-      trepe encima. Eso también es jugar.</p>
+      cuarto valen más que una hora a medias. ¿Llegaste sin fuerzas del trabajo? Acuéstate en la alfombra y deja que
+      te trepe encima. Eso también es jugar.</p>
       <h3>Menos es más</h3>
       <ul>
       <li>Deja a la mano cinco o seis juguetes y guarda el resto. Cada dos semanas, cámbialos.</li>
@@ -278,8 +278,8 @@ export const spanishAtOneYear: ArticleText[] = [
     views: 860,
     shares: 145,
     html: `
-      <p>Ponte un calcetín en la oreja y no te rías. Si tu hijo se ríe, es que ya sabe dónde va un calcetín. El
-      humor, a esta edad, es pura inteligencia.</p>
+      <p>Ponte un calcetín en la oreja y no te rías. Si tu hijo se ríe, es que ya sabe dónde va un calcetín. El humor,
+      a esta edad, es pura inteligencia.</p>
       <h3>Chistes probados</h3>
       <ul>
       <li>Toma de una taza vacía y di: "¡Mmm, qué rico!".</li>
