@@ -139,7 +139,6 @@ const styles = StyleSheet.create({
   text: {
     flex: 1,
     minWidth: 0,
-    outlineWidth: 0, // the line below shows the focus
     alignSelf: 'stretch',
     paddingTop: 18,
     paddingHorizontal: 2,
