@@ -11,6 +11,7 @@ import { AddChild } from '../../features/children/screens/AddChild';
 import { EditChild } from '../../features/children/screens/EditChild';
 import { OlderKidPopup } from '../../features/children/screens/OlderKidPopup';
 import { MyFeed } from '../../features/feed/screens/MyFeed';
+import { Milestones } from '../../features/milestones/screens/Milestones';
 import { MyFeedLoadingScreens } from '../../features/onboarding/screens/MyFeedLoadingScreens';
 import { Welcome } from '../../features/onboarding/screens/Welcome';
 import { CustomTopBarComponent } from '../../features/program/widgets/CustomTopBarComponent';
@@ -55,7 +56,7 @@ export const screens = {
   MeetOurInstructorScreen: notBuilt,
   /** The list of milestone groups, not the checklist. */
   MilestoneGroups: notBuilt,
-  Milestones: notBuilt,
+  Milestones: () => Milestones,
   MilestonesActivity: notBuilt,
   MyChildActivities: notBuilt,
   MyChildMilestones: notBuilt,

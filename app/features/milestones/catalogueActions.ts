@@ -47,7 +47,7 @@ function withItems(section: MilestoneSection, changed: MilestoneSection): Milest
   return { ...section, data };
 }
 
-function withSections(month: MilestoneMonth, changed: MilestoneMonth): MilestoneMonth {
+export function withSections(month: MilestoneMonth, changed: MilestoneMonth): MilestoneMonth {
   let sections = month.data;
   for (const change of changed.data) {
     sections = sections.some(({ title }) => title === change.title)

@@ -1,0 +1,34 @@
+import { _wl_categories } from '../../config/catalogue/categories';
+import { withSections } from './catalogueActions';
+import type { MilestoneMonth, MilestoneSection } from './milestones';
+import { MONTH_ENTRIES } from './months';
+
+const HIGHLIGHTS = ['Other Development Highlights', 'Otros aspectos destacados del desarrollo'];
+
+/** Highlights are told, not ticked. */
+export const isOtherDevelopment = (category: string): boolean => HIGHLIGHTS.includes(category);
+
+/** The place of a category among the sections, by its name in either language. */
+export function getMilestoneId(name: string): number {
+  if (isOtherDevelopment(name)) return 11;
+  if (name === 'Social') return 7;
+  const entry = _wl_categories.find(({ id, language }) => id > 0 && (name === language.en || name === language.es));
+  return entry?.id ?? 12;
+}
+
+/**
+ * What the checklist shows for a month entry. Of three months, the latest one's order leads; a milestone that several
+ * of them hold is listed once, as the earliest has it.
+ */
+export function getMilestoneData(catalogue: readonly MilestoneMonth[], index: number): MilestoneSection[] {
+  const months = (MONTH_ENTRIES[index]?.months ?? []).map(
+    (month) => catalogue.find(({ key }) => key === month) ?? { key: month, data: [] },
+  );
+  const all = months.reduce((earlier, month) => withSections(month, earlier), { key: 0, data: [] });
+  return all.data
+    .filter(({ data }) => data.length > 0)
+    .map((section) => ({ ...section, data: section.data.filter(({ is_public }) => is_public === 1) }))
+    .sort((a, b) => getMilestoneId(a.title) - getMilestoneId(b.title));
+}
+
+export const percentageOf = (reached: number, total: number): number => (total > 0 ? (100 * reached) / total : 0);

@@ -1,0 +1,31 @@
+import type { AppThunk } from '../../core/store/types';
+import { _wl_kidStatsCategory } from '../../widgets/categoryVisuals';
+import { selectedKid } from '../children/selectors';
+import { kidMilestoneUpdate, saveKidsMilestone } from './kidsMilestonesActions';
+import type { MilestoneRecord } from './milestones';
+
+const VIEW_ONLY = 1;
+
+export interface Mark {
+  checked: boolean;
+  /** "YYYY-MM-DD"; empty for an untick. */
+  day: string;
+  /** 1 when the user chose the day. */
+  uc: 0 | 1;
+  /** The month to which the reached milestone is counted. */
+  month: number;
+}
+
+/** Whether the user may only look at the selected child's milestones. */
+export const isViewOnly = (): AppThunk<boolean> => (_, getState) =>
+  selectedKid(getState())?.access_content_milestones === VIEW_ONLY;
+
+/** Shows a child's mark at once and saves it. */
+export const markMilestone =
+  (kidId: number, milestone: MilestoneRecord, { checked, day, uc, month }: Mark): AppThunk =>
+  (dispatch, getState) => {
+    const names = _wl_kidStatsCategory(milestone.category, getState().language.language);
+    const change = [checked, kidId, milestone.id, day, uc, month, names.category, names.category_es] as const;
+    dispatch(kidMilestoneUpdate(...change));
+    dispatch(saveKidsMilestone(...change));
+  };

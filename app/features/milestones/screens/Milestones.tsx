@@ -1,0 +1,147 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { memo, useCallback, useMemo } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
+import { _baby, COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { CategoryImage, DefaultText, ProgressSpinner } from '../../../widgets';
+import { getMilestoneColor } from '../../../widgets/categoryVisuals';
+import { useVideoPreview } from '../../activities/useVideoPreview';
+import { _wl_calculateMonths } from '../../children/ages';
+import { selectedKid } from '../../children/selectors';
+import type { ExerciseRecord } from '../../program/exercises';
+import { getMilestoneData, isOtherDevelopment, percentageOf } from '../checklist';
+import type { MilestoneRecord, MilestoneSection } from '../milestones';
+import { hasMilestoneAccess, isReached, recordOf } from '../selectors';
+import { ExpandableCard } from '../widgets/ExpandableCard';
+import { useMilestoneMarks } from '../widgets/useMilestoneMarks';
+import { MonthCarousel } from './MonthCarousel';
+import { useActivityOfMilestone } from './useActivityOfMilestone';
+import { useMonthEntry } from './useMonthEntry';
+
+/** The milestone checklist: what children reach month by month, to be ticked for the selected child. */
+export function Milestones() {
+  const dispatch = useAppDispatch();
+  const { index, setIndex, keepNext } = useMonthEntry();
+  const marks = useMilestoneMarks();
+  const details = useActivityOfMilestone(keepNext);
+  const preview = useVideoPreview();
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch((_: unknown, getState) => eventsMixpanel('wl_page_kids_milestones', commonProperties(getState())));
+    }, [dispatch]),
+  );
+
+  return (
+    <View style={styles.screen}>
+      <MonthCarousel index={index} onChange={setIndex} />
+      <Checklist
+        key={index}
+        index={index}
+        onCheckClick={marks.onCheckClick}
+        onEditClick={marks.onEditClick}
+        onOpen={details.open}
+        onPreview={preview.open}
+      />
+      {marks.element}
+      {details.element}
+      {preview.element}
+    </View>
+  );
+}
+
+interface ChecklistProps {
+  index: number;
+  onCheckClick: (checked: boolean, milestone: MilestoneRecord) => void;
+  onEditClick: (milestone: MilestoneRecord) => void;
+  onOpen: (activity: ExerciseRecord, milestone: MilestoneRecord) => void;
+  onPreview: (activity: ExerciseRecord) => void;
+}
+
+const Checklist = memo(function Checklist({ index, onCheckClick, onEditClick, onOpen, onPreview }: ChecklistProps) {
+  const catalogue = useAppSelector((state) => state.milestones.milestones);
+  const sections = useMemo(() => getMilestoneData(catalogue, index), [catalogue, index]);
+  return (
+    <SectionList
+      sections={sections}
+      keyExtractor={({ id }) => String(id)}
+      stickySectionHeadersEnabled
+      initialNumToRender={8}
+      contentContainerStyle={styles.list}
+      ListHeaderComponent={Heading}
+      renderSectionHeader={({ section }) => <SectionHeader section={section} />}
+      renderItem={({ item, section }) => (
+        <ExpandableCard
+          milestone={item}
+          category={section.title}
+          onCheckClick={onCheckClick}
+          onEditClick={onEditClick}
+          _navRelatedActivity={onOpen}
+          onActivityLongPress={onPreview}
+        />
+      )}
+    />
+  );
+});
+
+function Heading() {
+  const kid = useAppSelector(selectedKid);
+  if (!kid) return <View style={styles.heading} />;
+  const kidName = kid.name || _baby;
+  const text =
+    _wl_calculateMonths(kid.dob) > WL_MAX_AGE
+      ? strings('milestone_desc_olderkid', { kidName })
+      : `${strings('milestone_desc')}\n${kidName} ${strings('reached')}`;
+  return <DefaultText role="heading" title={text} style={[styles.heading, styles.headingText]} />;
+}
+
+function SectionHeader({ section }: { section: MilestoneSection }) {
+  const hasAccess = useAppSelector(hasMilestoneAccess);
+  const reached = useAppSelector((state) => section.data.filter(({ id }) => isReached(recordOf(state, id))).length);
+  const title = section.title.replaceAll('"', '');
+  const color = getMilestoneColor(title);
+  const percentage = percentageOf(reached, section.data.length);
+  return (
+    <View style={styles.section}>
+      <CategoryImage category={title} size={20} />
+      <DefaultText role="heading" title={title} style={[styles.sectionTitle, { color }]} />
+      {hasAccess && !isOtherDevelopment(title) && (
+        <ProgressSpinner
+          value={percentage}
+          valueString={`${Math.round(percentage)}%`}
+          progressColor={color}
+          shadowColor={COLORS.separator}
+          radius={20}
+          borderWidth={3}
+          style={styles.percentage}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.background },
+  list: { paddingBottom: 110 }, // the last card scrolls clear of the assistant
+  heading: { minHeight: 16 },
+  headingText: {
+    paddingVertical: 14,
+    textAlign: 'center',
+    fontFamily: FONTS.SFUITextMedium,
+    fontSize: FONTSIZE.titleSizeHeading,
+    lineHeight: FONTSIZE.titleSizeHeading * 1.35,
+    color: COLORS.headerBlur,
+  },
+  section: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 52,
+    paddingHorizontal: 14,
+    backgroundColor: COLORS.background,
+  },
+  sectionTitle: { flex: 1, fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.headerTitle },
+  percentage: { padding: 0, fontSize: FONTSIZE.categorySubText },
+});

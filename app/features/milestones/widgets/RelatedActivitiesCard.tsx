@@ -1,0 +1,61 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { isTablet, WINDOW_WIDTH } from '../../../platform/device';
+import { CategoryImage, DefaultIcon, DefaultText } from '../../../widgets';
+import { Touchable } from '../../../widgets/Touchable';
+import type { ExerciseRecord } from '../../program/exercises';
+import { setVideoThumbnailImages } from '../../program/setVideoThumbnailImages';
+import { useActivityLook } from '../../program/widgets/useActivityLook';
+
+interface RelatedActivitiesCardProps {
+  activity: ExerciseRecord;
+  _navRelatedActivity: (activity: ExerciseRecord) => void;
+  onActivityLongPress: (activity: ExerciseRecord) => void;
+}
+
+/** An activity that trains a milestone: its picture, its category and whether it was done today. */
+export function RelatedActivitiesCard({
+  activity,
+  _navRelatedActivity,
+  onActivityLongPress,
+}: RelatedActivitiesCardProps) {
+  const { title, isDoneToday } = useActivityLook(activity);
+  return (
+    <Touchable
+      label={title}
+      style={styles.card}
+      onPress={() => _navRelatedActivity(activity)}
+      onLongPress={() => onActivityLongPress(activity)}
+    >
+      <Image source={setVideoThumbnailImages(activity.id)} style={styles.picture} resizeMode="cover" alt="" />
+      <View style={styles.bottom}>
+        <View style={styles.texts}>
+          <View style={styles.category}>
+            <CategoryImage category={activity.category} size={isTablet ? 18 : 12} />
+            <DefaultText title={activity.category} numberOfLines={1} style={styles.categoryName} />
+          </View>
+          <DefaultText title={title} numberOfLines={1} style={styles.title} />
+        </View>
+        {isDoneToday && <DefaultIcon name="ico-just-right-blue" size={20} color={COLORS.grossMotorTint} />}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: WINDOW_WIDTH / 2,
+    height: '100%',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: COLORS.separator,
+    backgroundColor: 'white',
+  },
+  picture: { width: '100%', height: '70%', backgroundColor: COLORS.tabMenuInactive },
+  bottom: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8, gap: 4 },
+  texts: { flex: 1 },
+  category: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  categoryName: { flexShrink: 1, fontSize: FONTSIZE.categorySubText, color: COLORS.subtext },
+  title: { fontFamily: FONTS.SFUITextMedium, fontSize: FONTSIZE.bodyText, color: COLORS.titleText },
+});
