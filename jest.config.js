@@ -6,14 +6,9 @@ const transformed = [
   'expo-.*',
   '@react-navigation/.*',
   'react-navigation',
-  '@gorhom/.*',
-  '@reduxjs/toolkit',
-  'immer',
   'redux',
   'redux-thunk',
-  'reselect',
   'react-redux',
-  '@native-html/.*',
 ];
 
 /** @type {import('jest').Config} */
