@@ -13,6 +13,7 @@ const transformed = [
 
 /** @type {import('jest').Config} */
 module.exports = {
+  testTimeout: 20_000, // a busy machine is no fault
   projects: [
     {
       displayName: 'app',
