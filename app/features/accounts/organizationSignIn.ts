@@ -13,7 +13,7 @@ import { addUser, type SignUpRecord } from './signUp';
 import type { DomainInfo } from './userRecords';
 
 /** How an organisation's member comes back from the identity provider. */
-export type Confirmation =
+type Confirmation =
   | { type: 'has-account' | 'no-account' | 'cancelled' | 'provider-failed' | 'no-token' | 'refused' }
   | { type: 'someone-else'; message: string };
 
@@ -31,7 +31,7 @@ function readConfirmation(answer: Failure): Confirmation {
 }
 
 /** Has the identity provider sign a person in, and the server check who it was. */
-export const confirmMember =
+const confirmMember =
   (email: string, request: IdentityRequest): AppThunk<Promise<Confirmation>> =>
   async (dispatch) => {
     const result = await signInAtProvider(request);
@@ -42,7 +42,7 @@ export const confirmMember =
   };
 
 /** Creates the account of a person whom the provider has confirmed. */
-export const addMember =
+const addMember =
   (member: Omit<SignUpRecord, 'password' | 'auth0_verified'>, parent?: string): AppThunk =>
   (dispatch) => {
     dispatch(addUser({ ...member, password: '', auth0_verified: 1 }, parent, 1));

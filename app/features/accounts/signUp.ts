@@ -113,7 +113,7 @@ const addMemberOf =
   };
 
 /** The sign-in that follows a sign-up, and the way to the first screen. */
-export const userLogin =
+const userLogin =
   (
     { email, password }: SignUpRecord,
     parent?: string,

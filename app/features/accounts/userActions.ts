@@ -2,7 +2,6 @@ import { TODAY_DATE_FORMAT } from '../../config/constants';
 import type { Language } from '../../config/strings';
 import * as types from '../../core/actionTypes';
 import { formatDate } from '../../core/helpers/dates';
-import { clearForm } from '../../core/store/form';
 import type { AppThunk } from '../../core/store/types';
 import type { FailureSummary } from '../../data/failure';
 import type { AttributionCode, OlderKidView, RemoteConfigValues, UserRecord } from './userRecords';
@@ -15,7 +14,6 @@ export const getUserSuccess = (user: UserRecord) => ({ type: types.GET_USER_SUCC
 export const getUserFailed = (error: FailureSummary) => ({ type: types.GET_USER_FAILED, error }) as const;
 export const setUserDetailes = (user: UserRecord, language: Language) =>
   ({ type: types.SET_USER_DETAILS, user, language }) as const;
-export const resetUserForm = () => clearForm('user');
 
 export const addingUser = () => ({ type: types.ADDING_USER }) as const;
 export const addUserFailed = () => ({ type: types.ADD_USER_FAILED }) as const;

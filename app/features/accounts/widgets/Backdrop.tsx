@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CLIPPED } from '../../../core/navigation/browserLayout';
 
 /** The picture behind the account screens. */
 export const Backdrop = ({ children }: { children: ReactNode }) => (
-  <LinearGradient colors={['#0484BC', '#2BB4E6']} style={styles.screen}>
+  <LinearGradient colors={['#0484BC', '#2BB4E6']} style={[styles.screen, CLIPPED]}>
     <View style={[styles.ball, styles.upper]} />
     <View style={[styles.ball, styles.lower]} />
     {children}
