@@ -7,7 +7,7 @@ import { type Browser, type BrowserContext, chromium, type Locator, type Page } 
 import { createSandbox, type Sandbox } from '../sandbox/server';
 
 const here = dirname(fileURLToPath(import.meta.url));
-const WEB_ROOT = join(here, '..', 'dist');
+const WEB_ROOT = process.env.WEB_ROOT ?? join(here, '..', 'dist');
 const OUT = join(here, '.out');
 
 const SIZES = { phone: { width: 390, height: 844 }, tablet: { width: 820, height: 1180 } };
