@@ -46,7 +46,16 @@ export function install() {
   write(stamp, lock);
 }
 
-const SOURCES = ['app', 'src', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+const SOURCES = [
+  'app',
+  'src',
+  'public',
+  'index.ts',
+  'app.json',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
 
 function fingerprint() {
   const hash = createHash('sha1');

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FONTS } from '../../config/fonts';
 import { strings } from '../../config/strings';
 import { loadFonts } from '../../platform/fonts';
+import { hideLaunchImage } from '../../platform/launchImage';
 import { isOnlyInstance } from '../../platform/onlyInstance';
 
 import { persistor } from './store';
@@ -10,7 +11,10 @@ import { persistor } from './store';
 type Phase = 'loading' | 'ready' | 'open elsewhere';
 
 async function prepare(): Promise<Phase> {
-  if (!(await isOnlyInstance())) return 'open elsewhere';
+  if (!(await isOnlyInstance())) {
+    hideLaunchImage();
+    return 'open elsewhere';
+  }
   await Promise.all([persistor.load(), loadFonts()]);
   return 'ready';
 }

@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { endProviderWindow } from '../../platform/identityBrowser';
+import { keepLaunchImage } from '../../platform/launchImage';
 import { push } from '../../platform/push';
 import { App } from './App';
 
@@ -8,6 +9,7 @@ import { App } from './App';
 const NAME = 'wiggleloom_rn_v4';
 
 export function registerApp() {
+  keepLaunchImage();
   if (endProviderWindow()) return;
   push.registerBackgroundTask();
   AppRegistry.registerComponent(NAME, () => App);

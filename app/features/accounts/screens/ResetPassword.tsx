@@ -1,4 +1,3 @@
-import { hideAsync } from 'expo-splash-screen';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
@@ -7,6 +6,7 @@ import { navigate } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
+import { hideLaunchImage } from '../../../platform/launchImage';
 import { Button, Container, DefaultText, Loader, PopUpCard, TopCloseIcon } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { resetPassword } from '../password';
@@ -25,7 +25,7 @@ export function ResetPassword() {
   const error = newPasswordError(password);
 
   useEffect(() => {
-    hideAsync().catch(() => undefined);
+    hideLaunchImage();
   }, []);
 
   const submit = () => {

@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import * as SplashScreen from 'expo-splash-screen';
 import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { COLORS } from '../../../config/colours';
@@ -16,6 +15,7 @@ import {
 } from '../../../core/store/sessionFlags';
 import type { AppThunk } from '../../../core/store/types';
 import { KeyValue } from '../../../platform/keyValue';
+import { hideLaunchImage } from '../../../platform/launchImage';
 import { useVideoPreview } from '../../activities/useVideoPreview';
 import { clearImageSource } from '../../children/addChildActions';
 import { DailyProgram } from '../../program/home/DailyProgram';
@@ -42,7 +42,7 @@ const beginFeed = (): AppThunk => (dispatch, getState) => {
   const page = commonProperties(getState());
   setPageEventDataForNavigationjs(page);
   eventsMixpanel('wl_page_kids_main', page);
-  SplashScreen.hideAsync().catch(() => undefined);
+  hideLaunchImage();
 };
 
 /** The home feed. */

@@ -1,9 +1,9 @@
-import { hideAsync } from 'expo-splash-screen';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
+import { hideLaunchImage } from '../../../platform/launchImage';
 import { Button, Container, DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import { Backdrop } from '../../accounts/widgets/Backdrop';
@@ -14,7 +14,7 @@ const picture = require('../../../../src/assets/images/icon.png');
 /** The first page of a new family, with the two ways on: a child, or an account that exists already. */
 export function Welcome() {
   useEffect(() => {
-    hideAsync().catch(() => undefined);
+    hideLaunchImage();
   }, []);
 
   return (

@@ -1,0 +1,5 @@
+/** The page itself holds the launch image. */
+export const keepLaunchImage = () => undefined;
+
+/** For the first real screen. Later calls do nothing. */
+export const hideLaunchImage = () => document.getElementById('launch')?.remove();
