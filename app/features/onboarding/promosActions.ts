@@ -1,6 +1,7 @@
 import {
   APP_UPDATE_POPUP,
   CLEAR_LOADING_SCREENS_COUNT,
+  HOT_START_SEEN_IOS,
   UPDATE_LOADING_SCREENS_COUNT,
   UPDATE_LOADING_SCREENS_LAUNCH_DATE,
 } from '../../core/actionTypes';
@@ -14,3 +15,5 @@ export const updateLoadingScreensLaunchDate = (myFeedLoadingScreensLaunchDate: s
 /** On Android: an update of the app has been started from inside it. */
 export const appUpdatePopup = (appUpdatePopupFlag: boolean) =>
   ({ type: APP_UPDATE_POPUP, appUpdatePopupFlag }) as const;
+/** On iPhones: the first return to the foreground in this run has been seen. */
+export const hotStartSeen = (hotStartSeenIOS: boolean) => ({ type: HOT_START_SEEN_IOS, hotStartSeenIOS }) as const;

@@ -17,7 +17,11 @@ import { myClasses } from '../../../features/classes/enrolments';
 import { showSharePopup } from '../../../features/classes/learnActions';
 import { getTopicTagsWithouSync } from '../../../features/classes/topicTags';
 import { getFeedVideosWithouSync } from '../../../features/feed/feedVideoActions';
-import { appUpdatePopup } from '../../../features/onboarding/promosActions';
+import {
+  appUpdatePopup,
+  hotStartSeen,
+  updateLoadingScreensLaunchDate,
+} from '../../../features/onboarding/promosActions';
 import {
   blockInvitePopup,
   closeInviteModal,
@@ -62,6 +66,7 @@ const loadRemoteConfig = (): AppThunk<Promise<void>> => async (dispatch) => {
 
 /** Popups and half-finished flows of the last run. */
 const resetTransientFlags = (): AppThunk => (dispatch, getState) => {
+  dispatch(hotStartSeen(false));
   dispatch(appUpdatePopup(false));
   dispatch(setVisiblePopover(false));
   dispatch(closeInviteModal());
@@ -86,8 +91,11 @@ async function noteInstallDate() {
   }
 }
 
-const beginDay = (): AppThunk => (dispatch) => {
+const beginDay = (): AppThunk => (dispatch, getState) => {
   const now = new Date();
+  if (!getState().promos.myFeedLoadingScreensLaunchDate) {
+    dispatch(updateLoadingScreensLaunchDate(formatDate(now, TODAY_DATE_FORMAT)));
+  }
   dispatch(updateTdate(formatDate(now, TODAY_DATE_FORMAT)));
   dispatch(onDateChanged()); // else the first periodic check takes today for a new day and turns the program's pages back
   dispatch(updateFullCatalog(false));

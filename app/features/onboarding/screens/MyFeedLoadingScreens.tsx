@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { BackHandler, StyleSheet, View } from 'react-native';
+import { BackHandler, Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings, type TextKey } from '../../../config/strings';
 import { ADD_USER } from '../../../core/actionTypes';
@@ -22,6 +22,8 @@ import { getKidsPrograms } from '../../children/programActions';
 import type { KidRecord } from '../../children/records';
 import { selectedKid } from '../../children/selectors';
 import { getSurveys } from '../surveyActions';
+
+const zuvi = require('../../../../src/assets/images/v4/zuvi_big.png');
 
 const TEXT_AFTER = 3000;
 const MOVES_AFTER = 2800;
@@ -48,6 +50,7 @@ export function MyFeedLoadingScreens() {
 
   return (
     <Container style={styles.screen}>
+      <Image source={zuvi} style={styles.picture} resizeMode="contain" alt="" />
       <DefaultText title={title} aria-live="polite" style={styles.title} />
       <View
         role="progressbar"
@@ -116,6 +119,7 @@ const loadingText =
 
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center', gap: 32, paddingHorizontal: 40, backgroundColor: 'white' },
+  picture: { width: 140, height: 140 },
   title: {
     fontFamily: FONTS.SFUITextSemiBold,
     fontSize: FONTSIZE.fontSize20,
