@@ -119,3 +119,15 @@ export const toggleFeedVideoFavourite =
     await likes.during(Http.post('feedvideos', body, { token: signedIn(getState()).token }));
     dispatch(feedVideoFavouriteLoading(false));
   };
+
+export const isFavouriteFeedVideo = (id: number, favourites: { feed_video_id: number }[] | undefined): boolean =>
+  favourites?.some(({ feed_video_id }) => Number(feed_video_id) === Number(id)) ?? false;
+
+/** A tap on a feed video's heart, which rests until the request has ended. */
+export const likeFeedVideo =
+  (feed_video_id: number): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const liked = isFavouriteFeedVideo(feed_video_id, getState().user.favourite_feedVideos);
+    dispatch(feedVideoFavouriteLoading(true));
+    return dispatch(toggleFeedVideoFavourite({ feed_video_id, favorite: liked ? '0' : '1' }));
+  };

@@ -1,4 +1,5 @@
 import { FETCH_USER_POLLS_FAILED, FETCH_USER_POLLS_SUCCESS } from '../../core/actionTypes';
+import { commonProperties, sendToAll } from '../../core/analytics/events';
 import { queuedRequest } from '../../core/store/queuedRequest';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
@@ -60,3 +61,12 @@ export const postUserPoll = queuedRequest({
   send: (body) => (_, getState) => votes.during(Http.post('userpoll', body, { token: signedIn(getState()).token })),
   settle: () => () => undefined,
 });
+
+/** A tap on a choice: shown at once, and sent when there is a connection. */
+export const vote =
+  (pollId: number, choiceId: number): AppThunk =>
+  (dispatch, getState) => {
+    sendToAll(`wl_feed_poll_${pollId}_click`, commonProperties(getState()));
+    dispatch(postUserPoll({ user_poll_id: pollId, user_poll_option_id: choiceId, others: '' }));
+    dispatch(updateUserPollData(pollId, choiceId));
+  };

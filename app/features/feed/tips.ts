@@ -1,5 +1,6 @@
 import { DECREMENT_TIP_LIKE, LIKED_COUNT } from '../../config/constants';
 import { FETCH_TIPS_ANALYTICS_SUCCESS } from '../../core/actionTypes';
+import { isFavouriteTip } from '../../core/helpers/access';
 import { withFields } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AnyAppAction, AppThunk } from '../../core/store/types';
@@ -52,4 +53,13 @@ export const toggleTipFavourite =
     );
     await Database.incrementTipsAnalytics(LIKED_COUNT, tip_id, step < 0 ? DECREMENT_TIP_LIKE : undefined);
     dispatch(updateArticleFavouriteMdate(Date.now()));
+  };
+
+/** A tap on a tip's heart, which rests until the request has ended. */
+export const likeTip =
+  (tip_id: number): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const liked = isFavouriteTip(tip_id, getState().user.favourite_tips);
+    dispatch(tipsFavouriteLoading(true));
+    return dispatch(toggleTipFavourite({ tip_id, favorite: liked ? '0' : '1' }));
   };

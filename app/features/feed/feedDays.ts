@@ -1,0 +1,22 @@
+import { strings } from '../../config/strings';
+import { type Dayjs, dayjs, formatDate } from '../../core/helpers/dates';
+import { calculateWeeks, type KidDates } from '../children/ages';
+
+/** The calendar day of one of the feed's days, which count from the due date where a child has one, else from birth. */
+const dateOf = (day: number, { dob, duedate }: KidDates): Dayjs => dayjs(duedate || dob).add(day, 'day');
+
+/** Months of age on a day of the feed; in a month too short for the child's birthday its last day counts. */
+export const monthsOn = (day: number, kid: KidDates): number => dateOf(day, kid).diff(dayjs(kid.dob), 'month');
+
+/** What stands above a day of the feed. */
+export function dayLabel(day: number, kid: KidDates, language: 'en' | 'es') {
+  const date = dateOf(day, kid);
+  const shown = formatDate(date, 'MMM DD YYYY', language).replaceAll('.', '');
+  const born = kid.dob && !date.isBefore(kid.dob, 'day');
+  const months = born ? monthsOn(day, kid) : 0;
+  return {
+    age: born ? `${months} ${strings(months === 1 ? 'monthOld' : 'monthsOld')}` : calculateWeeks(day),
+    date: shown.charAt(0).toUpperCase() + shown.slice(1),
+    isAnniversary: Boolean(born) && date.isAfter(kid.dob, 'day') && date.date() === dayjs(kid.dob).date(),
+  };
+}

@@ -1,0 +1,35 @@
+import { cmToInch, kgToLbs } from '../../core/helpers/units';
+import type { Measure, VitalRecord } from '../milestones/vitals';
+
+/** The feed's word on a child's growth entries: which one to show, if any, and whether there has been any. */
+export interface HealthItem {
+  id: number | string;
+  mdate: string | number;
+}
+
+/** 1: no entry yet. 2: the latest values. 3: the server finds the entries out of date. */
+export function healthState({ id, mdate }: HealthItem): 1 | 2 | 3 {
+  const none = [id === '', mdate === 0].filter(Boolean).length;
+  return none === 2 ? 1 : none === 1 ? 3 : 2;
+}
+
+/** A value and its unit; pounds and ounces are two of them. */
+export type Shown = [value: string, unit: string][];
+
+const isMeasured = (value?: Measure) => Number(value) > 0;
+
+export function getWeight(inKilograms: boolean, entry?: VitalRecord): Shown {
+  const measured = isMeasured(entry?.weight);
+  if (inKilograms) return [[measured ? Number(entry?.weight).toFixed(2) : '--', 'kg']];
+  const { pounds, ounces } = measured ? kgToLbs(entry?.weight ?? 0) : { pounds: '--', ounces: '--' };
+  return [
+    [String(pounds), 'lbs'],
+    [String(ounces), 'oz'],
+  ];
+}
+
+/** Height, or the way around the head. */
+export function getLength(inCentimetres: boolean, value?: Measure): Shown {
+  const length = inCentimetres ? Number(value) : cmToInch(Number(value));
+  return [[isMeasured(value) ? length.toFixed(2) : '--', inCentimetres ? 'cm' : 'in']];
+}

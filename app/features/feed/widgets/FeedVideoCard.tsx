@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { getCategoryColor } from '../../../core/helpers/categoryColour';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import { feedVideoPicture } from '../../../data/pictures';
+import { usePicture } from '../../../data/usePicture';
+import { Card, DefaultText, VideoPreview } from '../../../widgets';
+import { Touchable } from '../../../widgets/Touchable';
+import { likesText, sharesText } from '../counts';
+import { isFavouriteFeedVideo, likeFeedVideo } from '../feedVideoActions';
+import type { FeedVideoRecord } from '../feedVideos';
+import { shareFeedVideo } from '../share';
+import { CardFacts } from './CardFacts';
+import { CardPicture } from './CardPicture';
+import { MarkControl, PictureBand, ShareControl } from './PictureBand';
+
+interface FeedVideoCardProps {
+  id: number;
+  /** "Learn More" was tapped at the film's end. */
+  onFollow: (video: FeedVideoRecord) => void;
+}
+
+const reportPlay =
+  (video_id: number): AppThunk =>
+  (_, getState) =>
+    sendToAll('wl_feed_video_play', { ...commonProperties(getState()), video_id });
+
+/** A film in the home feed. A tap on its poster plays it on the whole screen. */
+export function FeedVideoCard({ id, onFollow }: FeedVideoCardProps) {
+  const dispatch = useAppDispatch();
+  const video = useAppSelector((state) => state.feedVideos.feedVideos.find((entry) => entry.id === id));
+  const likes = useAppSelector(
+    (state) => state.feedVideos.feedVideosAnalytics.find((entry) => entry.id === id)?.liked_count,
+  );
+  const liked = useAppSelector((state) => isFavouriteFeedVideo(id, state.user.favourite_feedVideos));
+  const busy = useAppSelector((state) => state.user.feedVideoFavLoading);
+  const poster = usePicture(video && feedVideoPicture(video));
+  const [isPlaying, setPlaying] = useState(false);
+  if (!video) return null;
+
+  const play = () => {
+    dispatch(reportPlay(id));
+    setPlaying(true);
+  };
+  const follow = () => {
+    setPlaying(false);
+    onFollow(video);
+  };
+  const likesColor = (liked && getCategoryColor(video.category_name)) || undefined;
+  return (
+    <Card style={styles.card}>
+      <Touchable label={`${strings('play')}: ${video.name}`} onPress={play}>
+        <CardPicture address={poster} />
+        <View style={styles.middle}>
+          <Image source={require('../../../../src/assets/images/v4/videoPlay.png')} style={styles.play} aria-hidden />
+        </View>
+      </Touchable>
+      <View style={styles.texts}>
+        <CardFacts
+          category={video.category_name}
+          facts={[{ text: sharesText(video.shared_count) }, { text: likesText(likes), color: likesColor }]}
+        />
+        <DefaultText title={video.name} style={styles.name} />
+      </View>
+      <PictureBand label={strings('feed_video_card_ttitle')}>
+        <ShareControl onPress={() => dispatch(shareFeedVideo(video))} />
+        <MarkControl kind="heart" marked={liked} busy={busy} onPress={() => dispatch(likeFeedVideo(id))} />
+      </PictureBand>
+      {isPlaying && (
+        <VideoPreview
+          isShowVidePreview
+          feedVideoUrl={video.video_url}
+          feedVideo={video}
+          _closeVidePreview={() => setPlaying(false)}
+          navigateToLink={follow}
+        />
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 0, borderRadius: 10, overflow: 'hidden' },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  play: { width: 60, height: 60 },
+  texts: { paddingHorizontal: 12, paddingTop: 6, paddingBottom: 14, gap: 4 },
+  name: {
+    fontFamily: FONTS.SFUITextBold,
+    fontSize: FONTSIZE.titleSizeHeading,
+    lineHeight: FONTSIZE.titleSizeHeading * 1.3,
+    color: COLORS.titleText,
+  },
+});

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { navigate } from '../../../core/navigation/service';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import { DefaultIcon, DefaultText } from '../../../widgets';
+import { selectedKid } from '../../children/selectors';
+import { getLength, getWeight, type HealthItem, healthState, type Shown } from '../healthStats';
+import { Invitation, InvitingCard } from './InvitingCard';
+
+const VIEW_ONLY = 1;
+
+const navigateToVitals =
+  (item: HealthItem): AppThunk =>
+  (_, getState) => {
+    sendToAll(`wl_feed_vitals${healthState(item)}_click`, commonProperties(getState()));
+    const kid = selectedKid(getState());
+    if (kid && kid.access_content_vitals !== VIEW_ONLY) navigate('My Child', { screen: 'Vitals' });
+  };
+
+/** How the child grows, or the invitation to note it. */
+export function HealthStatCard({ item }: { item: HealthItem }) {
+  const dispatch = useAppDispatch();
+  return (
+    <InvitingCard
+      title={strings('health_stat')}
+      colors={['#0477A6', '#0A87BB']}
+      badge={<DefaultIcon name="height" size={40} color={COLORS.primary} />}
+      onPress={() => dispatch(navigateToVitals(item))}
+    >
+      <HealthStat item={item} />
+    </InvitingCard>
+  );
+}
+
+function HealthStat({ item }: { item: HealthItem }) {
+  switch (healthState(item)) {
+    case 1:
+      return (
+        <Invitation
+          title={strings('track_your_child’s_growth')}
+          text={strings('tap_here_to_enter_your_first_vitals')}
+          fontScaling={false}
+        />
+      );
+    case 2:
+      return <LatestValues id={item.id} />;
+    case 3:
+      return <Invitation title={strings('health_stat_state3_desc')} text={strings('tap_here_to_update')} />;
+  }
+}
+
+function LatestValues({ id }: { id: number | string }) {
+  const { weightSetting, lengthSetting, _wl_vitals } = useAppSelector((state) => state.vitals);
+  const kidId = useAppSelector((state) => selectedKid(state)?.id ?? 0);
+  const entry = _wl_vitals[kidId]?.find((vital) => String(vital.id) === String(id));
+  return (
+    <View style={styles.values}>
+      <Value shown={getWeight(weightSetting, entry)} caption={strings('weight')} />
+      <Value shown={getLength(lengthSetting, entry?.height)} caption={strings('height')} />
+      <Value shown={getLength(lengthSetting, entry?.head)} caption={strings('head_circ')} />
+    </View>
+  );
+}
+
+const Value = ({ shown, caption }: { shown: Shown; caption: string }) => (
+  <View style={styles.value}>
+    <View style={styles.line}>
+      {shown.map(([value, unit]) => (
+        <View key={unit} style={styles.line}>
+          <DefaultText title={value} fontScaling={false} style={styles.number} />
+          <DefaultText title={unit} fontScaling={false} style={styles.unit} />
+        </View>
+      ))}
+    </View>
+    <DefaultText title={caption} fontScaling={false} numberOfLines={1} style={styles.caption} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  values: { flexDirection: 'row' },
+  value: { flex: 1, alignItems: 'center', gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: 2 },
+  number: { color: 'white', fontFamily: FONTS.SFUITextBold, fontSize: FONTSIZE.subTitleSize },
+  unit: { color: 'white', fontSize: FONTSIZE.fontSize10 },
+  caption: { color: 'white', fontSize: FONTSIZE.tabLabel },
+});

@@ -1,0 +1,14 @@
+export interface SharedThing {
+  /** A web address, or a picture as a data address. */
+  url: string;
+  /** Goes with the address. */
+  message?: string;
+  /** What the picture is called where it arrives. */
+  fileName?: string;
+}
+
+/**
+ * Opens the system's share sheet and waits until it closes. Gives the identifier of the app that was chosen, where the
+ * platform tells it. Fails by an error when the sheet does not open; leaving it without a choice is no failure.
+ */
+export type OpenShareSheet = (thing: SharedThing) => Promise<string | undefined>;
