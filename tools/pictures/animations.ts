@@ -98,7 +98,7 @@ export const animations: Animation[] = [
     scale: 3,
     delay: 120,
     frames: frames(16, (time, step) => [
-      bubble(22, 14, 74, 38, 'chat-circle-dots-fill'),
+      bubble(44, 12, 52, 38, 'chat-circle-dots-fill'),
       zuvi({ x: 136, y: 58, size: 76, blink: step === 5 || step === 11, lean: swing(time, 2) * 7 }),
     ]),
   },

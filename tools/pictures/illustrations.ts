@@ -80,7 +80,7 @@ export const illustrations: Picture[] = [
     width: 180,
     height: 100,
     scale: 3,
-    layers: [bubble(22, 14, 74, 38, 'chat-circle-dots-fill'), zuvi({ x: 136, y: 58, size: 76 })],
+    layers: [bubble(44, 12, 52, 38, 'chat-circle-dots-fill'), zuvi({ x: 136, y: 58, size: 76 })],
   },
   {
     file: inV4('onboardingScreen1.png'),
