@@ -8,6 +8,7 @@ import { symbolPictures } from './symbols';
 import { thumbnails } from './thumbnails';
 import { tilePictures } from './tiles';
 import { topicPictures } from './topics';
+import { tutorialPictures } from './tutorial';
 
 /**
  * Draws the pictures that ship with the app and those of the sandbox.
@@ -20,6 +21,7 @@ const groups: Record<string, (Picture | Animation)[]> = {
   topics: topicPictures,
   illustrations,
   banners,
+  tutorial: tutorialPictures,
   animations,
   thumbnails,
   media: mediaPictures,
