@@ -7,11 +7,26 @@ import { Login } from '../../features/accounts/screens/Login';
 import { PrivacyPolicy } from '../../features/accounts/screens/PrivacyPolicy';
 import { ResetPassword } from '../../features/accounts/screens/ResetPassword';
 import { TermsOfService } from '../../features/accounts/screens/TermsOfService';
+import { Ages } from '../../features/activities/screens/Ages';
+import { Categories } from '../../features/activities/screens/Categories';
+import { CompletedActivityList } from '../../features/activities/screens/CompletedActivityList';
+import { History } from '../../features/activities/screens/History';
+import { HistoryAndAgeTab } from '../../features/activities/screens/HistoryAndAgeTab';
+import { MaterialsAndProducts } from '../../features/activities/screens/MaterialsAndProducts';
+import { MilestoneGroups } from '../../features/activities/screens/MilestoneGroups';
+import { MilestonesActivity } from '../../features/activities/screens/MilestonesActivity';
+import { Places } from '../../features/activities/screens/Places';
 import { AddChild } from '../../features/children/screens/AddChild';
 import { EditChild } from '../../features/children/screens/EditChild';
 import { OlderKidPopup } from '../../features/children/screens/OlderKidPopup';
+import { ArticleDetails } from '../../features/feed/screens/ArticleDetails';
+import { Articles } from '../../features/feed/screens/Articles';
 import { MyFeed } from '../../features/feed/screens/MyFeed';
 import { Milestones } from '../../features/milestones/screens/Milestones';
+import { MyChildActivities } from '../../features/milestones/screens/MyChildActivities';
+import { MyChildMilestones } from '../../features/milestones/screens/MyChildMilestones';
+import { MyChildVitals } from '../../features/milestones/screens/MyChildVitals';
+import { MyChildTabBarComponent } from '../../features/milestones/widgets/MyChildTabBarComponent';
 import { MyFeedLoadingScreens } from '../../features/onboarding/screens/MyFeedLoadingScreens';
 import { Welcome } from '../../features/onboarding/screens/Welcome';
 import { CustomTopBarComponent } from '../../features/program/widgets/CustomTopBarComponent';
@@ -29,18 +44,18 @@ export const screens = {
   AboutUs: notBuilt,
   AccountManagement: () => AccountManagement,
   AddChild: () => AddChild,
-  Ages: notBuilt,
+  Ages: () => Ages,
   AppTutorial: notBuilt,
-  ArticleDetails: notBuilt,
-  Articles: notBuilt,
+  ArticleDetails: () => ArticleDetails,
+  Articles: () => Articles,
   BrowseClassesList: notBuilt,
   BrowseTopicDetails: notBuilt,
-  Categories: notBuilt,
+  Categories: () => Categories,
   ChatComponent: notBuilt,
   ChatGPTScreen: notBuilt,
   ClassDetails: notBuilt,
   ClassReviewsList: notBuilt,
-  CompletedActivityList: notBuilt,
+  CompletedActivityList: () => CompletedActivityList,
   CustomClassesList: notBuilt,
   DefaultClassPopup: notBuilt,
   DeleteAccountFeedback: () => DeleteAccountFeedback,
@@ -48,26 +63,26 @@ export const screens = {
   EmailScreen: () => EmailScreen,
   ExpertProfile: notBuilt,
   ExploreClasses: notBuilt,
-  History: notBuilt,
-  HistoryAndAgeTab: notBuilt,
+  History: () => History,
+  HistoryAndAgeTab: () => HistoryAndAgeTab,
   LiveClassPromoExperts: notBuilt,
   Login: () => Login,
-  MaterialsAndProducts: notBuilt,
+  MaterialsAndProducts: () => MaterialsAndProducts,
   MeetOurInstructorScreen: notBuilt,
   /** The list of milestone groups, not the checklist. */
-  MilestoneGroups: notBuilt,
+  MilestoneGroups: () => MilestoneGroups,
   Milestones: () => Milestones,
-  MilestonesActivity: notBuilt,
-  MyChildActivities: notBuilt,
-  MyChildMilestones: notBuilt,
-  MyChildVitals: notBuilt,
+  MilestonesActivity: () => MilestonesActivity,
+  MyChildActivities: () => MyChildActivities,
+  MyChildMilestones: () => MyChildMilestones,
+  MyChildVitals: () => MyChildVitals,
   MyClassDetails: notBuilt,
   MyClasses: notBuilt,
   MyFeed: () => MyFeed,
   MyFeedLoadingScreens: () => MyFeedLoadingScreens,
   NewTopicsPage: notBuilt,
   OlderKidPopup: () => OlderKidPopup,
-  Places: notBuilt,
+  Places: () => Places,
   PrivacyPolicy: () => PrivacyPolicy,
   PurchaseCardAndroid: notBuilt,
   Questionnaires: notBuilt,
@@ -94,5 +109,5 @@ export const tabBars: Record<
   CustomTopTabFilter: () => <CustomTopTabFilter />,
   FamilyShareTabBarComponent: (props) => <FamilyShareTabBarComponent {...props} />,
   LearnTabBarComponent: undefined,
-  MyChildTabBarComponent: undefined,
+  MyChildTabBarComponent: (props) => <MyChildTabBarComponent {...props} />,
 };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { commonProperties, sendToAll } from '../../core/analytics/events';
 import { useAppDispatch } from '../../core/store/hooks';
 import type { AppThunk } from '../../core/store/types';
@@ -16,10 +16,13 @@ const reportPreview =
 export function useVideoPreview() {
   const dispatch = useAppDispatch();
   const [activity, setActivity] = useState<ExerciseRecord>();
-  const open = (next: ExerciseRecord) => {
-    dispatch(reportPreview(next.id));
-    setActivity(next);
-  };
+  const open = useCallback(
+    (next: ExerciseRecord) => {
+      dispatch(reportPreview(next.id));
+      setActivity(next);
+    },
+    [dispatch],
+  );
   const element = activity && (
     <VideoPreview isShowVidePreview activity={activity} _closeVidePreview={() => setActivity(undefined)} />
   );

@@ -36,6 +36,7 @@ export const activities = {
   material_description: 'Here’s the list of materials for this month’s activities',
   materials: 'Material',
   'materials_&_products': 'Materials & Products',
+  no_activities: 'No activities here yet.',
   no_activities_for_day: 'No activities for this day. Enjoy your time together!',
   no_kid: 'No kid to display Today Program',
   ordered_by_category_then_by_difficult: 'Ordered by category, then by difficulty',

@@ -38,6 +38,7 @@ export const activities: Record<keyof typeof english, string> = {
   material_description: 'Esta es la lista de materiales para las actividades de este mes',
   materials: 'Material',
   'materials_&_products': 'Materiales y productos',
+  no_activities: 'Aquí todavía no hay actividades.',
   no_activities_for_day: 'No hay actividades para este día. ¡Disfruten su tiempo juntos!',
   no_kid: 'Agrega un niño para ver el programa de hoy',
   ordered_by_category_then_by_difficult: 'Ordenadas por categoría y después por dificultad',

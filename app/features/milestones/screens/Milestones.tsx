@@ -7,16 +7,17 @@ import { commonProperties, eventsMixpanel } from '../../../core/analytics/events
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { CategoryImage, DefaultText, ProgressSpinner } from '../../../widgets';
 import { getMilestoneColor } from '../../../widgets/categoryVisuals';
+import { MonthCarousel } from '../../../widgets/MonthCarousel';
 import { useVideoPreview } from '../../activities/useVideoPreview';
 import { _wl_calculateMonths } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import type { ExerciseRecord } from '../../program/exercises';
 import { getMilestoneData, isOtherDevelopment, percentageOf } from '../checklist';
 import type { MilestoneRecord, MilestoneSection } from '../milestones';
+import { MONTH_ENTRIES } from '../months';
 import { hasMilestoneAccess, isReached, recordOf } from '../selectors';
 import { ExpandableCard } from '../widgets/ExpandableCard';
 import { useMilestoneMarks } from '../widgets/useMilestoneMarks';
-import { MonthCarousel } from './MonthCarousel';
 import { useActivityOfMilestone } from './useActivityOfMilestone';
 import { useMonthEntry } from './useMonthEntry';
 
@@ -36,7 +37,7 @@ export function Milestones() {
 
   return (
     <View style={styles.screen}>
-      <MonthCarousel index={index} onChange={setIndex} />
+      <MonthCarousel entries={MONTH_ENTRIES} index={index} onChange={setIndex} />
       <Checklist
         key={index}
         index={index}

@@ -11,7 +11,8 @@ import type { AppThunk } from '../../../core/store/types';
 import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
-import { _wl_calculateMonths, isPrematureBaby } from '../../children/ages';
+import { hasHistoryTab } from '../../activities/selectors';
+import { _wl_calculateMonths } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import { updateCustomTabIndex } from '../exercisesActions';
 
@@ -47,7 +48,7 @@ const openFirstTab = (): AppThunk => (dispatch, getState) => {
 /** The catalogue's tabs: by category, by milestone, by place, and by age or history. */
 export function CustomTopBarComponent({ state }: MaterialTopTabBarProps) {
   const dispatch = useAppDispatch();
-  const kid = useAppSelector(selectedKid);
+  const hasHistory = useAppSelector(hasHistoryTab);
   const isFullCatalog = useAppSelector(({ kids }) => kids.isFullCatalog);
   const selected = useAppSelector(({ exercises }) => exercises.customTabIndex);
 
@@ -65,8 +66,6 @@ export function CustomTopBarComponent({ state }: MaterialTopTabBarProps) {
     }, [dispatch]),
   );
 
-  const hasHistory =
-    !isFullCatalog && kid && !isPrematureBaby(kid).isPremature && _wl_calculateMonths(kid.dob) <= WL_MAX_AGE;
   const tabs: CatalogueTab[] = [
     { index: BY_CATEGORY, route: 'By Category', label: 'by_category', width: isFullCatalog ? 0.56 : 0.58 },
     { index: 2, route: 'By Milestone', label: 'by_milestones', width: 0.5 },

@@ -29,7 +29,9 @@ export function TilesWithImage({ activity, showCategory = false, showViews = fal
   const views = showViews && activity.view_count > 0;
   return (
     <Touchable label={title} style={styles.tile} onPress={props.onPress} onLongPress={props.onLongPress}>
-      <Image source={setVideoThumbnailImages(activity.id)} style={styles.picture} resizeMode="cover" alt="" />
+      <View style={styles.pictureSide}>
+        <Image source={setVideoThumbnailImages(activity.id)} style={styles.picture} resizeMode="cover" alt="" />
+      </View>
       <View style={styles.texts}>
         <View style={styles.corner}>
           <ReactivateView toodifficult={props.toodifficult} />
@@ -78,7 +80,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     boxShadow: '0 2px 5px rgba(153,160,172,0.25)',
   },
-  picture: { width: '30%', minHeight: HEIGHT, backgroundColor: COLORS.tabMenuInactive },
+  pictureSide: { width: '30%', backgroundColor: COLORS.tabMenuInactive },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
   texts: { width: '70%', justifyContent: 'center', paddingHorizontal: 12, paddingVertical: 8, gap: 4 },
   corner: { position: 'absolute', top: 6, right: 8, flexDirection: 'row', alignItems: 'center', gap: 4 },
   category: { flexDirection: 'row', alignItems: 'center', gap: 6 },

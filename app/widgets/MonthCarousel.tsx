@@ -1,29 +1,29 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
-import { isTablet, WINDOW_WIDTH } from '../../../platform/device';
-import { DefaultText } from '../../../widgets';
-import { Carousel } from '../../../widgets/Carousel';
-import { IconButton, Touchable } from '../../../widgets/Touchable';
-import { MONTH_ENTRIES } from '../months';
+import { COLORS, FONTS, FONTSIZE } from '../config/constants';
+import { strings } from '../config/strings';
+import { isTablet, WINDOW_WIDTH } from '../platform/device';
+import { Carousel } from './Carousel';
+import { IconButton, Touchable } from './Touchable';
+import { DefaultText } from './texts';
 
 interface MonthCarouselProps {
+  /** Months of age, "4" or "4-6"; an entry of another kind brings its own second line. */
+  entries: readonly { label: string; unit?: string }[];
   index: number;
   onChange: (index: number) => void;
 }
 
 const WIDTH = WINDOW_WIDTH - 80;
 
-/** Chooses the months whose milestones are listed. */
-export function MonthCarousel({ index, onChange }: MonthCarouselProps) {
+/** Chooses the months of age for which something is listed. */
+export function MonthCarousel({ entries, index, onChange }: MonthCarouselProps) {
   const step = (name: 'chevron-left' | 'chevron-right', to: number) => (
     <IconButton
       name={name}
       size={30}
-      color={COLORS.headerBlur}
+      color={entries[to] ? COLORS.headerBlur : COLORS.subSideHeader}
       label={strings(name === 'chevron-left' ? 'previous_item' : 'next_item')}
-      disabled={MONTH_ENTRIES[to] === undefined}
-      onPress={() => onChange(to)}
+      onPress={() => onChange(entries[to] ? to : index)}
       style={styles.step}
     />
   );
@@ -31,16 +31,16 @@ export function MonthCarousel({ index, onChange }: MonthCarouselProps) {
     <View style={styles.row}>
       {step('chevron-left', index - 1)}
       <Carousel
-        data={MONTH_ENTRIES}
+        data={entries}
         index={index}
         onSettle={onChange}
         label={strings('months')}
         width={WIDTH}
         height={55}
         itemWidth={WIDTH / 3}
-        renderItem={({ label }, at) => (
+        renderItem={({ label, unit = strings('months') }, at) => (
           <Touchable
-            label={`${label} ${strings('months')}`}
+            label={`${label} ${unit}`.trim()}
             aria-pressed={at === index}
             onPress={() => onChange(at)}
             style={[styles.entry, at === index && styles.selected]}
@@ -48,13 +48,15 @@ export function MonthCarousel({ index, onChange }: MonthCarouselProps) {
             <DefaultText
               title={label}
               fontScaling={false}
-              style={[styles.label, at === index && styles.selectedText]}
+              style={[styles.label, label.length > 7 && styles.word, at === index && styles.selectedText]}
             />
-            <DefaultText
-              title={strings('months')}
-              fontScaling={false}
-              style={[styles.months, at === index && styles.selectedText]}
-            />
+            {unit !== '' && (
+              <DefaultText
+                title={unit}
+                fontScaling={false}
+                style={[styles.months, at === index && styles.selectedText]}
+              />
+            )}
           </Touchable>
         )}
       />
@@ -76,6 +78,7 @@ const styles = StyleSheet.create({
   },
   selected: { backgroundColor: 'white', borderBottomColor: COLORS.greenColor },
   label: { fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.titleSizeHeading, color: COLORS.subHeaderBlur },
+  word: { fontSize: FONTSIZE.categoryText },
   months: { fontSize: FONTSIZE.tabLabel, color: COLORS.subHeaderBlur },
   selectedText: { color: COLORS.greenColor },
 });

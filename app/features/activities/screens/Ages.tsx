@@ -1,0 +1,52 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { type FlatList, View } from 'react-native';
+import { WL_MAX_AGE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { useAppSelector } from '../../../core/store/hooks';
+import { MonthCarousel } from '../../../widgets/MonthCarousel';
+import { _wl_calculateMonths } from '../../children/ages';
+import { selectedKid } from '../../children/selectors';
+import { AGE_GROUPS } from '../ageGroups';
+import { byTitle } from '../catalogueLists';
+import { useActivities } from '../useActivities';
+import { useActivityViews } from '../useActivityViews';
+import { useFrontSelector } from '../useFrontSelector';
+import { ActivityList } from '../widgets/ActivityList';
+import { listStyles } from '../widgets/listStyles';
+
+/** The whole catalogue by age, whatever the age of the selected child. */
+export function Ages() {
+  const language = useFrontSelector((state) => state.language.language);
+  const [index, setIndex] = useState(0);
+  const list = useRef<FlatList>(null);
+  const group = AGE_GROUPS[index];
+  const found = useActivities(group && { kind: 'age', item: group });
+  const activities = useMemo(() => byTitle(found, language), [found, language]);
+  const views = useActivityViews(false);
+
+  const isOlder = useAppSelector((state) => _wl_calculateMonths(selectedKid(state)?.dob) > WL_MAX_AGE);
+  useFocusEffect(
+    useCallback(() => {
+      if (isOlder) setIndex(AGE_GROUPS.length - 1);
+    }, [isOlder]),
+  );
+
+  const choose = (at: number) => {
+    setIndex(at);
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  };
+  return (
+    <View style={listStyles.screen}>
+      <MonthCarousel entries={AGE_GROUPS} index={index} onChange={choose} />
+      <ActivityList
+        ref={list}
+        activities={activities}
+        title={`${group?.label} ${strings('months')}`}
+        open={views.open}
+        preview={views.preview}
+      />
+      {views.element}
+    </View>
+  );
+}

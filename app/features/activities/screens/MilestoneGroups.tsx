@@ -1,0 +1,77 @@
+import { useRoute } from '@react-navigation/native';
+import { memo } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { MilestoneGroup } from '../../../config/catalogue/milestoneGroups';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { navigate } from '../../../core/navigation/service';
+import type { RootState } from '../../../core/store/types';
+import { DefaultText } from '../../../widgets';
+import { selectedKid } from '../../children/selectors';
+import { MilestoneItem } from '../../milestones/widgets/MilestoneItem';
+import type { ForKid } from '../../program/getActivityCalculation';
+import { useActivities, useListedFor } from '../useActivities';
+import { useFrontSelector } from '../useFrontSelector';
+import { usePageEvent } from '../usePageEvent';
+import { listStyles } from '../widgets/listStyles';
+import { NoActivities } from '../widgets/NoActivities';
+
+const pageName = ({ kids }: RootState) =>
+  kids.isFullCatalog ? 'wl_page_activities_milestones' : 'wl_page_kids_activities_milestones';
+
+/** The groups of milestones that activities train. */
+export function MilestoneGroups() {
+  const groups = useFrontSelector((state) => state.exercises._wlMilestones);
+  const hasKid = useFrontSelector((state) => selectedKid(state) !== undefined);
+  const forKid = useListedFor();
+  const next = useRoute().name === 'Drawer_Milestones' ? 'Drawer_MilestonesActivity' : 'MilestonesActivity';
+  usePageEvent(pageName);
+  return (
+    <FlatList
+      style={listStyles.screen}
+      contentContainerStyle={listStyles.content}
+      data={groups}
+      keyExtractor={({ id }) => String(id)}
+      ListHeaderComponent={hasKid ? Heading : undefined}
+      ListEmptyComponent={NoActivities}
+      renderItem={({ item }) => <GroupRow group={item} forKid={forKid} next={next} />}
+    />
+  );
+}
+
+const Heading = () => (
+  <View>
+    <DefaultText role="heading" title={strings('milestones')} style={styles.heading} />
+  </View>
+);
+
+interface GroupRowProps {
+  group: MilestoneGroup;
+  forKid: ForKid | undefined;
+  /** The route that lists the group's activities. */
+  next: string;
+}
+
+const GroupRow = memo(function GroupRow({ group, forKid, next }: GroupRowProps) {
+  const language = useFrontSelector((state) => state.language.language);
+  const activities = useActivities({ kind: 'milestone', item: group }, forKid);
+  const name = group.language[language];
+  const open = () => navigate(next, { selectedMilestone: { id: group.id, name, category: group.milestone } });
+  return (
+    <MilestoneItem
+      title={name}
+      subTitle={`${activities.length} ${strings('activities').toLowerCase()}`}
+      onPress={open}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  heading: {
+    paddingVertical: 12,
+    paddingHorizontal: 14,
+    fontFamily: FONTS.SFUITextSemiBold,
+    fontSize: FONTSIZE.headerTitle,
+    color: COLORS.headerBlur,
+  },
+});

@@ -1,0 +1,69 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { strings } from '../../../config/strings';
+import { useAppDispatch } from '../../../core/store/hooks';
+import { getFullCatalogClicked } from '../../../core/store/sessionFlags';
+import { showToast } from '../../../platform/toast';
+import { selectedKid } from '../../children/selectors';
+import { updateSeletedPlace } from '../../program/exercisesActions';
+import { byCategory } from '../catalogueLists';
+import { placeTiles } from '../placeTiles';
+import { useActivities, useListedFor } from '../useActivities';
+import { useFrontSelector } from '../useFrontSelector';
+import { usePageEvent } from '../usePageEvent';
+import { CatalogueBrowser } from '../widgets/CatalogueBrowser';
+
+const pageName = () => (getFullCatalogClicked() ? 'wl_page_activities_places' : 'wl_page_kids_activities_places');
+
+/** The catalogue by places of everyday life. */
+export function Places() {
+  const dispatch = useAppDispatch();
+  const language = useFrontSelector((state) => state.language.language);
+  const places = useFrontSelector((state) => state.exercises.places);
+  const selected = useFrontSelector((state) => state.exercises.selectedPlace);
+  const forKid = useListedFor();
+  const found = useActivities(selected.id === undefined ? undefined : { kind: 'places', item: selected }, forKid);
+  const activities = useMemo(() => byCategory(found).flatMap(({ data }) => data), [found]);
+  usePageEvent(pageName);
+  useCarWarning();
+
+  const cards = useMemo(
+    () =>
+      places.flatMap(({ id, name, language: names }) => {
+        const picture = placeTiles[name]?.[language];
+        return picture ? { id, name: names[language], picture } : [];
+      }),
+    [places, language],
+  );
+  const select = (id: number) => {
+    const index = places.findIndex((place) => place.id === id);
+    const place = places[index];
+    if (place) dispatch(updateSeletedPlace(place, index));
+  };
+  return (
+    <CatalogueBrowser
+      label={strings('by_places')}
+      cards={cards}
+      selectedId={selected.id}
+      onSelect={select}
+      inactiveOpacity={0.2}
+      activities={activities}
+      isShowActions={forKid !== undefined}
+    />
+  );
+}
+
+/** Who looks for games in the car is told not to play while driving, again with each new list. */
+function useCarWarning() {
+  const isCar = useFrontSelector(
+    ({ exercises: { selectedPlace: place } }) => place.id !== undefined && place.name === 'key_car',
+  );
+  const list = useFrontSelector((state) => {
+    const { selectedPlaceIndex, actionsPerformed, mdate } = state.exercises;
+    return [selectedPlaceIndex, actionsPerformed, mdate, state.kids.isFullCatalog, selectedKid(state)?.id].join();
+  });
+  const warnedFor = useRef(list);
+  useEffect(() => {
+    if (isCar && warnedFor.current !== list) showToast(strings('220'));
+    warnedFor.current = list;
+  }, [isCar, list]);
+}

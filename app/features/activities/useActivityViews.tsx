@@ -1,0 +1,53 @@
+import { useCallback, useState } from 'react';
+import { today } from '../../core/helpers/dates';
+import { useAppDispatch } from '../../core/store/hooks';
+import { updateTdate } from '../children/kidsActions';
+import type { ExerciseRecord } from '../program/exercises';
+import { setActivity } from '../program/exercisesActions';
+import { setActivityDetailsPage } from '../sharing/invitationsActions';
+import { useVideoPreview } from './useVideoPreview';
+import { ActivitySheet } from './widgets/ActivitySheet';
+
+/**
+ * What a list of activities leads to: a tap opens the details in a sheet over the list, a long press plays the film.
+ *
+ * @param isShowActions the activities can be marked for the selected child
+ */
+export function useActivityViews(isShowActions: boolean) {
+  const dispatch = useAppDispatch();
+  const [opened, setOpened] = useState<ExerciseRecord[]>([]);
+  const [isOpen, setOpen] = useState(false);
+  const preview = useVideoPreview();
+
+  /** @param day the day that the marks belong to */
+  const open = useCallback(
+    (activity: ExerciseRecord, day = today()) => {
+      dispatch(updateTdate(day));
+      dispatch(setActivity(activity));
+      dispatch(setActivityDetailsPage(true));
+      setOpened([activity]);
+      setOpen(true);
+    },
+    [dispatch],
+  );
+  const close = () => {
+    setOpen(false);
+    dispatch(setActivityDetailsPage(false));
+  };
+
+  const element = (
+    <>
+      <ActivitySheet
+        visible={isOpen}
+        onClose={close}
+        closeWithoutPopup={close}
+        activitiesCarouselData={opened}
+        isShowActions={isShowActions}
+      />
+      {preview.element}
+    </>
+  );
+  return { open, preview: preview.open, element };
+}
+
+export type ActivityViews = Pick<ReturnType<typeof useActivityViews>, 'open' | 'preview'>;
