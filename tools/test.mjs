@@ -1,5 +1,6 @@
 // npm test: everything that must hold before a change lands.
 import { spawn } from 'node:child_process';
+import { readdirSync } from 'node:fs';
 import { buildWeb, checkNode, findChromium, install, root } from './prepare.mjs';
 
 checkNode();
@@ -30,6 +31,8 @@ function step(name, command, args, env = {}) {
   });
 }
 
+const journeys = readdirSync(`${root}/e2e/journeys`).map((name) => `e2e/journeys/${name}`);
+
 const bundle = (platform) =>
   step(`${platform} bundle`, 'npx', ['expo', 'export', '-p', platform, '--output-dir', `.expo/${platform}`]);
 
@@ -41,9 +44,7 @@ const results = await Promise.all([
 buildWeb();
 results.push(
   ...(await Promise.all([
-    step('journeys', 'npx', ['tsx', '--test', '--test-concurrency=4', 'e2e/journeys/*.test.ts'], {
-      CHROMIUM: chromium,
-    }),
+    step('journeys', 'npx', ['tsx', '--test', '--test-concurrency=4', ...journeys], { CHROMIUM: chromium }),
     bundle('ios').then(async (passed) => (await bundle('android')) && passed),
   ])),
 );
