@@ -91,7 +91,7 @@ export function EditChild() {
     <Container style={styles.screen}>
       <FormScroll contentStyle={styles.content}>
         <DefaultText title={strings('edit_child')} role="heading" style={styles.heading} />
-        <PhotoChoice stored={photo} />
+        <PhotoChoice stored={photo} disabled={!editable} />
         <ChildFields
           form={form}
           prenatal={prenatal}

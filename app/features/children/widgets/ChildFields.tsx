@@ -129,7 +129,7 @@ function RelationshipField({ relationship, error, editable }: RelationshipFieldP
   return (
     <View>
       <PickerWrapper
-        label={chosen?.language[language] ?? ''}
+        label={_wl_relationship[0]?.language[language] ?? ''}
         options={_wl_relationship}
         selectedOption={relationship}
         onDone={(value) => dispatch(onChangeChildRelationship(value))}

@@ -15,11 +15,11 @@ const plus = require('../../../../src/assets/images/v4/ico-add.png');
 interface PhotoChoiceProps {
   /** The address of the photo that the server has. */
   stored?: string;
-  colour?: string;
+  disabled?: boolean;
 }
 
 /** The child's photo, which a tap replaces. The new one is sent with the form. */
-export function PhotoChoice({ stored, colour = COLORS.slateGray }: PhotoChoiceProps) {
+export function PhotoChoice({ stored, disabled = false }: PhotoChoiceProps) {
   const dispatch = useAppDispatch();
   const picked = useAppSelector((state) => state.addChild.imageSource);
   const [choosing, setChoosing] = useState(false);
@@ -42,12 +42,12 @@ export function PhotoChoice({ stored, colour = COLORS.slateGray }: PhotoChoicePr
 
   return (
     <>
-      <Touchable onPress={open} style={styles.choice}>
+      <Touchable label={strings('addPhoto')} onPress={open} disabled={disabled} style={styles.choice}>
         <View style={[styles.round, photo === undefined && styles.empty]}>
           <Image source={photo ? { uri: photo } : camera} style={photo ? styles.photo : styles.camera} alt="" />
         </View>
-        {!photo && <Image source={plus} style={styles.plus} alt="" />}
-        <DefaultText title={strings('addPhoto')} style={[styles.label, { color: colour }]} />
+        {!photo && !disabled && <Image source={plus} style={styles.plus} alt="" />}
+        {!disabled && <DefaultText title={strings('addPhoto')} style={styles.label} />}
       </Touchable>
       <ImagePickerOptions
         isVisible={choosing}
@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   photo: { width: SIZE, height: SIZE },
   camera: { width: 50, height: 50 },
   plus: { position: 'absolute', top: SIZE - 28, right: 4, width: 26, height: 26 },
-  label: { marginTop: 6, fontSize: FONTSIZE.subTitleSize },
+  label: { marginTop: 6, fontSize: FONTSIZE.subTitleSize, color: COLORS.slateGray },
 });

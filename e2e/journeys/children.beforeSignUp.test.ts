@@ -1,0 +1,32 @@
+import assert from 'node:assert/strict';
+import { journey } from '../harness';
+
+journey('a child entered before the sign-up survives a failed request and a restart', {}, async (app) => {
+  await app.press(/get started/i);
+  await app.write(/First name/, 'Ada');
+  await app.press(/Date of birth/);
+  await app.press('Confirm');
+  await app.press(/^I am the child's/);
+  await app.page.getByRole('radio', { name: 'Mother', exact: true }).click();
+  await app.press('Done');
+  await app.press(/^next$/i);
+
+  await app.write(/^Email/, 'nueva@example.test');
+  await app.press('NEXT');
+  await app.write('Password', 'secret1');
+  await app.write('First name', 'Eva');
+  await app.control('fail', { method: 'POST', path: '/kids', status: 500 });
+  await app.press(/GET STARTED/);
+  await app.press('OK');
+
+  await app.restart();
+  await app.button(/No Child/).click();
+  await app.page.getByRole('dialog').getByRole('button', { name: 'Add Baby' }).click();
+  assert.equal(await app.field(/First name/).inputValue(), 'Ada');
+  await app.press('Save');
+  await app.button(/^Ada/).waitFor({ timeout: 20_000 });
+  assert.deepEqual(
+    (await app.requests('POST', '/kids')).map(({ status }) => status),
+    [500, 201],
+  );
+});
