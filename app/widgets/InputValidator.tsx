@@ -17,6 +17,8 @@ interface InputValidatorProps
   extends FieldBinding,
     Pick<TextInputProps, 'placeholder' | 'secureTextEntry' | 'keyboardType' | 'multiline' | 'numberOfLines'> {
   editable?: boolean;
+  /** What assistive technology calls the field; the placeholder unless given. */
+  label?: string;
   /** Of the outer box, which also holds the error. */
   style?: StyleProp<ViewStyle>;
   customStyles?: StyleProp<TextStyle>;
@@ -30,6 +32,7 @@ export function InputValidator({
   meta,
   editable = false,
   placeholder,
+  label = placeholder,
   style,
   customStyles,
   isSmallText = false,
@@ -48,7 +51,7 @@ export function InputValidator({
         editable={editable}
         placeholder={placeholder}
         placeholderTextColor={COLORS.InputColor}
-        aria-label={placeholder}
+        aria-label={label}
         autoCorrect={false}
         style={isClassReviewPopup && !isSmallText ? styles.filling : boxed}
       />

@@ -62,7 +62,7 @@ export const updateKidVital =
     dispatch(updateWlVitalsMdate(formatDate(Date.now(), DATE_FORMAT)));
   };
 
-/** Saves an entry; online it shows once the server has it. Resolves to "SUCCESS" or "FAILED". */
+/** Saves an entry; online it shows once the server has it. */
 export const addVitals = queuedRequest({
   name: 'addVitals',
   key: (entry: VitalRecord, _mode: VitalMode, kidId: number) => [kidId, entry.date],
@@ -72,7 +72,8 @@ export const addVitals = queuedRequest({
     Http.post<Saved>(`kids/${kidId}/vitals`, entry, { token: signedIn(getState()).token }),
   settle:
     (reply: Reply<Saved>, entry, mode, kidId) =>
-    (dispatch): Outcome => {
+    (dispatch): Outcome | 'NO_ANSWER' => {
+      if (!reply.ok && !('status' in reply)) return 'NO_ANSWER';
       const saved = reply.ok && (reply.status === 200 || reply.status === 201) && reply.data?.vital_id !== undefined;
       if (!saved) return 'FAILED';
       dispatch(updateKidVital({ ...entry, id: reply.data.vital_id }, mode, kidId));

@@ -1,0 +1,23 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { DefaultText, Line, PopUpCard } from '../../../widgets';
+import { HtmlView } from '../../../widgets/html/HtmlView';
+
+/** Where the growth charts come from. */
+export const AboutGrowthVitals = ({ _onClose }: { _onClose: () => void }) => (
+  <PopUpCard close onPressClose={_onClose} style={styles.card}>
+    <DefaultText role="heading" title={strings('about_growth_title')} style={styles.title} />
+    <Line />
+    <ScrollView style={styles.text}>
+      <HtmlView html={strings('about_growth')} style={styles.paragraph} />
+    </ScrollView>
+  </PopUpCard>
+);
+
+const styles = StyleSheet.create({
+  card: { maxHeight: 560, flexShrink: 1 },
+  title: { marginBottom: 12, textAlign: 'center', fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.headerTitle },
+  text: { marginTop: 12 },
+  paragraph: { fontSize: FONTSIZE.categoryText, lineHeight: FONTSIZE.categoryText * 1.5 },
+});

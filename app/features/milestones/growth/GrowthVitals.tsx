@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings, type TextKey } from '../../../config/strings';
+import { today } from '../../../core/helpers/dates';
+import { useForm } from '../../../core/store/useForm';
+import { showAlert } from '../../../platform/alert';
+import { Button, DefaultText, Line, PopUpCard } from '../../../widgets';
+import { FieldError } from '../../../widgets/FieldError';
+import type { VitalRecord } from '../vitals';
+import { DateBoxes } from '../widgets/DateBoxes';
+import { type EntryField, type EntryValues, entryOf, initialValues, isEmptyEntry, validate } from './entryForm';
+import type { GrowthUnits, MeasureLook } from './measures';
+import { TextBox } from './TextBox';
+
+interface GrowthVitalsProps {
+  /** The entry being changed; without one a new entry is made. */
+  selectedVitals?: VitalRecord;
+  units: GrowthUnits;
+  /** The child's date of birth. */
+  earliest: string;
+  /** Gives the form its icon and colour. */
+  measure: MeasureLook;
+  /** Resolves once the entry is safe or has been refused. */
+  addVitals: (entry: VitalRecord) => Promise<void>;
+  deleteVitals: (entry: VitalRecord) => void;
+  _onClose: () => void;
+}
+
+type Row = [label: TextKey, fields: [EntryField, unit: string][]];
+
+const rowsOf = ({ weightSetting, lengthSetting }: GrowthUnits): Row[] => [
+  [
+    'weight',
+    weightSetting
+      ? [['weight', 'kg']]
+      : [
+          ['lbs', 'lbs'],
+          ['ozValue', 'oz'],
+        ],
+  ],
+  ['height', [lengthSetting ? ['heightCM', 'cm'] : ['heightIN', 'in']]],
+  ['head', [lengthSetting ? ['headCM', 'cm'] : ['headIN', 'in']]],
+];
+
+/** The form for a day's measures. */
+export function GrowthVitals({ selectedVitals, units, earliest, measure, ...on }: GrowthVitalsProps) {
+  const initial = initialValues(selectedVitals, units);
+  const form = useForm<EntryField>('growthVitalForm', initial);
+  const [date, setDate] = useState(selectedVitals?.date ?? today());
+  const [isSaving, setSaving] = useState(false);
+  const fields = Object.keys(initial) as EntryField[];
+  const values = Object.fromEntries(fields.map((field) => [field, form.value(field)])) as EntryValues;
+  const errors = validate(values);
+
+  /** Under the whole row: half of it is too narrow to be read. */
+  const shownErrors = (inputs: Row[1]) =>
+    [...new Set(inputs.map(([field]) => form.bind(field).meta.touched && errors[field]))].filter(Boolean).join('\n');
+
+  const save = async () => {
+    form.touch(...fields);
+    if (Object.keys(errors).length > 0) return;
+    const entry = entryOf(date, values, units, selectedVitals);
+    if (isEmptyEntry(entry)) return showAlert(strings('requiredField'));
+    setSaving(true);
+    await on.addVitals(entry);
+    setSaving(false);
+  };
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.form}>
+      <PopUpCard
+        close
+        onPressClose={on._onClose}
+        header
+        customHeader
+        isCustom
+        top={-44}
+        name={measure.name}
+        color={measure.color}
+        style={styles.form}
+      >
+        <DefaultText
+          role="heading"
+          title={strings(selectedVitals ? 'edit_growth_vitals' : 'add_growth_vitals')}
+          style={styles.title}
+        />
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <DateBoxes date={date} earliest={earliest} onDateChange={setDate} label={strings('date')} />
+          <Line customStyle={styles.line} />
+          {rowsOf(units).map(([label, inputs]) => (
+            <View key={label} style={styles.measure}>
+              <View style={styles.row}>
+                <DefaultText title={strings(label)} style={styles.label} />
+                {inputs.map(([field, unit]) => (
+                  <View key={field} style={styles.field}>
+                    <TextBox {...form.bind(field)} label={`${strings(label)} (${unit})`} style={styles.input} />
+                    <DefaultText title={unit} aria-hidden style={styles.unit} />
+                  </View>
+                ))}
+              </View>
+              <FieldError error={shownErrors(inputs)} background="white" />
+            </View>
+          ))}
+        </ScrollView>
+        <View style={styles.buttons}>
+          {selectedVitals && (
+            <Button
+              label={strings('delete')}
+              disabled={isSaving}
+              onPress={() => on.deleteVitals(selectedVitals)}
+              style={[styles.button, styles.delete]}
+              textStyle={styles.deleteText}
+            />
+          )}
+          <Button
+            label={strings('84')}
+            disabled={isSaving}
+            isBraintreeProcessing={isSaving}
+            onPress={save}
+            style={styles.button}
+          />
+        </View>
+      </PopUpCard>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flexShrink: 1 },
+  title: { marginVertical: 12, textAlign: 'center', fontFamily: FONTS.SFUITextSemiBold, color: COLORS.titleText },
+  line: { marginVertical: 14 },
+  measure: { gap: 2, marginBottom: 10 },
+  row: { flexDirection: 'row', gap: 8 },
+  label: { width: 74, paddingTop: 12, fontSize: FONTSIZE.titleSize, color: COLORS.titleText },
+  field: { flex: 1, flexDirection: 'row', gap: 6 },
+  input: { flex: 1, minWidth: 0 },
+  unit: { paddingTop: 14, fontSize: FONTSIZE.subTitleSize, color: COLORS.subtext },
+  buttons: { flexDirection: 'row', gap: 10, marginTop: 8 },
+  button: { flex: 1 },
+  delete: { backgroundColor: 'white', borderWidth: 1, borderColor: COLORS.red_text, boxShadow: 'none' },
+  deleteText: { color: COLORS.red_text },
+});

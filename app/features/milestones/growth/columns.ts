@@ -1,0 +1,20 @@
+import { dayjs } from '../../../core/helpers/dates';
+import { kgToLbs } from '../../../core/helpers/units';
+import type { VitalRecord } from '../vitals';
+import { type GrowthUnits, lengthText, measured } from './measures';
+
+/** The columns of the table of entries: its headings and the fields shown. */
+export const COLUMNS = ['date', 'week', 'weight', 'height', 'head'] as const;
+export type Column = (typeof COLUMNS)[number];
+
+/** What a column says of an entry. */
+export function cellText(column: Column, entry: VitalRecord, units: GrowthUnits, kidBirth: string): string {
+  if (column === 'date') return entry.date;
+  if (column === 'week') return kidBirth ? String(dayjs(entry.date).diff(dayjs(kidBirth), 'week')) : '';
+  const value = measured(entry[column]);
+  if (value === undefined) return '-';
+  if (column !== 'weight') return lengthText(value, units);
+  if (units.weightSetting) return value.toFixed(2);
+  const { pounds, ounces } = kgToLbs(value);
+  return `${pounds}lbs ${ounces.toFixed(1)}oz`;
+}

@@ -1,0 +1,40 @@
+import { strings } from '../../../config/strings';
+import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { QUEUED } from '../../../core/store/queuedRequest';
+import type { AppThunk } from '../../../core/store/types';
+import { showAlert } from '../../../platform/alert';
+import type { VitalRecord } from '../vitals';
+import { addVitals, deleteVitals, updateKidVital } from '../vitalsActions';
+import { withStoredMeasures } from './entryForm';
+
+/** Removes a child's entry here at once, then on the server. */
+export const removeEntry =
+  (kidId: number, { id, date }: VitalRecord): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(updateKidVital({ date }, 2, kidId));
+    if ((await dispatch(deleteVitals(kidId, id, date))) === 'FAILED') showAlert(strings('something_went_wrong'));
+  };
+
+/**
+ * Saves a new or a changed entry. One that moves to another day leaves its old day only once the new one is safe.
+ *
+ * @returns whether the entry is saved, or waits for the connection; otherwise the user has been told
+ */
+export const saveEntry =
+  (kidId: number, entry: VitalRecord, edited?: VitalRecord): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    sendToAll('wl_vitals_save', commonProperties(getState()));
+    const stays = edited?.date === entry.date;
+    const stored = getState().vitals._wl_vitals[kidId]?.find(({ date }) => date === entry.date);
+    const whole = stays ? entry : withStoredMeasures(entry, stored);
+    const mode = edited ? 1 : 0;
+
+    const outcome = await dispatch(addVitals(whole, mode, kidId));
+    if (outcome === 'FAILED' || outcome === 'NO_ANSWER') {
+      showAlert(strings(outcome === 'NO_ANSWER' ? 'network_error' : 'something_went_wrong'));
+      return false;
+    }
+    if (outcome === QUEUED) dispatch(updateKidVital(whole, mode, kidId));
+    if (edited && !stays) await dispatch(removeEntry(kidId, edited));
+    return true;
+  };

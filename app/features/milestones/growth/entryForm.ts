@@ -1,0 +1,93 @@
+import { strings } from '../../../config/strings';
+import { inchToCm, kgToLbs, lbsAndOzToKg } from '../../../core/helpers/units';
+import type { Measure, VitalRecord } from '../vitals';
+import { type GrowthUnits, lengthText, type MeasureName, measured } from './measures';
+
+/** The fields of the growth form. Those of units that are not chosen stay empty. */
+export type EntryField = 'weight' | 'lbs' | 'ozValue' | 'heightCM' | 'heightIN' | 'headCM' | 'headIN';
+export type EntryValues = Record<EntryField, string>;
+
+const NUMBER = /^[+-]?(\d*\.)?\d+$/;
+
+/** At most three characters before the point, and no more decimals than given. */
+export function getVitalsValidation(value: string, decimals: number): boolean {
+  const [whole = '', fraction = '', ...more] = String(value).split('.');
+  return more.length > 0 || (whole.length <= 3 && fraction.length <= decimals);
+}
+
+const TOO_LONG = { weight: 'invalid_input_kgs', lbs: 'invalid_input_lb' } as const;
+
+/** What is wrong with the filled fields. */
+export function validate(values: EntryValues): Partial<EntryValues> {
+  const errors: Partial<EntryValues> = {};
+  for (const [name, value] of Object.entries(values) as [EntryField, string][]) {
+    if (!value) continue;
+    const isInRange = name === 'ozValue' ? Number(value) >= 0 : Number(value) > 0;
+    if (!NUMBER.test(value) || !isInRange) errors[name] = strings('invalid_value');
+    else if (!getVitalsValidation(value, 2)) {
+      errors[name] = strings(TOO_LONG[name as keyof typeof TOO_LONG] ?? 'invalid_input');
+    }
+  }
+  return errors;
+}
+
+/** What the form shows of an entry; without one it is empty. */
+export function initialValues(entry: VitalRecord | undefined, units: GrowthUnits): EntryValues {
+  const weight = measured(entry?.weight);
+  const { pounds, ounces } = kgToLbs(weight ?? 0);
+  const length = (measure: 'height' | 'head', isShown: boolean) => {
+    const cm = measured(entry?.[measure]);
+    return isShown && cm ? lengthText(cm, units) : '';
+  };
+  return {
+    weight: units.weightSetting && weight ? weight.toFixed(2) : '',
+    lbs: !units.weightSetting && weight && pounds > 0 ? String(pounds) : '',
+    ozValue: !units.weightSetting && weight ? String(ounces) : '',
+    heightCM: length('height', units.lengthSetting),
+    heightIN: length('height', !units.lengthSetting),
+    headCM: length('head', units.lengthSetting),
+    headIN: length('head', !units.lengthSetting),
+  };
+}
+
+const FIELDS: Record<MeasureName, EntryField[]> = {
+  weight: ['weight', 'lbs', 'ozValue'],
+  height: ['heightCM', 'heightIN'],
+  head: ['headCM', 'headIN'],
+};
+
+function metric(measure: MeasureName, values: EntryValues): Measure {
+  const { weight, lbs, ozValue } = values;
+  if (measure === 'weight') {
+    if (weight) return Number(weight);
+    return lbs || Number(ozValue) > 0 ? lbsAndOzToKg(Number(lbs), Number(ozValue)) : '';
+  }
+  const [cm, inches] = measure === 'height' ? [values.heightCM, values.heightIN] : [values.headCM, values.headIN];
+  if (cm) return Number(cm);
+  return inches ? inchToCm(Number(inches)) : '';
+}
+
+/**
+ * The entry that the fields describe, in kilograms and centimetres; empty texts where nothing was entered.
+ *
+ * @param edited the entry being changed: what was not touched keeps the exact measure behind its rounded text
+ */
+export function entryOf(date: string, values: EntryValues, units: GrowthUnits, edited?: VitalRecord): VitalRecord {
+  const shown = initialValues(edited, units);
+  const take = (measure: MeasureName): Measure => {
+    const isUntouched = edited && FIELDS[measure].every((field) => values[field] === shown[field]);
+    return isUntouched ? (edited[measure] ?? '') : metric(measure, values);
+  };
+  return { weight: take('weight'), height: take('height'), head: take('head'), vitals_date: date, date };
+}
+
+export const isEmptyEntry = ({ weight, height, head }: VitalRecord): boolean =>
+  ![weight, height, head].some((measure) => measured(measure));
+
+/** A new measure of a day joins those of the same day. */
+export const withStoredMeasures = (entry: VitalRecord, stored: VitalRecord | undefined): VitalRecord => ({
+  ...entry,
+  weight: entry.weight || stored?.weight || '',
+  height: entry.height || stored?.height || '',
+  head: entry.head || stored?.head || '',
+});

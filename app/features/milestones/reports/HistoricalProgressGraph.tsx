@@ -1,0 +1,84 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Svg, { Line } from 'react-native-svg';
+import { COLORS, FONTSIZE } from '../../../config/constants';
+import { isTablet, WINDOW_WIDTH } from '../../../platform/device';
+import { DefaultText } from '../../../widgets';
+
+interface HistoricalProgressGraphProps {
+  /** Per cent, month by month. */
+  bars: { label: string; value: number }[];
+  /** The child's age in months; its months are in view first. */
+  month: number;
+  /** Bars above it are green. */
+  cutOff: number;
+}
+
+const GRID = ['100%', '75%', '50%', '25%', '0%'];
+const TRACK = 160;
+const TALLEST = 150;
+const GUIDE = 72;
+const COLUMN = 40;
+
+/** A bar for each month against a grid of percentages that stays in place. */
+export function HistoricalProgressGraph({ bars, month, cutOff }: HistoricalProgressGraphProps) {
+  const scroll = useRef<ScrollView>(null);
+  const showMonth = () => {
+    if (month >= 22) scroll.current?.scrollToEnd({ animated: false });
+    else if (month >= 15) scroll.current?.scrollTo({ x: 140, animated: false });
+  };
+  useEffect(showMonth, [month]);
+
+  return (
+    <View>
+      <View style={styles.grid} aria-hidden>
+        {GRID.map((label, at) => (
+          <View key={label} style={[styles.gridRow, { top: TRACK - TALLEST + (TALLEST / 4) * at }]}>
+            <DefaultText title={label} fontScaling={false} style={styles.gridLabel} />
+            <View style={styles.gridLine} />
+          </View>
+        ))}
+        <Svg style={styles.guide} width={WINDOW_WIDTH} height={1}>
+          <Line x1={0} x2={WINDOW_WIDTH} y1={0.5} y2={0.5} stroke={COLORS.subtext} strokeDasharray={[5, 2]} />
+        </Svg>
+      </View>
+      <ScrollView
+        ref={scroll}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        onContentSizeChange={showMonth}
+        style={styles.bars}
+      >
+        {bars.map(({ label, value }) => (
+          <View key={label} style={styles.column} role="img" aria-label={`${label}: ${value}%`}>
+            <View style={styles.track}>
+              <View
+                style={[
+                  styles.bar,
+                  { height: (TALLEST * value) / 100 },
+                  { backgroundColor: value > cutOff ? COLORS.greenColor : COLORS.primary },
+                ]}
+              />
+            </View>
+            <DefaultText title={label} fontScaling={false} numberOfLines={1} style={styles.label} />
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const AXIS = isTablet ? 50 : 38;
+
+const styles = StyleSheet.create({
+  grid: { position: 'absolute', top: 0, left: 0, right: 0, height: 190, overflow: 'hidden' },
+  gridRow: { position: 'absolute', left: 0, right: 0, height: 0, flexDirection: 'row', alignItems: 'center' },
+  gridLabel: { width: AXIS - 4, fontSize: FONTSIZE.categorySubText, color: COLORS.subtext },
+  gridLine: { flex: 1, height: 0.7, backgroundColor: 'rgba(179,184,191,0.6)' },
+  guide: { position: 'absolute', left: AXIS, top: GUIDE },
+  bars: { marginLeft: AXIS },
+  column: { width: COLUMN, alignItems: 'center' },
+  track: { height: TRACK, justifyContent: 'flex-end' },
+  bar: { width: WINDOW_WIDTH / 50, borderRadius: WINDOW_WIDTH / 100 },
+  label: { marginTop: 6, fontSize: FONTSIZE.categorySubText, color: COLORS.subtext },
+});

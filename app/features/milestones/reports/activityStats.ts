@@ -1,0 +1,90 @@
+import type { Language } from '../../../config/strings';
+import { dayjs, formatDate, today } from '../../../core/helpers/dates';
+import { capitalize } from '../../../widgets/capitalize';
+import { activitiesOf } from '../../children/programDays';
+import type { History, ProgramDay } from '../../children/records';
+import type { ExerciseRecord } from '../../program/exercises';
+import { type Counts, categoryIdOf, countIn, reportCategories, wholePercentage } from './categories';
+
+/** Activities a week: five a day. */
+export const WEEKLY_TARGET = 35;
+const WEEKS = 7;
+
+/** How a child's weeks went. */
+export interface ActivityWeekStats {
+  /** Completions per week, this one last. */
+  weeks: number[];
+  /** This week's completions. */
+  categories: Counts;
+}
+
+/** This week's daily programs. */
+export interface ProgramWeekCounts {
+  total: number;
+  categories: Counts;
+}
+
+/** Weeks begin on Monday. 0 for this week and all that comes after it. */
+function weeksAgo(day: string): number {
+  const weekday = dayjs().day() || 7;
+  const days = dayjs(today()).diff(dayjs(day), 'day');
+  return days < weekday ? 0 : 1 + Math.floor((days - weekday) / 7);
+}
+
+const categoryOf = (id: number, catalogue: readonly ExerciseRecord[], language: Language) => {
+  const [activity] = activitiesOf([id], catalogue);
+  return activity && categoryIdOf(activity.category, language);
+};
+
+export function _wl_kidStats(
+  history: History,
+  kidId: number | undefined,
+  catalogue: readonly ExerciseRecord[],
+  language: Language,
+): ActivityWeekStats {
+  const stats: ActivityWeekStats = { weeks: Array(WEEKS).fill(0), categories: {} };
+  for (const [id, entry] of Object.entries(history[kidId ?? 0] ?? {})) {
+    for (const day of (entry.d ?? '').split(',').filter(Boolean)) {
+      const week = WEEKS - 1 - weeksAgo(day);
+      if (week < 0) continue;
+      stats.weeks[week] = (stats.weeks[week] ?? 0) + 1;
+      if (week === WEEKS - 1) countIn(stats.categories, categoryOf(Number(id), catalogue, language));
+    }
+  }
+  return stats;
+}
+
+/** @param programs the child's stored days; tomorrow's counts as soon as it is there */
+export function _wl_kidStatsTotal(
+  programs: Record<string, ProgramDay>,
+  language: Language,
+  catalogue: readonly ExerciseRecord[],
+): ProgramWeekCounts {
+  const counts: ProgramWeekCounts = { total: 0, categories: {} };
+  if (catalogue.length === 0) return counts;
+  for (const [day, program] of Object.entries(programs)) {
+    if (weeksAgo(day) > 0) continue;
+    counts.total += program.length;
+    for (const id of program) countIn(counts.categories, categoryOf(id, catalogue, language));
+  }
+  return counts;
+}
+
+/** Per cent of each category's share of the weekly target; the share follows the week's programs. */
+export const categoryValues = (age: number, language: Language, done: ActivityWeekStats, planned: ProgramWeekCounts) =>
+  reportCategories(age, language).map((category) => ({
+    ...category,
+    value: wholePercentage(
+      (done.categories[category.id] ?? 0) * planned.total,
+      (planned.categories[category.id] ?? 0) * WEEKLY_TARGET,
+    ),
+  }));
+
+/** Per cent of the weekly target, each week named by the Sunday that ends it. */
+export function weekValues({ weeks }: ActivityWeekStats, language: Language) {
+  const sunday = dayjs().add(7 - (dayjs().day() || 7), 'day');
+  return weeks.map((count, week) => ({
+    label: capitalize(formatDate(sunday.subtract(WEEKS - 1 - week, 'week'), 'MMM D', language)),
+    value: wholePercentage(count, WEEKLY_TARGET),
+  }));
+}

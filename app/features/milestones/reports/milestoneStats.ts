@@ -1,0 +1,91 @@
+import type { Language } from '../../../config/strings';
+import { _wl_calculateAge } from '../../children/ages';
+import type { KidRecord } from '../../children/records';
+import type { KidsMilestonesState } from '../kidsMilestones';
+import type { MilestoneMonth } from '../milestones';
+import { MONTH_ENTRIES } from '../months';
+import { isReached } from '../selectors';
+import { type Counts, categoryIdOf, countIn, reportCategories, wholePercentage } from './categories';
+
+/** What a child has reached. */
+export interface MilestoneReachedStats {
+  total: number;
+  /** In the month that is reported for the child's age, by category. */
+  categories: Counts;
+  months: Counts;
+}
+
+/** The public milestones of a month. */
+export interface MilestoneMonthCounts {
+  total: number;
+  categories: Counts;
+}
+
+/** Ages from 25 months on are reported by the first month of their three. */
+export const reportMonth = (age: number): number =>
+  MONTH_ENTRIES.find(({ months }) => months.includes(age))?.months[0] ?? age;
+
+export const reportAge = (kid: KidRecord | undefined): number => (kid ? _wl_calculateAge(kid.dob, kid.id, kid) : 0);
+
+export function _wl_kidStatsMilestones(
+  kidsMilestones: KidsMilestonesState,
+  kids: Record<number, KidRecord>,
+  kidId: number | undefined,
+  language: Language,
+): MilestoneReachedStats {
+  const stats: MilestoneReachedStats = { total: 0, categories: {}, months: {} };
+  if (kidId === undefined) return stats;
+  const month = reportMonth(reportAge(kids[kidId]));
+  for (const record of Object.values(kidsMilestones[kidId] ?? {}).filter(isReached)) {
+    stats.total += 1;
+    countIn(stats.months, record.month);
+    const name = language === 'es' ? record.category_es : record.category;
+    if (record.month === month) countIn(stats.categories, categoryIdOf(name, language));
+  }
+  return stats;
+}
+
+/** By month. Sections that are no area of development do not count. */
+export function _wl_milestonesCount(catalogue: readonly MilestoneMonth[]): Record<number, MilestoneMonthCounts> {
+  const count = ({ data }: MilestoneMonth): MilestoneMonthCounts => {
+    const counts: MilestoneMonthCounts = { total: 0, categories: {} };
+    for (const section of data) {
+      const category = categoryIdOf(section.title, 'en') ?? categoryIdOf(section.title, 'es');
+      if (category === undefined) continue;
+      const shown = section.data.filter(({ is_public }) => is_public === 1).length;
+      counts.categories[category] = shown;
+      counts.total += shown;
+    }
+    return counts;
+  };
+  return Object.fromEntries(catalogue.map((month) => [month.key, count(month)]));
+}
+
+/** Per cent of the milestones of the child's month, by category. */
+export function categoryValues(
+  age: number,
+  language: Language,
+  reached: MilestoneReachedStats,
+  counts: Record<number, MilestoneMonthCounts>,
+) {
+  const month = counts[reportMonth(age)];
+  return reportCategories(age, language).map((category) => {
+    const done = reached.categories[category.id] ?? 0;
+    const all = month?.categories[category.id];
+    // reached, and withdrawn from the catalogue since
+    const value = all === 0 && done > 0 ? 100 : wholePercentage(done, all ?? 0);
+    return { ...category, value };
+  });
+}
+
+/** Per cent of the milestones of each month; three pooled months show the average of those that have any. */
+export function monthValues(reached: MilestoneReachedStats, counts: Record<number, MilestoneMonthCounts>) {
+  return MONTH_ENTRIES.map(({ label, months }) => {
+    const filled = months.filter((month) => counts[month]?.total);
+    const sum = filled.reduce(
+      (total, month) => total + wholePercentage(reached.months[month] ?? 0, counts[month]?.total ?? 0),
+      0,
+    );
+    return { label, value: Math.round(sum / Math.max(filled.length, 1)) };
+  });
+}

@@ -1,0 +1,82 @@
+import { StyleSheet } from 'react-native';
+import { COLORS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { useAppSelector } from '../../../core/store/hooks';
+import { DefaultText } from '../../../widgets';
+import { _wl_calculateMonths } from '../../children/ages';
+import { selectedKid } from '../../children/selectors';
+import { _wl_kidStats, _wl_kidStatsTotal, categoryValues, WEEKLY_TARGET, weekValues } from '../reports/activityStats';
+import { CategoryProgressGraph } from '../reports/CategoryProgressGraph';
+import { wholePercentage } from '../reports/categories';
+import { LockedCover } from '../reports/LockedCover';
+import { reportAge } from '../reports/milestoneStats';
+import { ChartCard, ReportPage, Separator } from '../reports/ReportPage';
+import { SummaryCard } from '../reports/SummaryCard';
+import { WeeklyChart } from '../reports/WeeklyChart';
+
+/** The activities that the selected child has completed, against a weekly target. */
+export function MyChildActivities() {
+  const isLocked = useAppSelector((state) => {
+    const kid = selectedKid(state);
+    return kid !== undefined && state.kids._wl_kids[kid.id]?.access_reports_activities === 0;
+  });
+  return isLocked ? <LockedCover text="no_access_activity_report" /> : <ActivityReport />;
+}
+
+function ActivityReport() {
+  const kid = useAppSelector(selectedKid);
+  const record = useAppSelector(({ kids }) => kid && kids._wl_kids[kid.id]);
+  const history = useAppSelector((state) => state.kids._wl_history);
+  const programs = useAppSelector(({ kids }) => kid && kids._wl_today.past?.[kid.id]);
+  const catalogue = useAppSelector((state) => state.exercises.exercises);
+  const language = useAppSelector((state) => state.language.language);
+
+  const done = _wl_kidStats(history, kid?.id, catalogue, language);
+  const planned = _wl_kidStatsTotal(programs ?? {}, language, catalogue);
+  const isOlder = _wl_calculateMonths(kid?.dob) > WL_MAX_AGE;
+  const count = done.weeks.at(-1) ?? 0;
+
+  const completed = {
+    number: String(count),
+    of: isOlder ? undefined : strings('of_35'),
+    lines: [strings('activities_completed')],
+  };
+  const share = { number: `${wholePercentage(count, WEEKLY_TARGET)}%`, lines: [strings('of_Weekly_Target')] };
+  return (
+    <ReportPage isOlder={isOlder} period={strings('this_week')}>
+      <SummaryCard
+        cardTitle={strings('overall_progress')}
+        img={require('../../../../src/assets/images/v4/activity.png')}
+        boxes={isOlder ? [completed] : [completed, share]}
+      />
+      <Separator />
+      {!isOlder && (
+        <>
+          <ChartCard
+            title={strings('by_category')}
+            subtitle={strings('completed_activities_by_category_vs_weekly_traget')}
+            footer={`% ${strings('completed')}`}
+          >
+            <CategoryProgressGraph data={categoryValues(reportAge(record), language, done, planned)} enableDashedLine />
+          </ChartCard>
+          <Target />
+          <Separator />
+        </>
+      )}
+      <ChartCard
+        title={strings('historical_summary')}
+        subtitle={strings('number_of_completed_activities_vs_weekly_target')}
+        footer={strings('Week_Ending')}
+      >
+        <WeeklyChart points={weekValues(done, language)} />
+      </ChartCard>
+      <Target />
+    </ReportPage>
+  );
+}
+
+const Target = () => <DefaultText title={strings('Target_number_of_completed_activities')} style={styles.target} />;
+
+const styles = StyleSheet.create({
+  target: { marginTop: 12, textAlign: 'center', fontSize: FONTSIZE.bodyText, color: COLORS.subtext },
+});

@@ -1,0 +1,82 @@
+import { useMemo } from 'react';
+import { WL_MAX_AGE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { useAppSelector } from '../../../core/store/hooks';
+import { isTablet } from '../../../platform/device';
+import { _wl_calculateMonths, calculatePregnancyWeek, isUnborn } from '../../children/ages';
+import { selectedKid } from '../../children/selectors';
+import { CategoryProgressGraph } from '../reports/CategoryProgressGraph';
+import { HistoricalProgressGraph } from '../reports/HistoricalProgressGraph';
+import { LockedCover } from '../reports/LockedCover';
+import {
+  _wl_kidStatsMilestones,
+  _wl_milestonesCount,
+  categoryValues,
+  monthValues,
+  reportAge,
+  reportMonth,
+} from '../reports/milestoneStats';
+import { ChartCard, ReportPage, Separator } from '../reports/ReportPage';
+import { SummaryCard } from '../reports/SummaryCard';
+
+const GOOD = 66;
+
+/** What the selected child has reached, by category and month by month. */
+export function MyChildMilestones() {
+  const isLocked = useAppSelector((state) => {
+    const kid = selectedKid(state);
+    return kid !== undefined && state.kids._wl_kids[kid.id]?.access_reports_milestones === 0;
+  });
+  return isLocked ? <LockedCover text="no_access_milestone_report" /> : <MilestoneReport />;
+}
+
+function MilestoneReport() {
+  const kid = useAppSelector(selectedKid);
+  const kids = useAppSelector((state) => state.kids._wl_kids);
+  const kidsMilestones = useAppSelector((state) => state.kidsMilestones);
+  const catalogue = useAppSelector((state) => state.milestones.milestones);
+  const language = useAppSelector((state) => state.language.language);
+  const counts = useMemo(() => _wl_milestonesCount(catalogue), [catalogue]);
+
+  const age = reportAge(kid && kids[kid.id]);
+  const reached = _wl_kidStatsMilestones(kidsMilestones, kids, kid?.id, language);
+  const isOlder = _wl_calculateMonths(kid?.dob) > WL_MAX_AGE;
+  const expected = kid && isUnborn(kid) ? calculatePregnancyWeek(kid.duedate || kid.dob) : undefined;
+  const month = expected ?? `${strings('month')} ${age}`;
+  const adjusted = kid?.duedate && !expected ? strings('adjusted_age') : '';
+
+  const thisMonth = { number: String(reached.months[reportMonth(age)] ?? 0), lines: [month, adjusted] };
+  const all = {
+    number: String(reached.total),
+    lines: [strings(isTablet ? 'total_milestonesTab' : 'total_milestones')],
+  };
+  return (
+    <ReportPage isOlder={isOlder} period={`(${strings('this_month')})`}>
+      <SummaryCard
+        cardTitle={strings('mileStones_reached')}
+        img={require('../../../../src/assets/images/v4/milestone.png')}
+        boxes={isOlder ? [all] : [thisMonth, all]}
+      />
+      <Separator />
+      {!isOlder && (
+        <>
+          <ChartCard
+            title={strings('by_category')}
+            subtitle={`${month} ${adjusted}`.trim()}
+            footer={`% ${strings('completed')}`}
+          >
+            <CategoryProgressGraph data={categoryValues(age, language, reached, counts)} />
+          </ChartCard>
+          <Separator />
+        </>
+      )}
+      <ChartCard
+        title={strings('historical_summary')}
+        subtitle={`% ${strings('of_Milestones_Reached_by_Month')}`}
+        footer={strings('month')}
+      >
+        <HistoricalProgressGraph bars={monthValues(reached, counts)} month={age} cutOff={GOOD} />
+      </ChartCard>
+    </ReportPage>
+  );
+}

@@ -1,0 +1,148 @@
+import { useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE, VITALS_FORMAT } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { dayjs, formatDate } from '../../../core/helpers/dates';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { Button, DefaultText, Line } from '../../../widgets';
+import { capitalize } from '../../../widgets/capitalize';
+import { Popup } from '../../../widgets/Popup';
+import { IconButton } from '../../../widgets/Touchable';
+import { _wl_calculateAge, calculatePregnancyWeek, getBirthData, isUnborn } from '../../children/ages';
+import type { KidRecord } from '../../children/records';
+import { selectedKid } from '../../children/selectors';
+import { AboutGrowthVitals } from '../growth/AboutGrowthVitals';
+import { pointsOf, rangeOfKid } from '../growth/chart';
+import { GrowthTrackerSettings } from '../growth/GrowthTrackerSettings';
+import { latestMeasure, MEASURES, valueParts } from '../growth/measures';
+import { latestPercentile } from '../growth/percentile';
+import { growthReference } from '../growth/reference';
+import { useEntryForm } from '../growth/useEntryForm';
+import { VitalGrowthCard } from '../growth/VitalGrowthCard';
+import { VitalGrowthGraphCard } from '../growth/VitalGrowthGraphCard';
+import { LockedCover } from '../reports/LockedCover';
+import type { VitalRecord } from '../vitals';
+import { saveGrowthSetting } from '../vitalsActions';
+
+const EDIT = 2;
+const NO_ENTRIES: VitalRecord[] = [];
+
+/** The growth tracker of the selected child: weight, height and head circumference. */
+export function MyChildVitals() {
+  const kid = useAppSelector(selectedKid);
+  const isLocked = useAppSelector(({ kids }) => kid && kids._wl_kids[kid.id]?.access_content_vitals === 0);
+  return isLocked ? <LockedCover text="no_access_vital_report" /> : <GrowthTracker kid={kid} />;
+}
+
+function GrowthTracker({ kid }: { kid: KidRecord | undefined }) {
+  const dispatch = useAppDispatch();
+  const weightSetting = useAppSelector(({ vitals }) => vitals.weightSetting);
+  const lengthSetting = useAppSelector(({ vitals }) => vitals.lengthSetting);
+  const language = useAppSelector((state) => state.language.language);
+  const entries = useAppSelector(({ vitals }) => (kid && vitals._wl_vitals[kid.id]) ?? NO_ENTRIES);
+  const [measure, setMeasure] = useState(MEASURES[0]!);
+  const [isEdit, setEdit] = useState(false);
+  const [popup, setPopup] = useState<'settings' | 'about'>();
+
+  const units = useMemo(() => ({ weightSetting, lengthSetting }), [weightSetting, lengthSetting]);
+  const form = useEntryForm(units);
+  const canEdit = kid?.access_content_vitals === EDIT;
+  const dob = kid?.dob ?? '';
+  const table = growthReference(measure.name, kid?.gender ?? '');
+  const points = useMemo(() => pointsOf(entries, measure.name, dob), [entries, measure, dob]);
+  const birth = kid && getBirthData({ [kid.id]: entries }, kid);
+  const date = (day: string | number) => (day ? capitalize(formatDate(day, VITALS_FORMAT, language)) : '');
+  const months = _wl_calculateAge(dob, kid?.id, kid);
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.header}>
+          <View style={styles.titles}>
+            <DefaultText role="heading" title={strings('growth_tracker')} style={styles.title} />
+            <DefaultText title={ageOf(kid, months)} style={styles.age} />
+          </View>
+          {canEdit && (
+            <IconButton
+              name="cog-outline"
+              size={28}
+              color={COLORS.headerBlur}
+              label={strings('growth_Tracker_Settings')}
+              onPress={() => setPopup('settings')}
+            />
+          )}
+        </View>
+        <VitalGrowthCard
+          selected={measure}
+          onSelect={setMeasure}
+          birthDate={date(dob)}
+          birthValue={valueParts(measure.name, birth?.[measure.name], units)}
+          CurrentDate={date(Date.now())}
+          currentValue={valueParts(measure.name, latestMeasure(entries, measure.name), units)}
+          percentageValue={latestPercentile(points, table)}
+        />
+        {canEdit && <Button label={strings('add_new')} onPress={() => form.open(kid, measure)} />}
+        <Line />
+        <VitalGrowthGraphCard
+          measure={measure}
+          units={units}
+          table={table}
+          range={rangeOfKid(months, dob ? dayjs().diff(dayjs(dob), 'day') : 0)}
+          points={points}
+          entries={entries}
+          kidBirth={dob}
+          canEdit={canEdit}
+          isEdit={isEdit && canEdit}
+          onPressEdit={() => setEdit(!isEdit)}
+          onInfoClick={() => setPopup('about')}
+          tableEdit={(entry) => kid && form.open(kid, measure, entry)}
+        />
+      </ScrollView>
+      {form.element}
+      <Popup
+        visible={popup === 'settings'}
+        label={strings('growth_Tracker_Settings')}
+        dim={0.56}
+        onClose={() => setPopup(undefined)}
+        style={styles.settings}
+      >
+        <GrowthTrackerSettings
+          {...units}
+          _saveGrowthSetting={(weight, length) => {
+            dispatch(saveGrowthSetting(weight, length));
+            setPopup(undefined);
+          }}
+          _onClose={() => setPopup(undefined)}
+        />
+      </Popup>
+      <Popup
+        visible={popup === 'about'}
+        label={strings('about_growth_title')}
+        dim={0.56}
+        onClose={() => setPopup(undefined)}
+        style={styles.about}
+      >
+        <AboutGrowthVitals _onClose={() => setPopup(undefined)} />
+      </Popup>
+    </View>
+  );
+}
+
+const OLDEST_IN_MONTHS = 36;
+
+function ageOf(kid: KidRecord | undefined, months: number): string {
+  if (!kid || months > OLDEST_IN_MONTHS) return `(${Math.trunc(months / 12)} ${strings('years')})`;
+  if (isUnborn(kid)) return calculatePregnancyWeek(kid.duedate || kid.dob);
+  return `(${strings('month')} ${months})`;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.background },
+  page: { padding: 10, paddingBottom: 110, gap: 14 },
+  header: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 4 },
+  titles: { flex: 1 },
+  title: { fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.headerTitle, color: COLORS.titleText },
+  age: { fontSize: FONTSIZE.subTitleSize, color: COLORS.subtext },
+  settings: { width: 340, paddingTop: 44 },
+  about: { width: 360 },
+});
