@@ -1,4 +1,5 @@
 import { dayjs } from '../../core/helpers/dates';
+import { reuse } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
@@ -43,11 +44,12 @@ export const groupBy = <T extends { classes_schedule_id: number | null }>(rows: 
 export const noteReviews =
   (enrolments: EnrolmentRecord[]): AppThunk =>
   (dispatch, getState) => {
-    const status = { ...getState().learn.myClassesReviewStatus };
+    const known = getState().learn.myClassesReviewStatus;
+    const status = { ...known };
     for (const { class_id: id, reviewFlag } of oncePerClass(enrolments)) {
       if (status[id]?.reviewFlag !== 1) status[id] = { id, reviewFlag };
     }
-    dispatch(updateMyClassesReviewStatus(status));
+    dispatch(updateMyClassesReviewStatus(reuse(known, status)));
   };
 
 /** Fetches the classes and instructors of enrolments that the app lacks or that have changed. */

@@ -44,11 +44,11 @@ const entriesOf = ({ recommended, ...lmsObj }: Partial<ClassBrowseObject>): Clas
  * moved, are fetched first, and so are their instructors. A class that the catalogue does not name is always fetched.
  */
 const joinedClasses =
-  (ids: number[], watched: number[] = []): AppThunk<Promise<JoinedClass[]>> =>
+  (ids: number[], watched: number[] = [], listed: ClassEntry[] = []): AppThunk<Promise<JoinedClass[]>> =>
   async (_, getState) => {
     const { token } = signedIn(getState());
     const { learn, language } = getState();
-    const entries = entriesOf(learn.lmsObj);
+    const entries = [...entriesOf(learn.lmsObj), ...listed];
     await fetchClassMissingIds(ids, await Database.getClassByIdsAndMdate(ids, entries), token);
     const rows = await Database.getClassesInfoByIds(ids);
     const known = [...teacherDates(rows, entries), ...(learn.lmsObj.teachers ?? [])];
@@ -56,8 +56,9 @@ const joinedClasses =
     return joinClasses(rows, { topicTags: learn.topicTags, language: language.language, watched });
   };
 
-const joinedEntries = (entries: ClassEntry[] = [], watched?: number[]) =>
-  joinedClasses([...new Set(entries.map(({ id }) => id))], watched);
+/** The classes of a list of the server, which also gives their dates. */
+export const joinedEntries = (entries: ClassEntry[] = [], watched?: number[]) =>
+  joinedClasses([...new Set(entries.map(({ id }) => id))], watched, entries);
 
 /** The sections that are nothing but a list of classes, by the names that the explore tab loads them under. */
 const LISTS = {

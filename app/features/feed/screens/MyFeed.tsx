@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { COLORS } from '../../../config/colours';
+import { ImageBackground, ScrollView, StyleSheet } from 'react-native';
+import { COLORS, WL_MAX_AGE } from '../../../config/constants';
 import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { useAppDispatch } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { sessionOf } from '../../../core/store/session';
 import {
   getMixPnelIdentify,
@@ -18,8 +18,12 @@ import { KeyValue } from '../../../platform/keyValue';
 import { hideLaunchImage } from '../../../platform/launchImage';
 import { useVideoPreview } from '../../activities/useVideoPreview';
 import { clearImageSource } from '../../children/addChildActions';
+import { _wl_calculateAge } from '../../children/ages';
+import { selectedKid } from '../../children/selectors';
 import { DailyProgram } from '../../program/home/DailyProgram';
 import { useActivitySheet } from '../../program/home/useActivitySheet';
+import { HomeFeed } from '../home/HomeFeed';
+import { OlderChild } from '../home/OlderChild';
 
 /** Names the signed-in user to product analytics, once in a run of the app. */
 const identify = (): AppThunk => (_, getState) => {
@@ -45,10 +49,11 @@ const beginFeed = (): AppThunk => (dispatch, getState) => {
   hideLaunchImage();
 };
 
-/** The home feed. */
+/** The home feed: the day's program, and below it what suits the selected child. */
 export function MyFeed() {
   const dispatch = useAppDispatch();
   const { parent } = useRouteParams<{ parent: string }>();
+  const kid = useAppSelector(selectedKid);
   const sheet = useActivitySheet();
   const preview = useVideoPreview();
 
@@ -61,18 +66,24 @@ export function MyFeed() {
     }, [dispatch]),
   );
 
+  if (kid && _wl_calculateAge(kid.dob, kid.id, kid) > WL_MAX_AGE) return <OlderChild />;
+  const program = <DailyProgram parent={parent} onOpen={sheet.open} onPreview={preview.open} />;
   return (
-    <>
-      <ScrollView style={styles.feed} contentContainerStyle={styles.content}>
-        <DailyProgram parent={parent} onOpen={sheet.open} onPreview={preview.open} />
-      </ScrollView>
+    <ImageBackground source={require('../../../../src/assets/images/v4/bg-new.png')} style={styles.ground}>
+      {kid ? (
+        <HomeFeed kid={kid} program={program} onOpenActivity={(activity) => sheet.open(activity, FROM_TIP)} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.noChild}>{program}</ScrollView>
+      )}
       {sheet.element}
       {preview.element}
-    </>
+    </ImageBackground>
   );
 }
 
+const FROM_TIP = { tp: false, isShowActions: true, showMilestoneActions: false };
+
 const styles = StyleSheet.create({
-  feed: { flex: 1, backgroundColor: COLORS.background },
-  content: { padding: 10 },
+  ground: { flex: 1, backgroundColor: COLORS.background },
+  noChild: { padding: 10 },
 });

@@ -1,0 +1,136 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactElement, useCallback, useMemo, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { useAppDispatch } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import { isTablet } from '../../../platform/device';
+import { DefaultText } from '../../../widgets';
+import { useEndOfList } from '../../../widgets/lists/useEndOfList';
+import { SkeletonCard } from '../../../widgets/Skeleton';
+import { updateMyFeedHealthStatMdate } from '../../children/kidsActions';
+import type { KidRecord } from '../../children/records';
+import type { ExerciseRecord } from '../../program/exercises';
+import { followLink } from '../tipLinks';
+import { DateLabel } from '../widgets/DateLabel';
+import { FeedMyClasses } from '../widgets/FeedMyClasses';
+import type { FeedView } from './createFeed';
+import { FeedCard } from './FeedCard';
+import { feedDay } from './feedPages';
+import { type FeedRow, feedRows } from './feedRows';
+import { ProgramBar } from './ProgramBar';
+import { useFeed } from './useFeed';
+import { useScrollPlace } from './useScrollPlace';
+import { useShownEntries } from './useShownEntries';
+
+interface HomeFeedProps {
+  kid: KidRecord;
+  /** Today's program, which scrolls with the feed. */
+  program: ReactElement;
+  /** For tips that lead to an activity. */
+  onOpenActivity: (activity: ExerciseRecord) => void;
+}
+
+/** Whether growth has been noted since the feed was last loaded for it. */
+const takeNewGrowth = (): AppThunk<boolean> => (dispatch, getState) => {
+  const { myFeedHealthStatMdate, wlVitalsMdate } = getState().kids;
+  if (myFeedHealthStatMdate === wlVitalsMdate) return false;
+  dispatch(updateMyFeedHealthStatMdate(wlVitalsMdate));
+  return true;
+};
+
+/** The child's feed below its program for today. */
+export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
+  const dispatch = useAppDispatch();
+  const list = useRef<FlatList<FeedRow>>(null);
+  const scrollTop = useCallback(() => list.current?.scrollToOffset({ offset: 0, animated: true }), []);
+  const { entries, isLoading, state, loadMore, reload } = useFeed(kid, scrollTop);
+  const shown = useShownEntries(entries, kid);
+  const today = feedDay(kid);
+  const rows = useMemo(() => feedRows(shown, today), [shown, today]);
+
+  const latest = useRef({ reload, onOpenActivity });
+  latest.current = { reload, onOpenActivity };
+  useFocusEffect(
+    useCallback(() => {
+      if (dispatch(takeNewGrowth())) latest.current.reload();
+    }, [dispatch]),
+  );
+  const follow = useCallback(
+    (linked: { id: number; link?: string | null }) =>
+      dispatch(followLink(linked, (activity) => latest.current.onOpenActivity(activity))),
+    [dispatch],
+  );
+
+  const place = useScrollPlace();
+  const end = useEndOfList(loadMore, 1);
+  const firstDay = rows.findIndex(({ day }) => day !== undefined);
+  const renderRow = ({ item, index }: { item: FeedRow; index: number }) => {
+    if (item.entry) return <FeedCard entry={item.entry} kid={kid} onFollow={follow} />;
+    return (
+      <>
+        <DateLabel day={item.day} />
+        {index === firstDay && <FeedMyClasses />}
+      </>
+    );
+  };
+
+  return (
+    <View style={styles.fill}>
+      <FlatList
+        ref={list}
+        tabIndex={0} // the keyboard scrolls it
+        data={rows}
+        keyExtractor={({ key }) => key}
+        renderItem={renderRow}
+        ListHeaderComponent={
+          <>
+            <View onLayout={({ nativeEvent }) => place.programEndsAt(nativeEvent.layout.height)}>{program}</View>
+            <DefaultText role="heading" title={strings('myFeed')} style={styles.heading} />
+          </>
+        }
+        ListEmptyComponent={<Nothing state={state} />}
+        ListFooterComponent={isLoading ? <SkeletonCard style={styles.waiting} /> : null}
+        contentContainerStyle={styles.content}
+        initialNumToRender={4}
+        maxToRenderPerBatch={4}
+        windowSize={9}
+        {...end}
+        scrollEventThrottle={32}
+        onScroll={(event) => {
+          end.onScroll(event);
+          place.onScroll(event);
+        }}
+      />
+      <ProgramBar kid={kid} visible={place.isPastProgram} onPress={scrollTop} />
+    </View>
+  );
+}
+
+/** Fills the feed's place while there is none. */
+function Nothing({ state }: { state: FeedView['state'] }) {
+  if (state === 'awaited') return [0, 1, 2].map((at) => <SkeletonCard key={at} style={styles.waiting} />);
+  return <DefaultText title={strings(state === 'missing' ? 'feed_missing' : 'feed_empty')} style={styles.nothing} />;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingHorizontal: isTablet ? 70 : 10, paddingTop: 10, paddingBottom: 140 }, // clear of the assistant's button
+  heading: {
+    paddingHorizontal: 5,
+    paddingTop: 16,
+    paddingBottom: 8,
+    color: COLORS.primary,
+    fontFamily: FONTS.SFUITextBold,
+    fontSize: FONTSIZE.headerTitle,
+  },
+  waiting: { marginHorizontal: 0 },
+  nothing: {
+    padding: 24,
+    textAlign: 'center',
+    color: COLORS.sidetitle,
+    fontSize: FONTSIZE.titleSize,
+    lineHeight: FONTSIZE.titleSize * 1.4,
+  },
+});

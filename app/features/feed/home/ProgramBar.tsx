@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { today } from '../../../core/helpers/dates';
+import { useAppSelector } from '../../../core/store/hooks';
+import { isTablet } from '../../../platform/device';
+import { DefaultText, ProgressSpinner } from '../../../widgets';
+import { Icon } from '../../../widgets/icons/Icon';
+import { Touchable } from '../../../widgets/Touchable';
+import type { KidRecord } from '../../children/records';
+import { completionOfToday } from '../../program/progress';
+import { programTitle } from '../../program/widgets/TodayProgramCard';
+
+interface ProgramBarProps {
+  kid: KidRecord;
+  visible: boolean;
+  onPress: () => void;
+}
+
+/** What remains of today's program above the feed: how far it is done, and the way back to it. */
+export function ProgramBar({ kid, visible, onPress }: ProgramBarProps) {
+  const language = useAppSelector((state) => state.language.language);
+  const done = useAppSelector(({ kids }) =>
+    completionOfToday(kids._wl_today.past?.[kid.id]?.[today()], kids._wl_history[kid.id], today()),
+  );
+  if (!visible) return null;
+  const title = programTitle(today(), language);
+  const value = Math.min(100, done);
+  return (
+    <View style={styles.place}>
+      <Touchable label={title} style={styles.bar} onPress={onPress}>
+        <ProgressSpinner value={value} valueString={`${value}%`} radius={17} borderWidth={3} style={styles.value} />
+        <DefaultText title={title} numberOfLines={1} fontScaling={false} style={styles.title} />
+        <Icon name="chevron-up" size={26} color={COLORS.primary} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 0, left: 0, right: 0, paddingHorizontal: isTablet ? 70 : 10 },
+  bar: {
+    minHeight: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 12,
+    backgroundColor: 'white',
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+    boxShadow: '0 3px 6px rgba(70,90,110,0.25)',
+  },
+  value: { fontSize: FONTSIZE.fontSize10 },
+  title: { flex: 1, color: COLORS.primary, fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.titleSize },
+});

@@ -1,0 +1,110 @@
+import type { AppThunk } from '../../../core/store/types';
+import { withAnyToken } from '../../../data/anyToken';
+import { Database } from '../../../data/database';
+import type { ArticleRow } from '../../../data/database/articles';
+import type { ArticleRecord, TipRecord } from '../../../data/database/records';
+import type { TipRow } from '../../../data/database/tips';
+import { contentPicture, downloadBase64 } from '../../../data/download';
+import { Http } from '../../../data/http';
+import { joinedEntries } from '../../classes/explore';
+import type { JoinedClass } from '../../classes/records';
+import { FEATURED, type FeedItemRecord } from './feedRecords';
+
+/** What the feed's items show, by kind and id. It fills as the pictures arrive; nothing is in it without its picture. */
+export interface FeedContent {
+  articles: Map<number, ArticleRow>;
+  tips: Map<number, TipRow>;
+  classes: Map<number, JoinedClass>;
+}
+
+interface Pictured {
+  id: number;
+  image: string;
+  image_name: string;
+  /** The date that the stored picture belongs to. */
+  mdate: string;
+}
+
+type Wanted = Pick<FeedItemRecord, 'id' | 'type' | 'mdate'>;
+type StorePicture = (id: number, base64: string, mdate: string) => Promise<unknown>;
+
+/** Brings a record's picture up to date. Where that fails, an older picture is better than none. */
+async function pictured<R extends Pictured>(record: R, mdate: Wanted['mdate'], store: StorePicture) {
+  if (record.image && (mdate === undefined || record.mdate === mdate)) return record;
+  const image = await downloadBase64(contentPicture(record.image_name));
+  if (!image) return record.image ? record : undefined;
+  await store(record.id, image, mdate || '').catch(() => undefined);
+  return { ...record, image };
+}
+
+/** The records of a page that the content database does not hold (yet). */
+const missing =
+  <R>(path: 'articles' | 'tips', ids: number[], found: { id: number }[]): AppThunk<Promise<R[]>> =>
+  async (dispatch, getState) => {
+    const absent = ids.filter((id) => !found.some((row) => row.id === id));
+    if (absent.length === 0) return [];
+    const query = { lang: getState().language.language, ids: absent.join(',') };
+    const reply = await dispatch(withAnyToken((token) => Http.get<{ data?: R[] }>(path, query, { token })));
+    return (reply.ok && reply.data.data) || [];
+  };
+
+const articlesOf =
+  (ids: number[]): AppThunk<Promise<ArticleRow[]>> =>
+  async (dispatch) => {
+    const found = await Database.getArticleByIds(ids);
+    const fetched = await dispatch(missing<ArticleRecord>('articles', ids, found));
+    const rows = fetched.map((record) => ({
+      ...record,
+      image_name: record.image,
+      image: '',
+      type: 'articles' as const,
+    }));
+    return [...found, ...rows];
+  };
+
+const tipsOf =
+  (ids: number[]): AppThunk<Promise<TipRow[]>> =>
+  async (dispatch) => {
+    const found = await Database.getTipsByIds(ids);
+    const fetched = await dispatch(missing<TipRecord>('tips', ids, found));
+    return [...found, ...fetched.map((record) => ({ ...record, image: '', type: 'tips' as const }))];
+  };
+
+const isArticle = ({ type }: Wanted) => type === 'articles' || type === 'monthly_overview';
+const isTip = ({ type }: Wanted) => type === 'tips' || type === FEATURED;
+
+async function fill<R extends Pictured>(into: Map<number, R>, items: Wanted[], rows: R[], store: StorePicture) {
+  const dates = new Map(items.map(({ id, mdate }) => [id, mdate])); // a featured tip may come again with its date
+  await Promise.all(
+    rows.map(async (row) => {
+      const complete = await pictured(row, dates.get(row.id), store);
+      if (complete) into.set(row.id, complete);
+    }),
+  );
+}
+
+const idsOf = (items: Wanted[]) => [...new Set(items.map(({ id }) => Number(id)))];
+
+/** Gathers what a page shows: from the app's own stores, and from the server what these lack. */
+export const gatherContent =
+  (items: FeedItemRecord[], content: FeedContent): AppThunk<Promise<unknown>> =>
+  async (dispatch) => {
+    const articles = items.filter(isArticle);
+    const tips = items.filter(isTip);
+    const classes = items.filter(({ type }) => type === 'expert_classes');
+    const entries = classes.map(({ id, mdate, teachers_mdate = '' }) => ({
+      id: Number(id),
+      mdate: mdate || '',
+      teachers_mdate,
+    }));
+    return Promise.all([
+      dispatch(articlesOf(idsOf(articles))).then((rows) =>
+        fill(content.articles, articles, rows, Database.updateArticle),
+      ),
+      dispatch(tipsOf(idsOf(tips))).then((rows) => fill(content.tips, tips, rows, Database.updateTip)),
+      entries.length > 0 &&
+        dispatch(joinedEntries(entries)).then((joined) => {
+          for (const one of joined) content.classes.set(one.id, one);
+        }),
+    ]);
+  };

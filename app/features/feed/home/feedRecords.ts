@@ -1,0 +1,35 @@
+import type { Language } from '../../../config/strings';
+import type { ArticleRow } from '../../../data/database/articles';
+import type { TipRow } from '../../../data/database/tips';
+import type { ExploreSections } from '../../classes/explore';
+import type { JoinedClass } from '../../classes/records';
+
+/** The type of items above the first day: tips that the server recommends. */
+export const FEATURED = 'featured';
+
+/** An item of a child's feed. The server names what it shows; the content comes from the app's own stores. */
+export interface FeedItemRecord {
+  id: number | '';
+  type: string;
+  /** The child's age in days on which it stands, counted as the request's: from the due date, where there is one. */
+  day: number;
+  /** The place in the whole feed, from 1. */
+  order: number;
+  /** The content's date; without one the app's copy of the content counts as current. */
+  mdate?: string | 0;
+  /** Of classes: the instructor's date. */
+  teachers_mdate?: string;
+  kidId: number;
+  language: Language;
+}
+
+/** Tips, and places for advertisements. */
+export type FeaturedRecord = { type: 'tips'; id: number } | { type: 'ads'; id?: undefined };
+
+/** An item with what it shows. Polls, videos and growth are read from the store by those who draw them. */
+export interface FeedEntry extends FeedItemRecord {
+  article?: ArticleRow;
+  tip?: TipRow;
+  class?: JoinedClass;
+  carousels?: ExploreSections;
+}

@@ -1,0 +1,28 @@
+import { FEATURED, type FeedEntry } from './feedRecords';
+
+export type FeedRow = { key: string } & ({ day: number; entry?: undefined } | { entry: FeedEntry; day?: undefined });
+
+/**
+ * The rows of the list: what is featured, then the days, the newest first, each under its date. Within a day the server's
+ * order holds, and nothing comes twice.
+ *
+ * @param today the child's age in days; the announcement of the classes always stands there
+ */
+export function feedRows(entries: readonly FeedEntry[], today: number): FeedRow[] {
+  const days = new Map<number, Map<string, FeedRow>>();
+  const featured: FeedRow[] = [];
+  for (const entry of entries) {
+    const { id, type } = entry;
+    if (type === FEATURED) {
+      featured.push({ key: `${type} ${id}`, entry });
+      continue;
+    }
+    const day = type === 'LMS' ? today : entry.day;
+    const rows = days.get(day) ?? new Map<string, FeedRow>();
+    days.set(day, rows);
+    const key = `${day} ${type} ${id}`;
+    if (!rows.has(key)) rows.set(key, { key, entry: { ...entry, day } });
+  }
+  const newestFirst = [...days].sort(([a], [b]) => b - a);
+  return [...featured, ...newestFirst.flatMap(([day, rows]) => [{ key: String(day), day }, ...rows.values()])];
+}

@@ -1,0 +1,37 @@
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { shallowEqual } from 'react-redux';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { KidRecord } from '../../children/records';
+import { createFeed } from './createFeed';
+import { type FeedInputs, feedInputs, resetFor } from './resetFor';
+
+const RETRY_EVERY = 30_000;
+
+/** The child's feed, kept up to date for as long as it is on screen. */
+export function useFeed(kid: KidRecord, scrollTop: () => void) {
+  const dispatch = useAppDispatch();
+  const latest = useRef({ kid, scrollTop });
+  latest.current = { kid, scrollTop };
+  const [feed] = useState(() => createFeed(dispatch, () => latest.current.scrollTop()));
+  const view = useSyncExternalStore(feed.subscribe, feed.view);
+
+  const inputs = useAppSelector(feedInputs, shallowEqual);
+  const known = useRef<FeedInputs>(undefined);
+  useEffect(() => {
+    const reset = known.current ? resetFor(known.current, inputs) : 'anew';
+    known.current = inputs;
+    if (reset === 'anew') latest.current.scrollTop();
+    if (reset) feed.begin(latest.current.kid, reset === 'anew');
+  }, [feed, inputs]);
+
+  const isConnected = useAppSelector((state) => state.network.isConnected);
+  useEffect(() => {
+    if (isConnected) feed.retry();
+    const timer = setInterval(feed.retry, RETRY_EVERY);
+    return () => clearInterval(timer);
+  }, [feed, isConnected]);
+
+  useEffect(() => feed.end, [feed]);
+
+  return { ...view, loadMore: feed.loadMore, reload: () => feed.begin(latest.current.kid, false) };
+}

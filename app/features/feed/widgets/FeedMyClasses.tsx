@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import { FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { navigate } from '../../../core/navigation/service';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { isTablet, WINDOW_WIDTH } from '../../../platform/device';
+import { DefaultText } from '../../../widgets';
+import { Carousel, Dots } from '../../../widgets/Carousel';
+import type { Enrolments } from '../../classes/records';
+import { feedMyUpcomingClasses, type StartingRow } from '../../classes/startingSoon';
+import { timeLeft } from '../countdown';
+import { ClassTile } from './ClassTile';
+
+const MINUTE = 60_000;
+const WIDTH = WINDOW_WIDTH - (isTablet ? 160 : 40);
+
+/** The lessons, by enrolment, of the user's classes that are about to start. */
+function useStartingSoon(enrolments: Enrolments): StartingRow[][] {
+  const dispatch = useAppDispatch();
+  const [groups, setGroups] = useState<Record<number, StartingRow[]>>({});
+  useEffect(() => {
+    let isWanted = true;
+    let isFirst = true;
+    const look = async () => {
+      const { filteredObj } = await dispatch(feedMyUpcomingClasses(enrolments));
+      if (!isWanted) return;
+      const replaces = isFirst;
+      isFirst = false;
+      // one that has just begun is no longer found, but still to be joined
+      setGroups((known) => (replaces ? filteredObj : { ...known, ...filteredObj }));
+    };
+    look();
+    const timer = setInterval(look, MINUTE);
+    return () => {
+      isWanted = false;
+      clearInterval(timer);
+    };
+  }, [dispatch, enrolments]);
+  return Object.values(groups).filter((group) => timeLeft(group) !== undefined);
+}
+
+/** Counts down to the user's classes of the next half hour, and leads to them. */
+export function FeedMyClasses() {
+  const enrolments = useAppSelector((state) => state.learn.myClassesObj);
+  const groups = useStartingSoon(enrolments);
+  const [page, setPage] = useState(0);
+  const [, tick] = useState(0);
+  const hasClasses = groups.length > 0;
+  useEffect(() => {
+    if (!hasClasses) return;
+    const timer = setInterval(() => tick((count) => count + 1), 1000);
+    return () => clearInterval(timer);
+  }, [hasClasses]);
+
+  const shown = groups[page] ?? groups[0];
+  if (!shown) return null;
+  const open = (lessons: StartingRow[], row: StartingRow) => {
+    const myClassObj = enrolments.active?.find(
+      ({ class_id, classes_schedule_id }) => class_id === row.id && classes_schedule_id === row.classes_schedule_id,
+    );
+    navigate('MyClassDetails', {
+      class: row,
+      scheduleSessions: lessons,
+      isActiveClasses: true,
+      myClassObj,
+      isFeed: true,
+    });
+  };
+  return (
+    <ImageBackground
+      source={require('../../../../src/assets/images/v4/class_feed_tile.png')}
+      style={styles.ground}
+      imageStyle={styles.picture}
+    >
+      <DefaultText title={strings('expert_classes')} style={styles.text} />
+      <DefaultText
+        role="heading"
+        title={strings('feed_myclasses', { remainingTime: timeLeft(shown) ?? '' })}
+        style={[styles.text, styles.title]}
+      />
+      <Carousel
+        data={groups}
+        index={groups.indexOf(shown)}
+        onSettle={setPage}
+        label={strings('expert_classes')}
+        width={WIDTH}
+        height={110}
+        itemWidth={WIDTH}
+        renderItem={(lessons) => {
+          const row = lessons[0] as StartingRow;
+          const instructor = [row.first_name, row.last_name].filter(Boolean).join(' ');
+          return (
+            <View style={styles.card}>
+              <ClassTile isEnrolled classObj={row} instructor={instructor} onPress={() => open(lessons, row)} />
+            </View>
+          );
+        }}
+      />
+      {groups.length > 1 && <Dots count={groups.length} index={groups.indexOf(shown)} color="white" />}
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { padding: 10, marginBottom: 16, gap: 10 },
+  picture: { width: '100%', height: '100%', borderRadius: 6 },
+  text: { color: 'white', fontSize: FONTSIZE.bodyText },
+  title: { fontFamily: FONTS.SFUITextBold, fontSize: FONTSIZE.subTitleSize, textAlign: 'center' },
+  card: { paddingHorizontal: 2 },
+});
