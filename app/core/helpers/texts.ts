@@ -5,10 +5,12 @@ const WORDS_PER_MINUTE = 200;
 
 const countWords = (text: string | null | undefined) => (text ? text.split(' ').length : 0);
 
+/** The words of a text with markup. */
+export const plainText = (html: string | null | undefined): string => decode((html ?? '').replace(/<[^>]*>/g, ''));
+
 /** "4 min read", or nothing for a text too short to count. */
 export function articleReadTime(article: { title?: string | null; html?: string | null }): string | null {
-  const body = decode((article.html ?? '').replace(/<[^>]*>/g, ''));
-  const minutes = Math.round((countWords(article.title) + countWords(body)) / WORDS_PER_MINUTE);
+  const minutes = Math.round((countWords(article.title) + countWords(plainText(article.html))) / WORDS_PER_MINUTE);
   return minutes > 0 ? `${minutes} min ${strings('read')}` : null;
 }
 

@@ -1,0 +1,135 @@
+import { ON_DEMAND } from '../../config/constants';
+import { type Language, strings } from '../../config/strings';
+import { getAgeFormat } from '../../core/helpers/classes';
+import { type Dayjs, dayjs, getLocalTime } from '../../core/helpers/dates';
+import { totalSeconds } from '../../core/helpers/durations';
+import { getAvgStar } from '../../core/helpers/ratings';
+import type { ClassFields, ClassScheduleRecord, ClassType } from '../../data/database/records';
+import { groupedBy } from './lists';
+import type { Lesson } from './records';
+
+// What the cards of classes say, and when they say it.
+
+/** What a card reads of a class. Lists, search results and enrolments hold more. */
+export interface ShownClass
+  extends Pick<
+    ClassFields,
+    | 'id'
+    | 'title'
+    | 'image_url'
+    | 'mdate'
+    | 'classes_topic_id'
+    | 'age_start'
+    | 'age_end'
+    | 'avg_rating'
+    | 'total_reviews_count'
+    | 'class_size_max'
+  > {
+  type: ClassType;
+  teacher?: ShownTeacher;
+  /** UTC. */
+  utc_date_time?: string | null;
+  schedules?: Pick<ClassScheduleRecord, 'classes_schedule_id' | 'utc_date_time' | 'enrolledCount'>[];
+  session?: Pick<Lesson, 'duration'>;
+  class_session_count?: number | string;
+  /** Another date of an enrolled class has room for the user. */
+  isShowRescheduleView?: boolean;
+}
+
+export interface ShownTeacher {
+  first_name?: string | null;
+  last_name?: string | null;
+  image?: string | null;
+  mdate?: string | null;
+}
+
+export const fullName = ({ first_name, last_name }: ShownTeacher): string =>
+  [first_name, last_name]
+    .map((name) => name?.trim())
+    .filter(Boolean)
+    .join(' ');
+
+type Dates = NonNullable<ShownClass['schedules']>;
+
+/** Only dates that the class still offers count, one by one. On-demand classes always have room. */
+export const isClassFull = ({ type, class_size_max: size, schedules = [] }: Omit<ShownClass, 'id'>): boolean =>
+  type !== ON_DEMAND && size > 0 && schedules.length > 0 && schedules.every((date) => date.enrolledCount >= size);
+
+/** When each group of lessons begins, the earliest first. Groups that begin together count once. */
+export function groupStarts(schedules: Dates = []): string[] {
+  const groups = groupedBy(schedules, (date) => date.classes_schedule_id);
+  const starts = [...groups.values()].flatMap((group) => group.flatMap((date) => date.utc_date_time ?? []).sort()[0]);
+  return [...new Set(starts)].filter((start) => start !== undefined).sort();
+}
+
+type Timed = Pick<ShownClass, 'utc_date_time' | 'session'>;
+
+const now = () => dayjs().startOf('second');
+
+function isRunning(start: Dayjs, session: Timed['session']): boolean {
+  const end = start.add(totalSeconds(session?.duration || '00:00:00'), 'second');
+  return !now().isBefore(start) && !now().isAfter(end);
+}
+
+const GREY = 'rgb(192,192,192)';
+export const AMBER = '#FFC22B';
+
+/** When an enrolled class begins. Days are 24 hours from now, not those of the calendar. */
+export function getClassStartDateTitle({ utc_date_time, session }: Timed, language: Language) {
+  if (!utc_date_time) return undefined;
+  const start = dayjs.utc(utc_date_time).local();
+  if (isRunning(start, session)) return { title: strings('in_progress'), color: AMBER };
+  const time = getLocalTime(utc_date_time, 'h:mm a', language);
+  const days = start.diff(now(), 'day');
+  if (days === 0) return { title: `${strings('109')}, ${time}`, color: AMBER };
+  if (days === 1) return { title: `${strings('tomorrow_program')}, ${time}`, color: GREY };
+  return { title: getLocalTime(utc_date_time, 'MMM D, h:mm a', language), color: GREY };
+}
+
+export function getButtonTiltle({ utc_date_time, session }: Timed): string | undefined {
+  if (!utc_date_time) return undefined;
+  return strings(isRunning(dayjs.utc(utc_date_time).local(), session) ? 'join_now' : 'go_to_classroom');
+}
+
+/** An enrolment can be moved until a day before it begins, if there is another date with room. */
+export const isShowReschedule = ({ utc_date_time, isShowRescheduleView }: ShownClass): boolean =>
+  !!utc_date_time && !!isShowRescheduleView && dayjs.utc(utc_date_time).diff(now(), 'hour') > 24;
+
+export interface ShownRating {
+  /** "4.5", or "4" for a whole number. */
+  average: string;
+  stars: number;
+  reviews: number;
+}
+
+/** A few reviews show only when they are good. */
+export function ratingOf(reviewed: Pick<ShownClass, 'avg_rating' | 'total_reviews_count'>): ShownRating | undefined {
+  const reviews = Math.trunc(Number(reviewed.total_reviews_count) || 0);
+  const average = Number(reviewed.avg_rating) || 0;
+  if (reviews < 1 || (reviews < 6 && average <= 4)) return undefined;
+  const rounded = Math.round(average * 10) / 10;
+  return { average: String(rounded), stars: Number(getAvgStar(rounded)), reviews };
+}
+
+/** "Newborn - 12 months" */
+export const agesText = ({ age_start, age_end }: Pick<ShownClass, 'age_start' | 'age_end'>): string =>
+  `${getAgeFormat(age_start || '')} - ${getAgeFormat(age_end || '')}`;
+
+const count = (value: number | string | undefined) => Math.floor(Number(value) || 0);
+
+/** "4 Sessions" */
+export function getFrequencyLabel({ type, class_session_count }: Pick<ShownClass, 'type' | 'class_session_count'>) {
+  const lessons = count(class_session_count);
+  const [one, many] = type === ON_DEMAND ? (['lesson', 'lessons'] as const) : (['session', 'sessions'] as const);
+  return `${lessons} ${strings(lessons === 1 ? one : many)}`;
+}
+
+/** "Meets 3 times" */
+export function getMeetingsLabel({ class_session_count }: Pick<ShownClass, 'class_session_count'>): string {
+  const lessons = count(class_session_count);
+  return lessons === 1 ? strings('meets_once') : `${strings('meets')} ${lessons} ${strings('times')}`;
+}
+
+const TYPES = { live: 'live_class_type', 'on-demand': 'on_demand_label', private: '464' } as const;
+
+export const typeLabel = (type: ClassType): string => strings(TYPES[type] ?? TYPES.live);

@@ -1,0 +1,42 @@
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { COLORS, FONTSIZE } from '../../../config/constants';
+import { getLimitedText } from '../../../core/helpers/texts';
+import { teacherPicture } from '../../../data/pictures';
+import { usePicture } from '../../../data/usePicture';
+import { DefaultText } from '../../../widgets';
+import { fullName, type ShownTeacher } from '../cardRules';
+
+interface TeacherRowProps {
+  teacher: ShownTeacher;
+  /** Side of the picture. */
+  size?: number;
+  /** Longer names are cut. */
+  maxCharacters?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An instructor in one line. */
+export function TeacherRow({ teacher, size = 15, maxCharacters, style }: TeacherRowProps) {
+  const address = usePicture(teacherPicture(teacher));
+  const name = fullName(teacher);
+  return (
+    <View style={[styles.row, style]}>
+      <View style={[styles.place, { width: size, height: size, borderRadius: size / 2 }]}>
+        {address && <Image source={{ uri: address }} style={styles.picture} aria-hidden />}
+      </View>
+      <DefaultText
+        title={maxCharacters ? getLimitedText(name, maxCharacters) : name}
+        numberOfLines={1}
+        fontScaling={false}
+        style={styles.name}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
+  place: { overflow: 'hidden', backgroundColor: COLORS.articleBg },
+  picture: { width: '100%', height: '100%' },
+  name: { flexShrink: 1, color: COLORS.reminder_text, fontSize: FONTSIZE.categorySubText },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { getReviewText, getuserReviewBasedAvgRating } from '../../../core/helpers/ratings';
+import { DefaultText } from '../../../widgets';
+import { Touchable } from '../../../widgets/Touchable';
+import { ratingOf, type ShownClass } from '../cardRules';
+import { Stars } from './Stars';
+
+export interface Watching {
+  /** The watched share in percent. */
+  progress: number | string;
+  /** The user has reviewed the class. */
+  isReviewed: boolean;
+  reviewPopup: () => void;
+}
+
+/** What others say of a class, or the invitation to say something oneself. */
+export function WatchingReview({ classObj, watching }: { classObj: ShownClass; watching: Watching }) {
+  const { isReviewed, reviewPopup } = watching;
+  const rating = ratingOf(classObj);
+  if (!rating && isReviewed) return null;
+  const text = getReviewText(isReviewed, classObj);
+  return (
+    <Touchable
+      role={isReviewed ? 'group' : 'button'}
+      disabled={isReviewed}
+      label={text}
+      onPress={reviewPopup}
+      style={styles.row}
+    >
+      <Stars value={getuserReviewBasedAvgRating(isReviewed, rating?.stars ?? 0)} size={18} color={COLORS.primary} />
+      <DefaultText title={text} style={[styles.text, !isReviewed && styles.invitation]} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', gap: 6 },
+  text: { flexShrink: 1, fontSize: FONTSIZE.categorySubText },
+  invitation: { color: '#4B7A0B', fontFamily: FONTS.SFUITextSemiBold },
+});
