@@ -1,3 +1,5 @@
+import isEqual from 'fast-deep-equal';
+
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
@@ -6,21 +8,12 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
  * nothing differs. What comes anew with every refresh then redraws and saves only what has changed.
  */
 export function reuse<T>(previous: unknown, next: T): T {
-  if (Object.is(previous, next)) return next;
+  if (isEqual(previous, next)) return previous as T;
   if (Array.isArray(previous) && Array.isArray(next)) {
-    const items = next.map((item, index) => reuse(previous[index], item));
-    const same = previous.length === items.length && items.every((item, index) => Object.is(item, previous[index]));
-    return (same ? previous : items) as T;
+    return next.map((item, index) => reuse(previous[index], item)) as T;
   }
   if (isRecord(previous) && isRecord(next)) {
-    const names = Object.keys(next);
-    let same = names.length === Object.keys(previous).length;
-    const copy: Record<string, unknown> = {};
-    for (const name of names) {
-      copy[name] = reuse(previous[name], next[name]);
-      same &&= name in previous && Object.is(copy[name], previous[name]);
-    }
-    return (same ? previous : copy) as T;
+    return Object.fromEntries(Object.entries(next).map(([name, value]) => [name, reuse(previous[name], value)])) as T;
   }
   return next;
 }

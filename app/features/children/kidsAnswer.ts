@@ -1,5 +1,5 @@
 import { TODAY_DATE_FORMAT } from '../../config/constants';
-import { onServerClock } from '../../core/helpers/dates';
+import { onServerClock, serverToday, today } from '../../core/helpers/dates';
 import { reuse } from '../../core/helpers/references';
 import type { RootState } from '../../core/store/types';
 import type { KidMilestoneRecord } from '../milestones/kidsMilestones';
@@ -74,6 +74,12 @@ function keeping<T>(kept: Set<number>, stored: Record<number, T>, answered: Reco
   return reuse(stored, lists);
 }
 
+/** The last answer and what it was read as: mostly the refresh brings the same again, and reading it takes long. */
+let last: { text: string; data: KidsData } | undefined;
+
+const isSame = (a: KidsData, b: KidsData) =>
+  (Object.keys(a) as (keyof KidsData)[]).every((name) => a[name] === b[name]);
+
 /**
  * Splits the server's children into what the store holds. Whatever has not changed stays the same object, so that a
  * refresh without news redraws and saves nothing.
@@ -81,6 +87,15 @@ function keeping<T>(kept: Set<number>, stored: Record<number, T>, answered: Reco
  * @param kept the children whose lists the server may not know yet
  */
 export function readKidsAnswer(stored: KidsData, answer: KidAnswer[], kept: Set<number>): KidsData {
+  // ages and program days move on with the calendar
+  const text = `${today()} ${serverToday()} ${JSON.stringify(answer)}`;
+  if (last?.text === text && isSame(last.data, stored) && kept.size === 0) return stored;
+  const data = split(stored, answer, kept);
+  last = kept.size === 0 ? { text, data } : undefined;
+  return data;
+}
+
+function split(stored: KidsData, answer: KidAnswer[], kept: Set<number>): KidsData {
   const records = answer.map((kid) => reuse(stored._wl_kids[kid.id], profile(kid)));
   const ofKid = (kid: { id: number }) => kid.id;
   const known = new Set(answer.map(ofKid));

@@ -18,12 +18,18 @@ export function withDay(programs: TodayPrograms, kidId: number, tdate: string, d
  * added, and an empty program leaves its day waiting.
  */
 export function withServerPrograms(programs: TodayPrograms, kidId: number, server: DayProgram[] = []): TodayPrograms {
-  let merged = programs;
-  for (const [tdate, stored] of Object.entries(programs.past?.[kidId] ?? {})) {
-    const day = readProgram(server.find((program) => program.tdate === tdate)?.today);
-    if (day.length > 0 && day.join() !== stored.join()) merged = withDay(merged, kidId, tdate, day);
+  const days = programs.past?.[kidId];
+  if (!days) return programs;
+  const changed: Record<string, ProgramDay> = {};
+  for (const { tdate, today } of server) {
+    const stored = days[tdate];
+    if (!stored || writeProgram(tdate, stored).today === today) continue;
+    const day = readProgram(today);
+    if (day.length > 0) changed[tdate] ??= day;
   }
-  return merged;
+  return Object.keys(changed).length === 0
+    ? programs
+    : { past: { ...programs.past, [kidId]: { ...days, ...changed } } };
 }
 
 const indexes = new WeakMap<readonly { id: number }[], Map<number, unknown>>();
