@@ -9,7 +9,10 @@ const load = async () => {
 export const sqlite: SqlFiles = {
   async open(name) {
     const { openDatabaseAsync, sqliteConnection } = await load();
-    return sqliteConnection(await openDatabaseAsync(name));
+    const connection = sqliteConnection(await openDatabaseAsync(name));
+    // each page is a call to the browser's file system; a new file is five times faster with large ones
+    await connection.exec('PRAGMA page_size = 32768');
+    return connection;
   },
   /** Browsers cannot rename the file. */
   async setAside(name) {
