@@ -35,7 +35,7 @@ export function kidsWithUnsentChanges(state: RootState, sentAt: number): Set<num
   const user = sessionOf(state)?.userId;
   const waiting = state.network.actionQueue.filter((entry) => entry.user === user).map((entry) => entry.kid);
   const running = changes
-    .filter((change) => change.user === user && (change.endedAt === undefined || change.endedAt >= sentAt))
+    .filter((change) => change.user === user && (change.endedAt === undefined || change.endedAt > sentAt))
     .map((change) => change.kid);
   return new Set([...waiting, ...running].filter((kid) => kid !== undefined && kid in state.kids._wl_kids) as number[]);
 }
