@@ -1,7 +1,7 @@
 import { addKidHistoryType, updateKidHistoryType } from '../../features/children/historyActions';
 import { postTodayProgram } from '../../features/children/programActions';
 import { classBookmarkUpdate } from '../../features/classes/bookmarks';
-import { addChat, deleteChat } from '../../features/classes/chats';
+import { addChat, addChat, deleteChat, deleteChat } from '../../features/classes/chats';
 import { toggleArticleFavourite } from '../../features/feed/articleActions';
 import { postUserPoll } from '../../features/feed/polls';
 import { saveKidsMilestone } from '../../features/milestones/kidsMilestonesActions';
@@ -13,7 +13,7 @@ import type { QueuedName } from '../store/network';
 import type { QueuedCreator } from '../store/queuedRequest';
 
 /** The creators of the requests that may wait in the queue, by the names under which they are saved. */
-export const queuedRequests: Partial<Record<QueuedName, QueuedCreator>> = {
+export const queuedRequests: Record<QueuedName, QueuedCreator> = {
   addKidHistoryType,
   updateKidHistoryType,
   postTodayProgram,
@@ -30,4 +30,6 @@ export const queuedRequests: Partial<Record<QueuedName, QueuedCreator>> = {
   deleteChat,
   toggleArticleFavourite,
   postUserPoll,
+  addChat,
+  deleteChat,
 };
