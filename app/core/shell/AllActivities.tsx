@@ -11,7 +11,8 @@ import { strings } from '../../config/strings';
 import { isTablet } from '../../platform/device';
 import { DefaultText } from '../../widgets';
 import { Icon } from '../../widgets/icons/Icon';
-import { BOUNDED, CLIPPED } from '../navigation/browserLayout';
+import { BOUNDED } from '../navigation/browserLayout';
+import { PAGES } from '../navigation/pages';
 import { useAppDispatch } from '../store/hooks';
 import { restoreChildCatalogue } from './childCatalogue';
 import { screens } from './screens';
@@ -60,7 +61,7 @@ const LABELS = {
 function AllActivitiesTab() {
   return (
     <Tabs.Navigator
-      style={CLIPPED}
+      {...PAGES}
       screenOptions={({ route }) => ({
         lazy: true,
         tabBarActiveTintColor: COLORS.grossMotorTint,

@@ -1,6 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
-import { BOUNDED, CLIPPED } from '../navigation/browserLayout';
+import { BOUNDED } from '../navigation/browserLayout';
+import { PAGES } from '../navigation/pages';
 import { screens, tabBars } from './screens';
 
 const Stack = createStackNavigator();
@@ -10,7 +11,7 @@ const Tabs = createMaterialTopTabNavigator();
 function FamilyShareTabs() {
   return (
     <Tabs.Navigator
-      style={CLIPPED}
+      {...PAGES}
       backBehavior="none"
       tabBar={tabBars.FamilyShareTabBarComponent}
       screenOptions={{ swipeEnabled: false }}
@@ -25,7 +26,7 @@ function FamilyShareTabs() {
 function FamilyShareAddChildTabs() {
   return (
     <Tabs.Navigator
-      style={CLIPPED}
+      {...PAGES}
       backBehavior="none"
       tabBar={tabBars.FamilyShareTabBarComponent}
       screenOptions={{ swipeEnabled: false }}

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
 import { BOUNDED } from '../navigation/browserLayout';
+import { PAGES } from '../navigation/pages';
 import { screens, tabBars } from './screens';
 import { CustomBottomTabComponent } from './tabs/CustomBottomTabComponent';
 
@@ -29,7 +30,7 @@ export function TabNavigator() {
 
 function ActivitiesTopBarTab() {
   return (
-    <Top.Navigator tabBar={tabBars.CustomTopTabFilter}>
+    <Top.Navigator {...PAGES} tabBar={tabBars.CustomTopTabFilter}>
       <Top.Screen name="Categories" component={ActivitiesTab} />
     </Top.Navigator>
   );
@@ -37,7 +38,11 @@ function ActivitiesTopBarTab() {
 
 function ActivitiesTab() {
   return (
-    <Top.Navigator tabBar={tabBars.CustomTopBarComponent} screenOptions={{ swipeEnabled: false, lazy: true }}>
+    <Top.Navigator
+      {...PAGES}
+      tabBar={tabBars.CustomTopBarComponent}
+      screenOptions={{ swipeEnabled: false, lazy: true }}
+    >
       <Top.Screen name="By Category" getComponent={screens.Categories} />
       <Top.Screen name="By Milestone" component={MilestonesActivityStack} />
       <Top.Screen name="By Place" getComponent={screens.Places} />
@@ -67,7 +72,7 @@ function CompletedListStack() {
 
 function LearnTabs() {
   return (
-    <Top.Navigator tabBar={tabBars.LearnTabBarComponent} screenOptions={{ swipeEnabled: false, lazy: true }}>
+    <Top.Navigator {...PAGES} tabBar={tabBars.LearnTabBarComponent} screenOptions={{ swipeEnabled: false, lazy: true }}>
       <Top.Screen name="ExploreClasses" getComponent={screens.ExploreClasses} />
       <Top.Screen name="MyClasses" getComponent={screens.MyClasses} />
       <Top.Screen name="Articles" getComponent={screens.Articles} />
@@ -77,7 +82,11 @@ function LearnTabs() {
 
 function MyChildTabs() {
   return (
-    <Top.Navigator tabBar={tabBars.MyChildTabBarComponent} screenOptions={{ swipeEnabled: false, lazy: true }}>
+    <Top.Navigator
+      {...PAGES}
+      tabBar={tabBars.MyChildTabBarComponent}
+      screenOptions={{ swipeEnabled: false, lazy: true }}
+    >
       <Top.Screen name="MilestonesChildTab" getComponent={screens.MyChildMilestones} />
       <Top.Screen name="ActivitiesChildTab" getComponent={screens.MyChildActivities} />
       <Top.Screen name="Vitals" getComponent={screens.MyChildVitals} />

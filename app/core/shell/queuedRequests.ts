@@ -1,7 +1,7 @@
 import { addKidHistoryType, updateKidHistoryType } from '../../features/children/historyActions';
 import { postTodayProgram } from '../../features/children/programActions';
 import { classBookmarkUpdate } from '../../features/classes/bookmarks';
-import { addChat, addChat, deleteChat, deleteChat } from '../../features/classes/chats';
+import { addChat, deleteChat } from '../../features/classes/chats';
 import { toggleArticleFavourite } from '../../features/feed/articleActions';
 import { postUserPoll } from '../../features/feed/polls';
 import { saveKidsMilestone } from '../../features/milestones/kidsMilestonesActions';
@@ -30,6 +30,4 @@ export const queuedRequests: Record<QueuedName, QueuedCreator> = {
   deleteChat,
   toggleArticleFavourite,
   postUserPoll,
-  addChat,
-  deleteChat,
 };
