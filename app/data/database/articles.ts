@@ -31,8 +31,10 @@ export type ArticleText = Pick<ArticleRecord, 'id' | 'title' | 'html' | 'categor
 export type ArticleDetails = ArticleText & Pick<ArticleRecord, 'related_article_ids' | 'view_count' | 'shared_count'>;
 export type ArticleOfContent = ArticleText &
   Pick<ArticleRecord, 'content_ids' | 'view_count' | 'shared_count'> & { position: number };
-export type ArticleOutline = Pick<ArticleRecord, 'id' | 'age_start' | 'age_end' | 'category' | 'html'> & {
+/** What lists are filtered by. */
+export type ArticleOutline = Pick<ArticleRecord, 'id' | 'age_start' | 'age_end' | 'category' | 'tags_ids'> & {
   image_name: string;
+  html?: string;
 };
 
 /** The picture host stands a hundred requests at once badly, and so does a phone. */
@@ -140,7 +142,8 @@ export const articleOperations = (store: ContentStore) => {
         [idList(ids)],
       ),
 
-    getArticleDetails: async (id: number): Promise<ArticleDetails | undefined> => {
+    /** @param id of a link it may be any text */
+    getArticleDetails: async (id: number | string): Promise<ArticleDetails | undefined> => {
       const [article] = await listOf<ArticleDetails>(
         store,
         `SELECT id, title, html, category, related_article_ids, image, image_name, view_count, shared_count
@@ -163,7 +166,15 @@ export const articleOperations = (store: ContentStore) => {
     getAllArticles: () =>
       listOf<ArticleOutline>(
         store,
-        'SELECT id, image_name, age_start, age_end, category, html FROM Articles WHERE is_public = 1 ORDER BY title',
+        'SELECT id, image_name, age_start, age_end, category, tags_ids, html FROM Articles WHERE is_public = 1 ORDER BY title',
+      ),
+
+    /** These articles without their texts and pictures, published or not. */
+    getArticleOutlines: (ids: number[]) =>
+      listOf<ArticleOutline>(
+        store,
+        `SELECT id, image_name, age_start, age_end, category, tags_ids FROM Articles WHERE id IN ${IN_LIST} ORDER BY title`,
+        [idList(ids)],
       ),
 
     /** The articles of an activity in the order that they give. */

@@ -31,7 +31,7 @@ const SIZE = isTablet ? FONTSIZE.fontSize49 : FONTSIZE.fontSize38;
 
 const styles = StyleSheet.create({
   card: { height: HEIGHT },
-  picture: { borderRadius: 10 },
+  picture: { width: '100%', height: '100%', borderRadius: 10 },
   months: {
     position: 'absolute',
     left: 0,

@@ -17,24 +17,29 @@ interface CardFactsProps {
 /** The category of what a card shows, and beside it how it is liked, divided by thin lines. */
 export const CardFacts = ({ category, facts }: CardFactsProps) => (
   <View style={styles.row}>
-    <CategoryImage category={category} size={isTablet ? 25 : 18} />
-    <DefaultText title={category} fontScaling={false} numberOfLines={1} style={[styles.text, styles.category]} />
-    {facts
-      .filter(({ text }) => text)
-      .map(({ text, color }, at) => (
-        <DefaultText
-          key={text}
-          title={text ?? ''}
-          fontScaling={false}
-          style={[styles.text, at > 0 && styles.divided, { color }]}
-        />
-      ))}
+    <View style={styles.category}>
+      <CategoryImage category={category} size={isTablet ? 25 : 18} />
+      <DefaultText title={category} fontScaling={false} style={styles.text} />
+    </View>
+    <View style={styles.facts}>
+      {facts
+        .filter(({ text }) => text)
+        .map(({ text, color }, at) => (
+          <DefaultText
+            key={text}
+            title={text ?? ''}
+            fontScaling={false}
+            style={[styles.text, at > 0 && styles.divided, color ? { color } : undefined]}
+          />
+        ))}
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 30, gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 30, columnGap: 12, rowGap: 2 },
+  category: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  facts: { flexDirection: 'row', gap: 8 },
   text: { fontSize: FONTSIZE.bodyText, color: COLORS.feedVideoCategoryColor },
-  category: { flex: 1 },
   divided: { paddingLeft: 8, borderLeftWidth: 1, borderLeftColor: '#ececec' },
 });

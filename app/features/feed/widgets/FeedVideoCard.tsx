@@ -15,7 +15,7 @@ import { isFavouriteFeedVideo, likeFeedVideo } from '../feedVideoActions';
 import type { FeedVideoRecord } from '../feedVideos';
 import { shareFeedVideo } from '../share';
 import { CardFacts } from './CardFacts';
-import { CardPicture } from './CardPicture';
+import { CardPicture, PICTURE_HEIGHT } from './CardPicture';
 import { MarkControl, PictureBand, ShareControl } from './PictureBand';
 
 interface FeedVideoCardProps {
@@ -86,7 +86,7 @@ export function FeedVideoCard({ id, onFollow }: FeedVideoCardProps) {
 const styles = StyleSheet.create({
   card: { padding: 0, borderRadius: 10, overflow: 'hidden' },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  play: { width: 60, height: 60 },
+  play: { width: PICTURE_HEIGHT, height: PICTURE_HEIGHT }, // a small sign in a large, clear picture
   texts: { paddingHorizontal: 12, paddingTop: 6, paddingBottom: 14, gap: 4 },
   name: {
     fontFamily: FONTS.SFUITextBold,

@@ -9,7 +9,11 @@ import { Touchable } from '../../../widgets/Touchable';
 export const MilestoneFeedTile = () => (
   <Card style={styles.card}>
     <Touchable onPress={() => navigate('MilestonesTab')}>
-      <ImageBackground source={require('../../../../src/assets/images/v4/confetti.png')} style={styles.ground}>
+      <ImageBackground
+        source={require('../../../../src/assets/images/v4/confetti.png')}
+        style={styles.ground}
+        imageStyle={styles.confetti}
+      >
         <DefaultText title={strings('milestone')} style={styles.label} />
         <View style={styles.row}>
           <View style={styles.picture}>
@@ -33,6 +37,8 @@ export const MilestoneFeedTile = () => (
 const styles = StyleSheet.create({
   card: { padding: 0, borderRadius: 10, overflow: 'hidden' },
   ground: { padding: 12 },
+  // A browser would draw it at its own size; paler, it leaves the words alone.
+  confetti: { width: '100%', height: '100%', opacity: 0.4 },
   label: { fontSize: FONTSIZE.tabLabel, color: COLORS.gray_text_color },
   row: { flexDirection: 'row', alignItems: 'center' },
   picture: { width: '30%', alignItems: 'center' },

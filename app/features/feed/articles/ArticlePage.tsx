@@ -1,0 +1,130 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { isFavouriteArticle } from '../../../core/helpers/access';
+import { articleReadTime } from '../../../core/helpers/texts';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { ArticleDetails } from '../../../data/database/articles';
+import { windowSize } from '../../../platform/device';
+import { DefaultText, Line } from '../../../widgets';
+import { HtmlView } from '../../../widgets/html/HtmlView';
+import { IconButton } from '../../../widgets/Touchable';
+import { useSingleTap } from '../../../widgets/useSingleTap';
+import { bookmarkArticle } from '../articleActions';
+import { viewsText } from '../counts';
+import { pngAddress } from '../pngPicture';
+import { shareArticle } from '../share';
+import { ArticleCardSmall } from '../widgets/ArticleCardSmall';
+import { CardFacts } from '../widgets/CardFacts';
+import { useRelatedArticles, useViewCount } from './useArticle';
+
+interface ArticlePageProps {
+  article: ArticleDetails;
+  onArticle: (id: number) => void;
+  onLinkPress: (target: string) => void;
+}
+
+export function ArticlePage({ article, onArticle, onLinkPress }: ArticlePageProps) {
+  const { id, title, html, category, image, related_article_ids } = article;
+  const views = useViewCount(article);
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      overScrollMode="never"
+      contentContainerStyle={styles.page}
+      tabIndex={0}
+    >
+      {image ? (
+        <Image source={{ uri: pngAddress(image) }} style={styles.picture} alt="" />
+      ) : (
+        <View style={styles.noPicture} />
+      )}
+      <View style={styles.sheet}>
+        <View style={styles.column}>
+          <View style={styles.actions}>
+            <BookmarkControl id={id} />
+            <ShareControl id={id} />
+          </View>
+          <CardFacts category={category} facts={[{ text: viewsText(views) }, { text: articleReadTime(article) }]} />
+          <DefaultText role="heading" aria-level={1} title={title} style={styles.title} />
+          <Line customStyle={styles.line} />
+          <HtmlView html={html} content="article" style={styles.body} tagStyles={HEADINGS} onLinkPress={onLinkPress} />
+          <View style={styles.actions}>
+            <ShareControl id={id} />
+          </View>
+        </View>
+        {related_article_ids ? <Related ids={related_article_ids} onArticle={onArticle} /> : null}
+      </View>
+    </ScrollView>
+  );
+}
+
+function BookmarkControl({ id }: { id: number }) {
+  const dispatch = useAppDispatch();
+  const marked = useAppSelector((state) => isFavouriteArticle(id, state.user.bookmarked_articles));
+  return (
+    <IconButton
+      name={marked ? 'bookmark' : 'bookmark-outline'}
+      size={25}
+      color={COLORS.blueColor}
+      label={strings('bookmark')}
+      aria-pressed={marked}
+      onPress={useSingleTap(() => dispatch(bookmarkArticle(id)))}
+    />
+  );
+}
+
+function ShareControl({ id }: { id: number }) {
+  const dispatch = useAppDispatch();
+  const share = useSingleTap(() => dispatch(shareArticle(id)));
+  return <IconButton name="share" size={32} color={COLORS.blueColor} label={strings('share')} onPress={share} />;
+}
+
+function Related({ ids, onArticle }: { ids: string; onArticle: (id: number) => void }) {
+  const articles = useRelatedArticles(ids);
+  return (
+    <>
+      <View style={styles.column}>
+        <Line customStyle={styles.line} />
+        <DefaultText role="heading" title={strings('related_articles')} style={styles.relatedTitle} />
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.related}>
+        {articles.map((article) => (
+          <ArticleCardSmall key={article.id} article={article} onPress={() => onArticle(article.id)} />
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+const INSET = 30;
+/** Longer lines tire the eye. */
+const LONGEST_LINE = 620;
+const { width, height } = windowSize();
+const TEXT = FONTSIZE.subTitleSize;
+
+const HEADINGS = {
+  h1: { fontSize: TEXT * 1.35, lineHeight: TEXT * 1.75, color: COLORS.titleText },
+  h2: { fontSize: TEXT * 1.25, lineHeight: TEXT * 1.65, color: COLORS.titleText },
+  h3: { fontSize: TEXT * 1.12, lineHeight: TEXT * 1.5, color: COLORS.titleText },
+};
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 60 },
+  picture: { width: '100%', height: Math.min(width, height * 0.6), backgroundColor: COLORS.articleBg },
+  noPicture: { height: 250, backgroundColor: COLORS.articleBg },
+  sheet: { marginTop: -15, paddingTop: 8, borderTopLeftRadius: 18, borderTopRightRadius: 18, backgroundColor: 'white' },
+  column: { width: '100%', maxWidth: LONGEST_LINE + 2 * INSET, alignSelf: 'center', paddingHorizontal: INSET },
+  actions: { flexDirection: 'row', justifyContent: 'flex-end', marginRight: -10 },
+  title: {
+    marginTop: 8,
+    fontFamily: FONTS.SFUITextBold,
+    fontSize: FONTSIZE.fontSize23,
+    lineHeight: FONTSIZE.fontSize23 * 1.25,
+    color: COLORS.titleText,
+  },
+  line: { marginVertical: 18 },
+  body: { fontSize: TEXT, lineHeight: TEXT * 1.6, color: COLORS.defaultText },
+  relatedTitle: { fontFamily: FONTS.SFUITextBold, fontSize: FONTSIZE.headerTitle, color: COLORS.titleText },
+  related: { gap: 14, paddingHorizontal: INSET, paddingVertical: 14 },
+});

@@ -1,0 +1,35 @@
+import { WL_MAX_AGE } from '../../../config/constants';
+import { _wl_calculateAge, type KidDates } from '../../children/ages';
+
+export interface AgeGroup {
+  id: string;
+  /** In both languages, but for that of all ages. */
+  name: string;
+  /** Months of age. */
+  from: number;
+  to: number;
+}
+
+const months = (from: number, to: number): AgeGroup => ({ id: `${from}-${to}`, name: `${from}-${to}`, from, to });
+
+export const BOOKMARKED = 0;
+export const ALL_AGES = 1;
+export const PRENATAL = 2;
+
+/** The positions of the row above the articles. */
+export const articleAgeGroups: readonly AgeGroup[] = [
+  { id: 'bookmarked', name: 'Bookmarked', from: 0, to: WL_MAX_AGE },
+  { id: 'all_ages', name: 'All Ages', from: 0, to: WL_MAX_AGE },
+  { id: 'prenatal', name: 'Prenatal', from: -3, to: -1 },
+  months(0, 3),
+  ...Array.from({ length: 11 }, (_, at) => months(4 + 3 * at, 6 + 3 * at)),
+];
+
+/** Where a child's articles begin. Ages beyond the last group see all articles. */
+export function positionOf(kid: KidDates | undefined): number {
+  if (!kid) return ALL_AGES;
+  const age = _wl_calculateAge(kid.dob, kid.id, kid);
+  if (age < 0) return PRENATAL;
+  const position = articleAgeGroups.findIndex(({ from, to }, at) => at > PRENATAL && from <= age && age <= to);
+  return position < 0 ? ALL_AGES : position;
+}

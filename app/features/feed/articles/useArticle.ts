@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { Database } from '../../../data/database';
+import type { ArticleDetails } from '../../../data/database/articles';
+import { reportArticle, reportLoadTime } from './articleReports';
+import { loadArticle } from './loadArticle';
+
+interface Shown {
+  article?: ArticleDetails;
+  isLoading: boolean;
+}
+
+/** The article with this id. While another one loads, the last stays. */
+export function useArticle(id: number | string | undefined): Shown {
+  const dispatch = useAppDispatch();
+  const [shown, setShown] = useState<Shown>({ isLoading: true });
+
+  useEffect(() => {
+    let wanted = true;
+    const startedAt = Date.now();
+    dispatch(loadArticle(id ?? '')).then(({ article, readAt }) => {
+      if (!wanted) return;
+      setShown({ article, isLoading: false });
+      if (article) dispatch(reportArticle(article.id));
+      if (readAt) requestAnimationFrame(() => dispatch(reportLoadTime(startedAt, readAt)));
+    });
+    return () => {
+      wanted = false;
+    };
+  }, [dispatch, id]);
+
+  return shown;
+}
+
+/** How often the article has been read, with the readings of this device that were counted meanwhile. */
+export function useViewCount({ id, view_count }: ArticleDetails): number {
+  const countedAt = useAppSelector((state) => state.category.articleReadCountTime);
+  const before = useRef(countedAt);
+  const [fresh, setFresh] = useState<{ id: number; count: number }>();
+
+  useEffect(() => {
+    const hasChanged = before.current !== '' && before.current !== countedAt;
+    before.current = countedAt;
+    if (hasChanged) Database.getArticleDetails(id).then((row) => setFresh({ id, count: row?.view_count ?? 0 }));
+  }, [countedAt, id]);
+
+  return fresh?.id === id ? fresh.count : view_count;
+}
+
+type RelatedArticle = Awaited<ReturnType<typeof Database.getRelatedArticles>>[number];
+
+/** The stored articles of a list of ids like "3,8". */
+export function useRelatedArticles(ids: string): RelatedArticle[] {
+  const [related, setRelated] = useState<RelatedArticle[]>([]);
+  useEffect(() => {
+    let wanted = true;
+    Database.getRelatedArticles(ids).then((articles) => wanted && setRelated(articles));
+    return () => {
+      wanted = false;
+    };
+  }, [ids]);
+  return related;
+}

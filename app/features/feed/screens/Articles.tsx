@@ -1,0 +1,122 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { Container, DefaultText, Space } from '../../../widgets';
+import { PagedList } from '../../../widgets/lists/PagedList';
+import { MonthCarousel } from '../../../widgets/MonthCarousel';
+import { SkeletonCard } from '../../../widgets/Skeleton';
+import { articleAgeGroups, BOOKMARKED } from '../articles/ageGroups';
+import { FilterPanel } from '../articles/FilterPanel';
+import { type ListedArticle, useArticleList } from '../articles/useArticleList';
+import { usePosition } from '../articles/usePosition';
+import type { ArticleTag } from '../category';
+import { openArticle } from '../openArticle';
+import { ArticleListCard, type ShownArticle } from '../widgets/ArticleListCard';
+
+/** The library of articles, by the child's age. */
+export function Articles() {
+  const dispatch = useAppDispatch();
+  const language = useAppSelector((state) => state.language.language);
+  const { position, setPosition, keepNext } = usePosition();
+  const [tag, setTag] = useState<ArticleTag>();
+  const { rows, loading, loadMore, isEmpty } = useArticleList(position, tag);
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch((_: unknown, getState) => eventsMixpanel('wl_page_articles', commonProperties(getState())));
+    }, [dispatch]),
+  );
+  const open = useCallback(
+    ({ id }: ShownArticle) => {
+      keepNext();
+      openArticle(id);
+    },
+    [keepNext],
+  );
+  const renderItem = useCallback(
+    ({ item }: { item: ListedArticle }) => <ArticleListCard {...item} onPress={open} />,
+    [open],
+  );
+
+  const isBookmarked = position === BOOKMARKED;
+  return (
+    <Container style={styles.screen}>
+      <MonthCarousel
+        entries={articleAgeGroups.map(({ id, name }) => ({
+          label: id === 'all_ages' && language !== 'en' ? 'Todas Edades' : name,
+          unit: id === 'bookmarked' ? 'Articles' : /^\d/.test(id) ? strings('months') : '',
+        }))}
+        index={position}
+        onChange={setPosition}
+      />
+      <PagedList
+        data={rows}
+        renderItem={renderItem}
+        keyExtractor={({ article }) => String(article.id)}
+        loading={loading && rows.length > 0}
+        onMore={loadMore}
+        initialNumToRender={11}
+        maxToRenderPerBatch={11}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponentStyle={styles.header}
+        ListHeaderComponent={
+          <>
+            <FilterPanel tag={tag} onTag={setTag} />
+            <DefaultText
+              role="heading"
+              title={strings(isBookmarked ? 'bookmarked_articles' : 'browse_articles')}
+              style={styles.heading}
+            />
+          </>
+        }
+        ListEmptyComponent={isEmpty ? <Nothing isBookmarked={isBookmarked} /> : <Placeholders />}
+      />
+    </Container>
+  );
+}
+
+const Gap = () => <Space height={14} />;
+
+const Placeholders = () => (
+  <View>
+    <SkeletonCard style={styles.placeholder} />
+    <SkeletonCard style={styles.placeholder} />
+  </View>
+);
+
+function Nothing({ isBookmarked }: { isBookmarked: boolean }) {
+  const hasNoBookmark = useAppSelector((state) => state.user.bookmarked_articles.length === 0);
+  return (
+    <DefaultText
+      title={strings(isBookmarked && hasNoBookmark ? 'no_bookmark' : 'no_articles')}
+      style={styles.nothing}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: 'white' },
+  list: { paddingHorizontal: 15, paddingBottom: 110 }, // the last card scrolls clear of the assistant
+  header: { zIndex: 1 },
+  heading: {
+    paddingTop: 18,
+    paddingBottom: 10,
+    fontFamily: FONTS.SFUITextBold,
+    fontSize: FONTSIZE.headerTitle,
+    color: COLORS.titleText,
+  },
+  placeholder: { marginHorizontal: 0, marginTop: 0, marginBottom: 14 },
+  nothing: {
+    padding: 30,
+    textAlign: 'center',
+    fontSize: FONTSIZE.subTitleSize,
+    lineHeight: FONTSIZE.subTitleSize * 1.4,
+    color: COLORS.headerBlur,
+  },
+});
