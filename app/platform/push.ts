@@ -1,13 +1,23 @@
 import * as Notifications from 'expo-notifications';
 import * as TaskManager from 'expo-task-manager';
-import { type PushService, pushMessage } from './push.types';
+import { Linking } from 'react-native';
+import { type PushPermission, type PushService, pushMessage } from './push.types';
 
 const BACKGROUND_TASK = 'background-push-message';
 
 const messageOf = (response: Notifications.NotificationResponse | null) =>
   pushMessage(response?.notification.request.content.data);
 
+const { PROVISIONAL, EPHEMERAL } = Notifications.IosAuthorizationStatus;
+
+const permissionOf = ({ status, ios }: Notifications.NotificationPermissionsStatus): PushPermission =>
+  ios?.status === PROVISIONAL || ios?.status === EPHEMERAL ? 'provisional' : status;
+
 export const push: PushService = {
+  permission: async () => permissionOf(await Notifications.getPermissionsAsync()),
+  askPermission: async () => permissionOf(await Notifications.requestPermissionsAsync()),
+  openSettings: () => Linking.openSettings(),
+
   deviceToken: async () => String((await Notifications.getDevicePushTokenAsync()).data),
 
   onOpened(listener) {

@@ -7,7 +7,16 @@ export interface PushMessage {
   emial: string;
 }
 
+/** "provisional": messages arrive without a sound (iPhone). "undetermined": the user was never asked. */
+export type PushPermission = 'granted' | 'provisional' | 'denied' | 'undetermined';
+
 export interface PushService {
+  /** Whether the system shows this app's messages. */
+  permission(): Promise<PushPermission>;
+  /** Lets the system ask the user, which it does only once. */
+  askPermission(): Promise<PushPermission>;
+  /** The system's page on which the user can change the answer. */
+  openSettings(): Promise<void>;
   /** The device's token at the push service. Fails by an error when there is none. */
   deviceToken(): Promise<string>;
   /** Calls back with each message that is tapped while the app runs. */

@@ -1,6 +1,6 @@
 import { OUTSIDE_URL } from '../config/settings';
 import { KeyValue } from './keyValue';
-import { type PushService, pushMessage } from './push.types';
+import { type PushPermission, type PushService, pushMessage } from './push.types';
 
 const TOKEN = 'push_device_token';
 
@@ -22,8 +22,25 @@ const deviceToken = () => {
 const address = async (path: string) =>
   `${OUTSIDE_URL}/${path}?device_token=${encodeURIComponent(await deviceToken())}`;
 
+/**
+ * The local server needs no permission of the browser. An answer of the user is kept all the same, so that the app asks
+ * as it does on a phone; the page's storage stands for the system's settings, where "denied" can be entered.
+ */
+const PERMISSION = 'push_permission';
+
+const permission = async () => (localStorage.getItem(PERMISSION) ?? 'undetermined') as PushPermission;
+
 /** The browser's push service is the local server, which sends tapped messages as events. */
 export const push: PushService = {
+  permission,
+
+  async askPermission() {
+    if ((await permission()) === 'undetermined') localStorage.setItem(PERMISSION, 'granted');
+    return permission();
+  },
+
+  openSettings: async () => undefined,
+
   deviceToken,
 
   onOpened(listener) {
