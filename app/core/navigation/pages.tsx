@@ -17,7 +17,7 @@ function Page({ children }: { children: ReactElement }) {
 
 /** For every navigator whose pages lie side by side. */
 export const PAGES = {
-  screenLayout: Page,
+  screenLayout: ({ children }: { children: ReactElement }) => <Page>{children}</Page>,
   // A browser would else scroll the row by itself when something in it gets the focus.
   style: (isWeb ? { overflow: 'clip' } : undefined) as ViewStyle | undefined,
 };

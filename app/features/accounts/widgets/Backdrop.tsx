@@ -1,7 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { CLIPPED } from '../../../core/navigation/browserLayout';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { isWeb } from '../../../platform/device';
+
+// What a browser merely hides it still scrolls to, when a field gets the focus.
+const CLIPPED = isWeb && ({ overflow: 'clip' } as unknown as ViewStyle);
 
 /** The picture behind the account screens. */
 export const Backdrop = ({ children }: { children: ReactNode }) => (
