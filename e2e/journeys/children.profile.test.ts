@@ -71,17 +71,24 @@ journey('an expected child needs a due date within the next 40 weeks', { account
   await title(app, /40 Weeks Pregnant/).waitFor({ timeout: 20_000 });
 });
 
-journey('what is typed stays while the children are refreshed, and is saved', { account: 'parent' }, async (app) => {
-  await choose(app, /Pregnant/, /Leo/);
-  await app.press('Child settings');
-  await app.write(/First name/, 'Leopold');
-  const fetched = async () => (await app.requests('GET', /users\/\d+\/kids$/)).length;
-  const before = await fetched();
-  await app.until(async () => (await fetched()) > before, 'the next refresh', 40_000);
-  await app.press('Update');
-  await title(app, /^Leopold/).waitFor({ timeout: 20_000 });
-  assert.deepEqual(await kids(app), [200]);
-});
+const DAY = { at: '2026-03-10T17:00:00Z' };
+
+journey(
+  'what is typed stays while the children are refreshed, and is saved',
+  { account: 'parent', ...DAY },
+  async (app) => {
+    await choose(app, /Pregnant/, /Leo/);
+    await app.press('Child settings');
+    await app.write(/First name/, 'Leopold');
+    const fetched = async () => (await app.requests('GET', /users\/\d+\/kids$/)).length;
+    const before = await fetched();
+    await app.advance(30_000);
+    await app.until(async () => (await fetched()) > before, 'the next refresh');
+    await app.press('Update');
+    await title(app, /^Leopold/).waitFor({ timeout: 20_000 });
+    assert.deepEqual(await kids(app), [200]);
+  },
+);
 
 journey('a refused change keeps the form with what was entered', { account: 'parent' }, async (app) => {
   await choose(app, /Pregnant/, /Mia/);
