@@ -5,14 +5,14 @@ import { isFavouriteArticle } from '../../../core/helpers/access';
 import { articleReadTime } from '../../../core/helpers/texts';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { ArticleDetails } from '../../../data/database/articles';
-import { windowSize } from '../../../platform/device';
+import { WINDOW_HEIGHT } from '../../../platform/device';
 import { DefaultText, Line } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { IconButton } from '../../../widgets/Touchable';
 import { useSingleTap } from '../../../widgets/useSingleTap';
 import { bookmarkArticle } from '../articleActions';
 import { viewsText } from '../counts';
-import { pngAddress } from '../pngPicture';
+import { pngAddress, pngProportions } from '../pngPicture';
 import { shareArticle } from '../share';
 import { ArticleCardSmall } from '../widgets/ArticleCardSmall';
 import { CardFacts } from '../widgets/CardFacts';
@@ -34,11 +34,7 @@ export function ArticlePage({ article, onArticle, onLinkPress }: ArticlePageProp
       contentContainerStyle={styles.page}
       tabIndex={0}
     >
-      {image ? (
-        <Image source={{ uri: pngAddress(image) }} style={styles.picture} alt="" />
-      ) : (
-        <View style={styles.noPicture} />
-      )}
+      <Picture image={image} />
       <View style={styles.sheet}>
         <View style={styles.column}>
           <View style={styles.actions}>
@@ -57,6 +53,13 @@ export function ArticlePage({ article, onArticle, onLinkPress }: ArticlePageProp
       </View>
     </ScrollView>
   );
+}
+
+/** Whole, as wide as the page, unless it is taller than wide. */
+function Picture({ image }: { image: string }) {
+  if (!image) return <View style={styles.noPicture} />;
+  const aspectRatio = Math.max(pngProportions(image) ?? 1, 1);
+  return <Image source={{ uri: pngAddress(image) }} style={[styles.picture, { aspectRatio }]} alt="" />;
 }
 
 function BookmarkControl({ id }: { id: number }) {
@@ -100,7 +103,6 @@ function Related({ ids, onArticle }: { ids: string; onArticle: (id: number) => v
 const INSET = 30;
 /** Longer lines tire the eye. */
 const LONGEST_LINE = 620;
-const { width, height } = windowSize();
 const TEXT = FONTSIZE.subTitleSize;
 
 const HEADINGS = {
@@ -111,7 +113,7 @@ const HEADINGS = {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 60 },
-  picture: { width: '100%', height: Math.min(width, height * 0.6), backgroundColor: COLORS.articleBg },
+  picture: { width: '100%', maxHeight: WINDOW_HEIGHT * 0.6, backgroundColor: COLORS.articleBg },
   noPicture: { height: 250, backgroundColor: COLORS.articleBg },
   sheet: { marginTop: -15, paddingTop: 8, borderTopLeftRadius: 18, borderTopRightRadius: 18, backgroundColor: 'white' },
   column: { width: '100%', maxWidth: LONGEST_LINE + 2 * INSET, alignSelf: 'center', paddingHorizontal: INSET },

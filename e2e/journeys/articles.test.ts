@@ -1,0 +1,81 @@
+import assert from 'node:assert/strict';
+import { type AppInBrowser, journey } from '../harness';
+
+const heading = (app: AppInBrowser, name: string | RegExp) =>
+  app.page.getByRole('heading', { name }).locator('visible=true').first();
+
+/** From the tab, which opens with the articles for the youngest child: Maria's is not born yet. */
+async function goToOneYear(app: AppInBrowser) {
+  await app.tab('Articles').click();
+  await app.sees('Before the baby comes: what you really need');
+  for (const months of ['0-3', '4-6', '7-9', '10-12', '13-15']) await app.press(`${months} months`);
+}
+
+journey('reads an article, and others from there', { account: 'parent' }, async (app) => {
+  await goToOneYear(app);
+  await app.press(/^How toddlers play/);
+  await heading(app, /^How toddlers play/).waitFor();
+  await app.page.getByRole('link', { name: 'our holiday toy guide' }).click(); // nobody has this article
+  await app.page.getByRole('link', { name: 'Busy hands' }).click();
+  await heading(app, 'Busy hands').waitFor();
+  await app.press('Back');
+  await heading(app, /^How toddlers play/).waitFor();
+  await app.press('Back');
+
+  // the list stands where it was
+  await app.button(/^How toddlers play/).waitFor();
+  const read = (await app.requests('PUT', /\/articles$/)).map(
+    ({ body }) => (body as { article_id: number }).article_id,
+  );
+  assert.deepEqual(read, [801, 802]);
+});
+
+const AT = '2026-03-10T17:00:00Z';
+
+journey('keeps bookmarks, also those made offline', { account: 'parent', at: AT }, async (app) => {
+  await goToOneYear(app);
+  await app.offline();
+  await app.press(/^How toddlers play/);
+  await app.press('Bookmark');
+  await app.page.getByRole('button', { name: 'Bookmark', pressed: true }).waitFor();
+  await app.press('Back');
+  await app.online();
+  await app.advance(31_000); // the next probe notices
+  const sent = () => app.requests('POST', '/articles/bookmark');
+  await app.until(async () => (await sent()).length > 0, 'the bookmark is sent');
+  assert.deepEqual((await sent())[0]?.body, { article_id: 801, favorite: '1' });
+
+  for (const group of ['10-12 months', '7-9 months', '4-6 months', '0-3 months', 'Prenatal', 'All Ages']) {
+    await app.press(group);
+  }
+  await app.press('Bookmarked Articles');
+  await heading(app, 'Bookmarked Articles').waitFor();
+  await app.button(/^How toddlers play/).waitFor();
+  await app.button('Busy hands').waitFor();
+});
+
+journey('narrows the library by category and keyword', { account: 'es', language: 'es' }, async (app) => {
+  await app.tab('Artículos').click();
+  const cards = app.page.getByRole('button').filter({ hasText: /min leer/ });
+  await cards.first().waitFor();
+  await app.press(/^Filtrar por/);
+  await app.page.getByRole('radio', { name: 'Crianza' }).click();
+  await app.until(async () => {
+    const texts = await cards.allInnerTexts();
+    return texts.length > 0 && texts.every((text) => text.includes('Crianza'));
+  }, 'only one category is listed');
+});
+
+journey('shows the text of a harmful article, and does nothing else', {}, async (app) => {
+  const html = `<p>Before</p><script>window.harmed = 1</script><img src="x" onerror="window.harmed = 2">
+    <p onclick="window.harmed = 3">Read <a href="javascript:window.harmed=4">this</a></p>
+    <iframe srcdoc="<script>parent.harmed = 5</script>"></iframe><p>After</p>`;
+  await app.control('change', { kind: 'articles', op: 'touch', id: 801, fields: { html } });
+  await app.signIn('parent');
+  await goToOneYear(app);
+  await app.press(/^How toddlers play/);
+  await app.sees('Before');
+  await app.text('this').click();
+  await app.sees('After');
+  assert.equal(await app.page.evaluate('window.harmed'), undefined);
+});
