@@ -19,6 +19,8 @@ import { Places } from '../../features/activities/screens/Places';
 import { AddChild } from '../../features/children/screens/AddChild';
 import { EditChild } from '../../features/children/screens/EditChild';
 import { OlderKidPopup } from '../../features/children/screens/OlderKidPopup';
+import { ExploreClasses } from '../../features/classes/screens/ExploreClasses';
+import { LearnTabBarComponent } from '../../features/classes/widgets/LearnTabBarComponent';
 import { ArticleDetails } from '../../features/feed/screens/ArticleDetails';
 import { Articles } from '../../features/feed/screens/Articles';
 import { MyFeed } from '../../features/feed/screens/MyFeed';
@@ -31,6 +33,8 @@ import { MyFeedLoadingScreens } from '../../features/onboarding/screens/MyFeedLo
 import { Welcome } from '../../features/onboarding/screens/Welcome';
 import { CustomTopBarComponent } from '../../features/program/widgets/CustomTopBarComponent';
 import { CustomTopTabFilter } from '../../features/program/widgets/CustomTopTabFilter';
+import { Reminders } from '../../features/sharing/screens/Reminders';
+import { ShareChild } from '../../features/sharing/screens/ShareChild';
 import { FamilyShareTabBarComponent } from '../../features/sharing/widgets/FamilyShareTabBarComponent';
 import { PlainPage } from './PlainPage';
 
@@ -62,7 +66,7 @@ export const screens = {
   EditChild: () => EditChild,
   EmailScreen: () => EmailScreen,
   ExpertProfile: notBuilt,
-  ExploreClasses: notBuilt,
+  ExploreClasses: () => ExploreClasses,
   History: () => History,
   HistoryAndAgeTab: () => HistoryAndAgeTab,
   LiveClassPromoExperts: notBuilt,
@@ -86,9 +90,9 @@ export const screens = {
   PrivacyPolicy: () => PrivacyPolicy,
   PurchaseCardAndroid: notBuilt,
   Questionnaires: notBuilt,
-  Reminders: notBuilt,
+  Reminders: () => Reminders,
   ResetPassword: () => ResetPassword,
-  ShareChild: notBuilt,
+  ShareChild: () => ShareChild,
   TermsOfService: () => TermsOfService,
   UserFeedback: notBuilt,
   Welcome: () => Welcome,
@@ -108,6 +112,6 @@ export const tabBars: Record<
   CustomTopBarComponent: (props) => <CustomTopBarComponent {...props} />,
   CustomTopTabFilter: () => <CustomTopTabFilter />,
   FamilyShareTabBarComponent: (props) => <FamilyShareTabBarComponent {...props} />,
-  LearnTabBarComponent: undefined,
+  LearnTabBarComponent: (props) => <LearnTabBarComponent {...props} />,
   MyChildTabBarComponent: (props) => <MyChildTabBarComponent {...props} />,
 };

@@ -15,8 +15,9 @@ import { withFields } from '../../core/helpers/references';
 import type { AnyAppAction } from '../../core/store/types';
 
 export const WEEKDAYS = ['day_mon', 'day_tue', 'day_wed', 'day_thu', 'day_fri', 'day_sat', 'day_sun'] as const;
+export type Weekday = (typeof WEEKDAYS)[number];
 
-interface ReminderSettings extends Record<(typeof WEEKDAYS)[number], 0 | 1> {
+interface ReminderSettings extends Record<Weekday, 0 | 1> {
   /** Local time of day, as in "09:41 AM". */
   reminder_time: string;
   /** On or off. */
@@ -29,6 +30,17 @@ export interface ReminderRecord extends ReminderSettings {
   id: number | '';
   mdate: string;
 }
+
+type ReminderKey = Pick<ReminderRecord, 'id' | 'reminder_time'>;
+
+/** Whether the server has not stored a reminder yet. */
+export const isNewReminder = (id: number | string | undefined) => id === '' || id === undefined;
+
+/** Ids may come as numbers or texts. What the server has not stored yet has none and is known by its time. */
+export const isReminder = (reminder: ReminderKey, { id, reminder_time }: ReminderKey) =>
+  isNewReminder(id)
+    ? isNewReminder(reminder.id) && reminder.reminder_time === reminder_time
+    : String(reminder.id) === String(id);
 
 /** A play reminder as the app sends it. */
 export interface ReminderRequest extends ReminderSettings {

@@ -9,14 +9,22 @@ import {
   SHOW_REMINDER,
   SUCCESS_REMINDER,
 } from '../../core/actionTypes';
-import { dayjs, today } from '../../core/helpers/dates';
+import { today } from '../../core/helpers/dates';
 import { requestDequeued } from '../../core/store/network';
 import { queuedRequest } from '../../core/store/queuedRequest';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
 import { selectedKid } from '../children/selectors';
-import type { DailyBadgeRecord, ReminderRecord, ReminderRequest, RemindersState } from './reminders';
+import {
+  type DailyBadgeRecord,
+  isNewReminder,
+  isReminder,
+  type ReminderRecord,
+  type ReminderRequest,
+  type RemindersState,
+} from './reminders';
+import { utcTime } from './reminderTime';
 
 export type Outcome = 'SUCCESS' | 'FAILED';
 
@@ -25,20 +33,6 @@ export const showReminderValue = (payload: boolean) => ({ type: SHOW_REMINDER, p
 export const notificationAsked = (payload: boolean) => ({ type: NOTIFICATION_ASKED, payload }) as const;
 export const saveReminderdata = (payload: RemindersState['savedReminder']) =>
   ({ type: SAVE_REMINDER_DATA, payload }) as const;
-
-/** A local time of day on the 12-hour clock in UTC, with the device's offset of today: "09:41 AM" gives "07:41:00". */
-export function utcTime(reminderTime: string): string {
-  const [, hour, minute, half] = /^(\d+):(\d+) (AM|PM)$/i.exec(reminderTime) ?? [];
-  const time = new Date();
-  time.setHours((Number(hour) % 12) + (half?.toUpperCase() === 'PM' ? 12 : 0), Number(minute), 0, 0);
-  return dayjs(time).isValid() ? time.toISOString().slice(11, 19) : '';
-}
-
-const isNew = (id: number | string | undefined) => id === '' || id === undefined;
-
-/** Ids may come as numbers or texts. What the server has not stored yet has none and is known by its time. */
-const isSame = (reminder: ReminderRecord, id: number | '', time: string) =>
-  isNew(id) ? isNew(reminder.id) && reminder.reminder_time === time : String(reminder.id) === String(id);
 
 const changeList =
   (kidId: number, change: (list: ReminderRecord[]) => ReminderRecord[]): AppThunk =>
@@ -53,14 +47,15 @@ export const updateReminders = (record: ReminderRequest, mdate: string, id: numb
   changeList(record.kid_id, (list) => {
     const { kid_id: _1, reminder_id, utc_time: _2, ...settings } = record;
     const reminder: ReminderRecord = { ...settings, id, mdate };
-    const known = list.some((entry) => isSame(entry, reminder_id, record.reminder_time));
-    if (!known) return [...list, reminder];
-    return list.map((entry) => (isSame(entry, reminder_id, record.reminder_time) ? { ...entry, ...reminder } : entry));
+    const isThis = (entry: ReminderRecord) =>
+      isReminder(entry, { id: reminder_id, reminder_time: record.reminder_time });
+    if (!list.some(isThis)) return [...list, reminder];
+    return list.map((entry) => (isThis(entry) ? { ...entry, ...reminder } : entry));
   });
 
 /** Removes a reminder from a child's list. No request. */
-export const removeReminder = (kidId: number, { id, reminder_time }: Pick<ReminderRecord, 'id' | 'reminder_time'>) =>
-  changeList(kidId, (list) => list.filter((entry) => !isSame(entry, id, reminder_time)));
+export const removeReminder = (kidId: number, reminder: Pick<ReminderRecord, 'id' | 'reminder_time'>) =>
+  changeList(kidId, (list) => list.filter((entry) => !isReminder(entry, reminder)));
 
 /** A reminder made offline and changed or removed before it was sent: neither the list nor the server gets the old one. */
 export const forgetUnsentReminder =
@@ -70,7 +65,7 @@ export const forgetUnsentReminder =
     for (const entry of getState().network.actionQueue) {
       const [record] = entry.args as [ReminderRequest];
       const isThis = entry.function === 'addReminders' && entry.user === userId && entry.kid === kidId;
-      if (isThis && isNew(record.reminder_id) && record.reminder_time === reminder_time) {
+      if (isThis && isNewReminder(record.reminder_id) && record.reminder_time === reminder_time) {
         dispatch(requestDequeued(entry));
       }
     }
@@ -100,7 +95,7 @@ const whileSaving =
 export const addReminders = queuedRequest({
   name: 'addReminders',
   key: ({ kid_id, reminder_id, reminder_time }: ReminderRequest) =>
-    isNew(reminder_id) ? [kid_id, 'new', reminder_time] : [kid_id, reminder_id],
+    isNewReminder(reminder_id) ? [kid_id, 'new', reminder_time] : [kid_id, reminder_id],
   kid: ({ kid_id }) => kid_id,
   whenCutOff: 'report',
   send: (record) => (dispatch, getState) => {

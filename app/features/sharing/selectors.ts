@@ -1,12 +1,23 @@
 import type { RootState } from '../../core/store/types';
 import { selectedKid } from '../children/selectors';
 import type { InvitationRecord } from './invitations';
+import type { ReminderRecord } from './reminders';
+import type { SharedUserRecord } from './sharedUsers';
 
-const NONE: InvitationRecord[] = [];
+const NO_INVITATIONS: InvitationRecord[] = [];
+const NOBODY: SharedUserRecord[] = [];
+const NO_REMINDERS: ReminderRecord[] = [];
 
 /** The invitations for a child, as they were last fetched. */
 export const invitationsOf = ({ invitations }: RootState, kidId: number | undefined): InvitationRecord[] =>
-  (invitations.invitations || undefined)?.data?.[kidId ?? 0] ?? NONE;
+  (invitations.invitations || undefined)?.data?.[kidId ?? 0] ?? NO_INVITATIONS;
+
+/** Everybody with access to a child or an invitation for it, the user included. */
+export const sharedUsersOf = ({ sharedUsers }: RootState, kidId: number | undefined): SharedUserRecord[] =>
+  sharedUsers._wl_shared_users[kidId ?? 0] ?? NOBODY;
+
+export const remindersOf = ({ reminders }: RootState, kidId: number | undefined): ReminderRecord[] =>
+  reminders._wl_reminders[kidId ?? 0] ?? NO_REMINDERS;
 
 /** Whether the user may share the selected child: the owner, or who was given the right, but no professional. */
 export function canShareKid(state: RootState): boolean {

@@ -147,7 +147,7 @@ it.each([
   ['12:00 PM', 12, 0],
   ['11:30 PM', 23, 30],
 ])('takes %s for a reminder in UTC', async (time, hours, minutes) => {
-  const { utcTime } = require('./remindersActions') as typeof import('./remindersActions');
+  const { utcTime } = require('./reminderTime') as typeof import('./reminderTime');
   const local = new Date();
   local.setHours(hours, minutes, 0, 0);
   expect(utcTime(time)).toBe(local.toISOString().slice(11, 19));

@@ -1,0 +1,9 @@
+import { _baby } from '../../config/constants';
+import type { KidRecord } from '../children/records';
+
+type Kid = Pick<KidRecord, 'name' | 'gender'> | undefined;
+
+/** Spanish texts call the child by its gender. */
+export const genderWord = (kid: Kid) => ({ gender: kid?.gender === 'female' ? 'niña' : 'niño' });
+
+export const nameOrBaby = (kid: Kid): string => kid?.name || _baby;

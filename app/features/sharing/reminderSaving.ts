@@ -1,0 +1,91 @@
+import { DATE_FORMAT } from '../../config/constants';
+import { strings } from '../../config/strings';
+import { formatDate } from '../../core/helpers/dates';
+import { QUEUED } from '../../core/store/queuedRequest';
+import type { AppThunk } from '../../core/store/types';
+import { showAlert } from '../../platform/alert';
+import { isIOS } from '../../platform/device';
+import { push } from '../../platform/push';
+import { isNewReminder, type ReminderRecord, type ReminderRequest } from './reminders';
+import {
+  addReminders,
+  deleteReminder,
+  forgetUnsentReminder,
+  notificationAsked,
+  removeReminder,
+  saveReminderdata,
+  updateReminders,
+} from './remindersActions';
+
+export const cancelReminder = () => showAlert(strings('reminder_could_not_be_setup'));
+
+/**
+ * Sends a reminder; while offline the list shows it at once. Resolves to whether it is saved, or will be.
+ *
+ * @param replaced the reminder as it was, when it is changed
+ */
+export const saveReminder =
+  (record: ReminderRequest, replaced?: ReminderRecord): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    if (replaced && isNewReminder(replaced.id) && replaced.reminder_time !== record.reminder_time) {
+      dispatch(forgetUnsentReminder(record.kid_id, replaced.reminder_time));
+    }
+    const result = await dispatch(addReminders(record));
+    if (result === 'FAILED') cancelReminder();
+    if (result === QUEUED) {
+      dispatch(updateReminders(record, formatDate(Date.now(), DATE_FORMAT), record.reminder_id));
+    }
+    return result !== 'FAILED';
+  };
+
+/** Removes a reminder; while offline it leaves the list at once. Resolves to whether it is gone, or will be. */
+export const dropReminder =
+  (kidId: number, reminder: ReminderRecord): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    if (reminder.id === '') {
+      dispatch(forgetUnsentReminder(kidId, reminder.reminder_time));
+      return true;
+    }
+    const result = await dispatch(deleteReminder(kidId, reminder.id));
+    if (result === 'FAILED') showAlert(strings('something_went_wrong'));
+    if (result === QUEUED) dispatch(removeReminder(kidId, reminder));
+    return result !== 'FAILED';
+  };
+
+/** Whether reminders can ring: not while the user has never been asked. */
+export async function remindersPermitted(): Promise<boolean> {
+  const permission = await push.permission();
+  return permission === 'granted' || permission === 'provisional';
+}
+
+/** Asks the user to allow push messages, for a reminder that waits for it, and goes on when the system has asked. */
+export const askForPermission =
+  (record: ReminderRequest, send: () => void): AppThunk =>
+  (dispatch, getState) => {
+    const later = { text: strings('later_text'), onPress: cancelReminder };
+    const requestPermission = () => {
+      dispatch(notificationAsked(true));
+      push.askPermission().then(send, cancelReminder);
+    };
+    const gotoSettings = () => {
+      dispatch(saveReminderdata(record));
+      push.openSettings().catch(() => undefined);
+    };
+    // An iPhone asks only once; after that, and on Android, the system's settings are the way.
+    if (isIOS && !getState().reminders.notificationValue) {
+      const yes = { text: strings('236'), onPress: requestPermission };
+      showAlert(strings('set_reminders'), strings('confirm_reminder'), [later, yes]);
+    } else {
+      const now = { text: strings('now'), onPress: gotoSettings };
+      showAlert(strings('set_up_notification'), strings('notification_details'), [later, now]);
+    }
+  };
+
+/** Sends the reminder that waited while the user was in the system's settings. */
+export const saveWaitingReminder = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { savedReminder } = getState().reminders;
+  if (savedReminder.kid_id === undefined) return;
+  dispatch(saveReminderdata({}));
+  if ((await push.permission()) === 'denied') cancelReminder();
+  else await dispatch(saveReminder(savedReminder));
+};

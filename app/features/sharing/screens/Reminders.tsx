@@ -1,0 +1,73 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { strings } from '../../../config/strings';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { showAlert } from '../../../platform/alert';
+import { Container, Loader } from '../../../widgets';
+import { selectedKid } from '../../children/selectors';
+import { requestFor } from '../reminderRules';
+import { askForPermission, dropReminder, remindersPermitted, saveReminder } from '../reminderSaving';
+import { isReminder, type ReminderRecord, type ReminderRequest } from '../reminders';
+import { remindersOf } from '../selectors';
+import { ReminderList } from '../widgets/ReminderList';
+import { ReminderScreen } from '../widgets/ReminderScreen';
+
+/** The selected child's play reminders. */
+export function Reminders() {
+  const kidId = useAppSelector((state) => selectedKid(state)?.id);
+  return kidId === undefined ? null : <RemindersOfKid key={kidId} kidId={kidId} />;
+}
+
+function RemindersOfKid({ kidId }: { kidId: number }) {
+  const dispatch = useAppDispatch();
+  const reminders = useAppSelector((state) => remindersOf(state, kidId));
+  const saving = useAppSelector((state) => state.reminders.savingReminder);
+  const isConnected = useAppSelector((state) => state.network.isConnected);
+  /** Which reminder is in the editor, if any. */
+  const [editing, setEditing] = useState<ReminderRecord | 'new'>();
+  const close = useCallback(() => setEditing(undefined), []);
+  useFocusEffect(close);
+
+  const send = async (record: ReminderRequest, replaced?: ReminderRecord) => {
+    if (!isConnected && !replaced) setTimeout(() => showAlert(strings('network_error')), 600);
+    else if (await dispatch(saveReminder(record, replaced))) close();
+  };
+  /** A reminder that cannot ring is not saved before the user was asked to allow it. */
+  const save = async (record: ReminderRequest, replaced?: ReminderRecord) => {
+    const sendNow = () => send(record, replaced);
+    if (await remindersPermitted()) await sendNow();
+    else dispatch(askForPermission(record, sendNow));
+  };
+  const remove = async (reminder: ReminderRecord) => {
+    if (await dispatch(dropReminder(kidId, reminder))) close();
+  };
+
+  if (editing) {
+    const stored = editing === 'new' ? undefined : reminders.find((entry) => isReminder(entry, editing));
+    return (
+      <Container style={{ backgroundColor: 'white' }}>
+        <ReminderScreen
+          key={stored && `${stored.id} ${stored.mdate}`} // changed or removed elsewhere: begins anew
+          isScreen
+          reminderObj={stored}
+          onSave={(record) => save(record, stored)}
+          deleteReminder={remove}
+        />
+      </Container>
+    );
+  }
+  return (
+    <Container style={{ backgroundColor: 'white' }}>
+      <ReminderList
+        reminders={reminders}
+        addClick={() => setEditing('new')}
+        editClick={setEditing}
+        enableDisableReminder={(reminder) =>
+          save(requestFor(kidId, reminder, { state: reminder.state ? 0 : 1 }), reminder)
+        }
+        deleteReminder={remove}
+      />
+      <Loader loading={saving} />
+    </Container>
+  );
+}

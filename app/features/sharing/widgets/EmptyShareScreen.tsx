@@ -1,0 +1,42 @@
+import { Image, ScrollView, StyleSheet } from 'react-native';
+import { _baby, COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { useAppSelector } from '../../../core/store/hooks';
+import { DefaultText } from '../../../widgets';
+import { selectedKid } from '../../children/selectors';
+import { genderWord } from '../childWords';
+import { AddNewRow } from './AddNewRow';
+
+/** Nobody shares the child yet. */
+export function EmptyShareScreen({ addNew }: { addNew: () => void }) {
+  const kid = useAppSelector(selectedKid);
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <DefaultText
+        title={strings('empty_screen_title_text', { kidName: kid?.name || `Your ${_baby}` })}
+        role="heading"
+        style={styles.title}
+      />
+      <Image
+        source={require('../../../../src/assets/images/v4/share_empty_img.png')}
+        style={styles.picture}
+        resizeMode="contain"
+        alt=""
+      />
+      <DefaultText title={strings('share_empty_desc_text', genderWord(kid))} style={styles.text} />
+      <AddNewRow title={strings('add_new_text')} onPress={addNew} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 30, gap: 22 },
+  title: {
+    fontSize: FONTSIZE.fontSize20,
+    fontFamily: FONTS.SFUITextSemiBold,
+    color: COLORS.titleText,
+    textAlign: 'center',
+  },
+  picture: { width: 120, height: 120 },
+  text: { fontSize: FONTSIZE.titleSize, color: COLORS.slateGray, textAlign: 'center', maxWidth: 420 },
+});

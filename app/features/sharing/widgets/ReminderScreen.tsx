@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import { showAlert } from '../../../platform/alert';
+import { isTablet } from '../../../platform/device';
+import { Button, DefaultText, PopUpCard } from '../../../widgets';
+import { selectedKid } from '../../children/selectors';
+import { nameOrBaby } from '../childWords';
+import { daysWith, isTimeTaken, selectionStatement } from '../reminderRules';
+import { type ReminderRecord, type ReminderRequest, WEEKDAYS } from '../reminders';
+import { remindersOf } from '../selectors';
+import { ReminderDayTiles } from './ReminderDayTiles';
+import { ReminderTime } from './ReminderTime';
+
+interface ReminderScreenProps {
+  /** Fills the screen instead of being a popup. */
+  isScreen?: boolean;
+  /** The reminder being changed; none for a new one. */
+  reminderObj?: ReminderRecord;
+  onSave: (record: ReminderRequest) => void;
+  deleteReminder?: (reminder: ReminderRecord) => void;
+  onClose?: () => void;
+}
+
+const DEFAULT_TIME = '09:41 AM';
+
+/** On which days and at what time to be reminded of playing with the selected child. */
+export function ReminderScreen({ isScreen, reminderObj, onSave, deleteReminder, onClose }: ReminderScreenProps) {
+  const dispatch = useAppDispatch();
+  const kid = useAppSelector(selectedKid);
+  const saving = useAppSelector((state) => state.reminders.savingReminder);
+  const [time, setTime] = useState(reminderObj?.reminder_time ?? DEFAULT_TIME);
+  const [days, setDays] = useState(() => daysWith((day) => Boolean(reminderObj?.[day])));
+
+  const save = () => {
+    if (!kid || WEEKDAYS.every((day) => days[day] === 0)) return;
+    dispatch(reportSave());
+    const taken = dispatch((_, getState) => isTimeTaken(remindersOf(getState(), kid.id), time, reminderObj));
+    if (taken) {
+      setTimeout(() => showAlert(strings('reminder_already_set')), 600);
+      return;
+    }
+    const state = reminderObj ? reminderObj.state : 1;
+    onSave({ kid_id: kid.id, reminder_time: time, ...days, reminder_id: reminderObj?.id ?? '', state });
+  };
+
+  const content = (
+    <>
+      <DefaultText
+        title={`${strings('remind_to_play')}${nameOrBaby(kid)}\n${strings('following_days')}`}
+        role="heading"
+        style={styles.heading}
+      />
+      <ReminderDayTiles days={days} onChange={setDays} />
+      <DefaultText title={selectionStatement(days)} aria-live="polite" style={styles.statement} />
+      <ReminderTime time={time} onChange={setTime} />
+      {saving ? (
+        <View style={[styles.button, styles.saving]} role="status" aria-busy aria-label={strings('loading')}>
+          <ActivityIndicator size="large" color="white" aria-hidden />
+        </View>
+      ) : (
+        <View style={styles.buttons}>
+          <Button label={strings(reminderObj ? 'update_text' : '84')} onPress={save} style={styles.button} />
+          {reminderObj && deleteReminder && (
+            <Button
+              label={strings('delete')}
+              onPress={() => deleteReminder(reminderObj)}
+              style={[styles.button, styles.delete]}
+            />
+          )}
+        </View>
+      )}
+    </>
+  );
+
+  if (isScreen) return <ScrollView contentContainerStyle={styles.page}>{content}</ScrollView>;
+  return (
+    <PopUpCard header headerImage={popupPicture} close onPressClose={onClose} style={styles.popup}>
+      {content}
+    </PopUpCard>
+  );
+}
+
+const popupPicture = require('../../../../src/assets/images/v4/reminder_icon.png');
+
+const reportSave = (): AppThunk => (_, getState) => sendToAll('wl_reminder_save', commonProperties(getState()));
+
+const styles = StyleSheet.create({
+  page: { padding: 20, paddingHorizontal: isTablet ? 120 : 20, paddingBottom: 40, gap: 20 },
+  popup: { width: 400, maxWidth: '100%', gap: 16, paddingBottom: 24 },
+  heading: { fontSize: FONTSIZE.fontSize18, color: COLORS.reminder_text, textAlign: 'center' },
+  statement: { fontSize: FONTSIZE.subTitleSize, fontStyle: 'italic', color: COLORS.slateGray, textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
+  button: { flex: 1, minHeight: 50, borderRadius: 25 },
+  saving: {
+    flex: 0,
+    marginTop: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.grossMotorTint,
+  },
+  delete: { backgroundColor: COLORS.headerText },
+});

@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { COLORS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { sessionOf } from '../../../core/store/session';
+import { showAlert } from '../../../platform/alert';
+import { isTablet } from '../../../platform/device';
+import { DefaultText } from '../../../widgets';
+import { selectedKid } from '../../children/selectors';
+import { accessParams, firstChoices, isSharingLocked, withChoice } from '../access';
+import { sharedUsersOf } from '../selectors';
+import type { SharedUserRecord } from '../sharedUsers';
+import {
+  addKidInvitationApi,
+  clearLoadingStatus,
+  type InvitationRequest,
+  updateKidInvitation,
+  updateKidInvitationApi,
+} from '../sharedUsersActions';
+import type { InvitedPerson } from '../shareFlow';
+import { DevelopmentReports, SharingRights } from './AccessRights';
+import { ContentSharing } from './ContentSharing';
+import { InvitePopupCard } from './InvitePopupCard';
+import { ShareUserBottomPagination } from './ShareUserBottomPagination';
+import { UserSelectType } from './UserSelectType';
+
+interface ShareCoParentScreenProps {
+  formData: InvitedPerson;
+  /** On this child's list, or picked from another child's; none for a new person. */
+  selectedShareUser?: SharedUserRecord;
+  /** Back to who the person is. */
+  onBack: () => void;
+  /** Done. */
+  gotIt: () => void;
+}
+
+/** The second step of sharing: what the person may see and do. */
+export function ShareCoParentScreen({ formData, selectedShareUser, onBack, gotIt }: ShareCoParentScreenProps) {
+  const dispatch = useAppDispatch();
+  const kid = useAppSelector(selectedKid);
+  const userId = useAppSelector((state) => sessionOf(state)?.userId);
+  const listed = useAppSelector((state) => sharedUsersOf(state, kid?.id));
+  const isConnected = useAppSelector((state) => state.network.isConnected);
+  const addingInvitation = useAppSelector((state) => state.sharedUsers.addingInvitation);
+  const [choices, setChoices] = useState(() => firstChoices(selectedShareUser));
+  const [showInvitePopup, setShowInvitePopup] = useState(false);
+  useEffect(() => {
+    dispatch(clearLoadingStatus());
+  }, [dispatch]);
+
+  const choice = choices.byType[choices.type];
+  const change = (changed: Partial<typeof choice>) => setChoices(withChoice(choices, changed));
+  const known = selectedShareUser && listed.some(({ email }) => email === selectedShareUser.email);
+
+  const send = async () => {
+    if (!kid || userId === undefined) return;
+    if (choices.type === 4) {
+      showAlert(strings('please_select_user_type'));
+      return;
+    }
+    const { email, name, relationStatus } = formData;
+    const access_param = accessParams(choices, userId);
+    const invitation_id = selectedShareUser?.invitation_id ?? '';
+    const user_id = known ? (selectedShareUser.user_id ?? '') : userId;
+    const invitation: InvitationRequest = {
+      kid_id: kid.id,
+      user_id,
+      email,
+      name,
+      role: relationStatus,
+      invitation_id,
+      access_param,
+    };
+    const entry = { email, name, relation: relationStatus, access_params: JSON.stringify(access_param) };
+    if (known) {
+      dispatch(updateKidInvitation({ ...entry, user_id, invitation_id }, kid.id));
+      gotIt();
+      dispatch(updateKidInvitationApi(invitation));
+    } else if (!isConnected) {
+      showAlert(strings('network_error'));
+    } else if ((await dispatch(addKidInvitationApi(invitation, { ...entry, user_id: '' }))) === 'SUCCESS') {
+      setShowInvitePopup(true);
+    }
+  };
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.page}>
+        <DefaultText title={strings('select_type_of_user')} role="heading" style={styles.heading} />
+        <UserSelectType chosen={choices.type} onChangeCoParent={(type) => setChoices({ ...choices, type })} />
+        <ContentSharing type={choices.type} choice={choice} onChange={change} />
+        <DevelopmentReports choice={choice} onChange={change} />
+        <SharingRights choice={choice} onChange={change} locked={isSharingLocked(choices.type)} />
+      </ScrollView>
+      <ShareUserBottomPagination
+        step="access"
+        buttonTitle={strings(known ? 'update_text' : 'share_now')}
+        handleSubmit={send}
+        onBack={onBack}
+        addingInvitation={addingInvitation}
+      />
+      <InvitePopupCard visible={showInvitePopup} name={formData.name} kid={kid} onClose={gotIt} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: isTablet ? 80 : 20, paddingTop: 20, paddingBottom: 32, gap: 4 },
+  heading: { fontSize: FONTSIZE.fontSize18, color: COLORS.titleText, textAlign: 'center', marginBottom: 8 },
+});
