@@ -15,7 +15,10 @@ import { TOUCH_SIZE } from './Touchable';
 
 interface InputValidatorProps
   extends FieldBinding,
-    Pick<TextInputProps, 'placeholder' | 'secureTextEntry' | 'keyboardType' | 'multiline' | 'numberOfLines'> {
+    Pick<
+      TextInputProps,
+      'placeholder' | 'secureTextEntry' | 'keyboardType' | 'autoCapitalize' | 'multiline' | 'numberOfLines'
+    > {
   editable?: boolean;
   /** What assistive technology calls the field; the placeholder unless given. */
   label?: string;

@@ -16,12 +16,14 @@ import {
 import type { AppThunk } from '../../../core/store/types';
 import { KeyValue } from '../../../platform/keyValue';
 import { hideLaunchImage } from '../../../platform/launchImage';
+import { getUserType } from '../../accounts/account';
 import { useVideoPreview } from '../../activities/useVideoPreview';
 import { clearImageSource } from '../../children/addChildActions';
 import { _wl_calculateAge } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import { DailyProgram } from '../../program/home/DailyProgram';
 import { useActivitySheet } from '../../program/home/useActivitySheet';
+import { ReminderOffer } from '../../sharing/widgets/ReminderOffer';
 import { HomeFeed } from '../home/HomeFeed';
 import { OlderChild } from '../home/OlderChild';
 
@@ -43,6 +45,8 @@ const beginFeed = (): AppThunk => (dispatch, getState) => {
   setFullCatalogClicked(false);
   KeyValue.setItem('isLoggedIn', 'true').catch(() => undefined);
   dispatch(identify());
+  const { user, language } = getState();
+  if (Object.keys(user.userType).length === 0) dispatch(getUserType(language.language));
   const page = commonProperties(getState());
   setPageEventDataForNavigationjs(page);
   eventsMixpanel('wl_page_kids_main', page);
@@ -77,6 +81,7 @@ export function MyFeed() {
       )}
       {sheet.element}
       {preview.element}
+      <ReminderOffer />
     </ImageBackground>
   );
 }

@@ -18,6 +18,6 @@ export const AddNewRow = ({ title, onPress }: AddNewRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 64 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', gap: 14, minHeight: 64 },
   text: { fontSize: FONTSIZE.titleSizeHeading, fontFamily: FONTS.SFUITextSemiBold, color: COLORS.hamburgerBlue },
 });

@@ -92,6 +92,7 @@ export function ShareSettingsScreen({ flow, onChange, onBack }: ShareSettingsScr
           {...fields.bind('email', emailError)}
           placeholder={strings('email')}
           keyboardType="email-address"
+          autoCapitalize="none"
           editable={!accepted || !person.email}
           style={accepted && Boolean(person.email) && styles.locked}
           customStyles={styles.field}
