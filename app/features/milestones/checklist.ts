@@ -1,6 +1,6 @@
 import { _wl_categories } from '../../config/catalogue/categories';
 import { withSections } from './catalogueActions';
-import type { MilestoneMonth, MilestoneSection } from './milestones';
+import type { MilestoneMonth, MilestoneRecord, MilestoneSection } from './milestones';
 import { MONTH_ENTRIES } from './months';
 
 const HIGHLIGHTS = ['Other Development Highlights', 'Otros aspectos destacados del desarrollo'];
@@ -32,3 +32,9 @@ export function getMilestoneData(catalogue: readonly MilestoneMonth[], index: nu
 }
 
 export const percentageOf = (reached: number, total: number): number => (total > 0 ? (100 * reached) / total : 0);
+
+/** The milestones with the ids of a list as in "1,6", in its order. */
+export function milestonesById(catalogue: readonly MilestoneMonth[], ids: string | undefined): MilestoneRecord[] {
+  const all = catalogue.flatMap(({ data }) => data.flatMap((section) => section.data));
+  return (ids ?? '').split(',').flatMap((id) => all.filter((milestone) => milestone.id === Number.parseInt(id, 10)));
+}

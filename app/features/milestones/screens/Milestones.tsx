@@ -1,13 +1,12 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { memo, useCallback, useMemo } from 'react';
+import { memo, useDeferredValue, useMemo } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { _baby, COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppSelector } from '../../../core/store/hooks';
 import { CategoryImage, DefaultText, ProgressSpinner } from '../../../widgets';
 import { getMilestoneColor } from '../../../widgets/categoryVisuals';
 import { MonthCarousel } from '../../../widgets/MonthCarousel';
+import { usePageEvent } from '../../activities/usePageEvent';
 import { useVideoPreview } from '../../activities/useVideoPreview';
 import { _wl_calculateMonths } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
@@ -21,26 +20,23 @@ import { useMilestoneMarks } from '../widgets/useMilestoneMarks';
 import { useActivityOfMilestone } from './useActivityOfMilestone';
 import { useMonthEntry } from './useMonthEntry';
 
+const pageEvent = () => 'wl_page_kids_milestones';
+
 /** The milestone checklist: what children reach month by month, to be ticked for the selected child. */
 export function Milestones() {
-  const dispatch = useAppDispatch();
+  usePageEvent(pageEvent);
   const { index, setIndex, keepNext } = useMonthEntry();
+  const listed = useDeferredValue(index); // the carousel answers before the list is drawn
   const marks = useMilestoneMarks();
   const details = useActivityOfMilestone(keepNext);
   const preview = useVideoPreview();
-
-  useFocusEffect(
-    useCallback(() => {
-      dispatch((_: unknown, getState) => eventsMixpanel('wl_page_kids_milestones', commonProperties(getState())));
-    }, [dispatch]),
-  );
 
   return (
     <View style={styles.screen}>
       <MonthCarousel entries={MONTH_ENTRIES} index={index} onChange={setIndex} />
       <Checklist
-        key={index}
-        index={index}
+        key={listed}
+        index={listed}
         onCheckClick={marks.onCheckClick}
         onEditClick={marks.onEditClick}
         onOpen={details.open}

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { COLORS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { useAppSelector } from '../../../core/store/hooks';
 import { DefaultText } from '../../../widgets';
+import { useFrontSelector } from '../../activities/useFrontSelector';
 import { _wl_calculateMonths } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import { _wl_kidStats, _wl_kidStatsTotal, categoryValues, WEEKLY_TARGET, weekValues } from '../reports/activityStats';
@@ -16,7 +16,7 @@ import { WeeklyChart } from '../reports/WeeklyChart';
 
 /** The activities that the selected child has completed, against a weekly target. */
 export function MyChildActivities() {
-  const isLocked = useAppSelector((state) => {
+  const isLocked = useFrontSelector((state) => {
     const kid = selectedKid(state);
     return kid !== undefined && state.kids._wl_kids[kid.id]?.access_reports_activities === 0;
   });
@@ -24,12 +24,12 @@ export function MyChildActivities() {
 }
 
 function ActivityReport() {
-  const kid = useAppSelector(selectedKid);
-  const record = useAppSelector(({ kids }) => kid && kids._wl_kids[kid.id]);
-  const history = useAppSelector((state) => state.kids._wl_history);
-  const programs = useAppSelector(({ kids }) => kid && kids._wl_today.past?.[kid.id]);
-  const catalogue = useAppSelector((state) => state.exercises.exercises);
-  const language = useAppSelector((state) => state.language.language);
+  const kid = useFrontSelector(selectedKid);
+  const record = useFrontSelector(({ kids }) => kid && kids._wl_kids[kid.id]);
+  const history = useFrontSelector((state) => state.kids._wl_history);
+  const programs = useFrontSelector(({ kids }) => kid && kids._wl_today.past?.[kid.id]);
+  const catalogue = useFrontSelector((state) => state.exercises.exercises);
+  const language = useFrontSelector((state) => state.language.language);
 
   const done = _wl_kidStats(history, kid?.id, catalogue, language);
   const planned = _wl_kidStatsTotal(programs ?? {}, language, catalogue);

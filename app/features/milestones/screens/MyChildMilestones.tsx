@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { useAppSelector } from '../../../core/store/hooks';
 import { isTablet } from '../../../platform/device';
+import { useFrontSelector } from '../../activities/useFrontSelector';
 import { _wl_calculateMonths, calculatePregnancyWeek, isUnborn } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import { CategoryProgressGraph } from '../reports/CategoryProgressGraph';
@@ -23,7 +23,7 @@ const GOOD = 66;
 
 /** What the selected child has reached, by category and month by month. */
 export function MyChildMilestones() {
-  const isLocked = useAppSelector((state) => {
+  const isLocked = useFrontSelector((state) => {
     const kid = selectedKid(state);
     return kid !== undefined && state.kids._wl_kids[kid.id]?.access_reports_milestones === 0;
   });
@@ -31,11 +31,11 @@ export function MyChildMilestones() {
 }
 
 function MilestoneReport() {
-  const kid = useAppSelector(selectedKid);
-  const kids = useAppSelector((state) => state.kids._wl_kids);
-  const kidsMilestones = useAppSelector((state) => state.kidsMilestones);
-  const catalogue = useAppSelector((state) => state.milestones.milestones);
-  const language = useAppSelector((state) => state.language.language);
+  const kid = useFrontSelector(selectedKid);
+  const kids = useFrontSelector((state) => state.kids._wl_kids);
+  const kidsMilestones = useFrontSelector((state) => state.kidsMilestones);
+  const catalogue = useFrontSelector((state) => state.milestones.milestones);
+  const language = useFrontSelector((state) => state.language.language);
   const counts = useMemo(() => _wl_milestonesCount(catalogue), [catalogue]);
 
   const age = reportAge(kid && kids[kid.id]);

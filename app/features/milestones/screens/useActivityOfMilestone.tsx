@@ -1,11 +1,7 @@
 import { useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { strings } from '../../../config/strings';
 import { today } from '../../../core/helpers/dates';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { BottomSheet } from '../../../widgets/BottomSheet';
-import { IconButton } from '../../../widgets/Touchable';
-import { ActivityDetails } from '../../activities/widgets/ActivityDetails';
+import { ActivitySheet } from '../../activities/widgets/ActivitySheet';
 import { updateTdate } from '../../children/kidsActions';
 import { activitiesOf } from '../../children/programDays';
 import type { ExerciseRecord } from '../../program/exercises';
@@ -49,17 +45,13 @@ export function useActivityOfMilestone(onClose: () => void) {
   };
 
   const element = (
-    <BottomSheet full visible={isOpen} label={strings('activities')} onClose={close} header={<Close onPress={close} />}>
-      <ActivityDetails activitiesCarouselData={related} isShowActions={hasKids} closeWithoutPopup={closeWithoutPopup} />
-    </BottomSheet>
+    <ActivitySheet
+      visible={isOpen}
+      onClose={close}
+      closeWithoutPopup={closeWithoutPopup}
+      activitiesCarouselData={related}
+      isShowActions={hasKids}
+    />
   );
   return { open, element };
 }
-
-const Close = ({ onPress }: { onPress: () => void }) => (
-  <View style={styles.header}>
-    <IconButton name="close" label={strings('close')} onPress={onPress} />
-  </View>
-);
-
-const styles = StyleSheet.create({ header: { alignItems: 'flex-end', paddingRight: 6, marginTop: -16 } });

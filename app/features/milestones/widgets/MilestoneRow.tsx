@@ -13,7 +13,7 @@ import { shortDay } from '../dayText';
 import type { MilestoneRecord } from '../milestones';
 import { hasMilestoneAccess, isReached, recordOf } from '../selectors';
 
-interface MilestoneRowProps {
+export interface MilestoneRowProps {
   /** The milestones themselves. */
   milestoneIds: readonly MilestoneRecord[];
   /** Outside the daily program: the user may act for a child. */

@@ -24,14 +24,12 @@ const beginDating =
     return kid && { kid, milestone, day: recordOf(getState(), milestone.id)?.d || serverToday() };
   };
 
-const ownMonth = ({ month }: MilestoneRecord) => month;
-
 /**
  * Ticks milestones for the selected child and sets the days on which they were reached. Who may only look is told so.
  *
- * @param tickedMonth the month to which a ticked milestone counts, its own unless said otherwise
+ * @param month the month to which a ticked milestone counts, its own unless said otherwise
  */
-export function useMilestoneMarks(tickedMonth: (milestone: MilestoneRecord) => number = ownMonth) {
+export function useMilestoneMarks(month?: number) {
   const dispatch = useAppDispatch();
   const [dated, setDated] = useState<Dated>();
   const [isDating, setDating] = useState(false);
@@ -42,9 +40,9 @@ export function useMilestoneMarks(tickedMonth: (milestone: MilestoneRecord) => n
       if (dispatch(isViewOnly())) return setRefused(true);
       const kid = dispatch((_: unknown, getState): KidRecord | undefined => selectedKid(getState()));
       const day = checked ? serverToday() : '';
-      if (kid) dispatch(markMilestone(kid.id, milestone, { checked, day, uc: 0, month: tickedMonth(milestone) }));
+      if (kid) dispatch(markMilestone(kid.id, milestone, { checked, day, uc: 0, month: month ?? milestone.month }));
     },
-    [dispatch, tickedMonth],
+    [dispatch, month],
   );
 
   const onEditClick = useCallback(

@@ -1,0 +1,133 @@
+import assert from 'node:assert/strict';
+import { type AppInBrowser, journey } from '../harness';
+
+const AT = '2026-03-10T17:00:00Z';
+
+async function switchKid(app: AppInBrowser, from: RegExp, name: RegExp) {
+  await app.press(from);
+  await app.page.getByRole('radio', { name }).click();
+}
+
+const box = (app: AppInBrowser, at = 0) => app.page.getByRole('checkbox').locator('visible=true').nth(at);
+const isTicked = async (app: AppInBrowser, at = 0) => (await box(app, at).getAttribute('aria-checked')) === 'true';
+const saves = async (app: AppInBrowser) =>
+  (await app.requests('PUT', /milestones$/)).map(({ body }) => body as { achieveddate: string; uc: string });
+
+journey(
+  'ticks, dates and unticks a milestone, and keeps it through a restart',
+  { account: 'family', at: AT },
+  async (app) => {
+    await app.tab('Milestones').click();
+    await app.sees(/What milestones has/);
+    assert.equal(await app.button('8 months').getAttribute('aria-pressed'), 'true');
+
+    await box(app).click();
+    await app.sees('Reached on Mar 10');
+    await app.text('Reached on Mar 10').click();
+    await app.button(/^Reached On/).click();
+    await app.page.getByLabel('Day', { exact: true }).selectOption('4');
+    await app.press('Set');
+    await app.press('Save');
+    await app.sees('Reached on Mar 04');
+    await app.until(async () => (await saves(app)).length === 2, 'both are saved');
+    assert.deepEqual(
+      (await saves(app)).map(({ achieveddate, uc }) => [achieveddate, uc]),
+      [
+        ['2026-03-10', '0'],
+        ['2026-03-04', '1'],
+      ],
+    );
+
+    await app.advance(1000); // written to the device
+    await app.restart();
+    await app.tab('Milestones').click();
+    await app.sees('Reached on Mar 04');
+
+    // a change that the server refuses is taken back
+    await app.control('fail', { method: 'PUT', path: '/kids/*/milestones', status: 500 });
+    await box(app).click();
+    await app.until(() => isTicked(app), 'the tick is back');
+    await app.sees('Reached on Mar 04');
+  },
+);
+
+journey('follows the child, and explains what a guest may not change', { account: 'guest', at: AT }, async (app) => {
+  await switchKid(app, /^Ida/, /Eva/);
+  await app.tab('Milestones').click();
+  await app.until(
+    async () => (await app.button('10 months').getAttribute('aria-pressed')) === 'true',
+    'Eva’s months show',
+  );
+  await box(app).click();
+  await app.sees(/don’t have access to edit milestones/);
+  await app.press('Got it');
+  assert.equal((await saves(app)).length, 0);
+
+  await switchKid(app, /^Eva/, /Ida/);
+  await app.tab('Milestones').click();
+  await app.button('0 months').waitFor();
+  await app.until(async () => (await app.page.getByRole('checkbox').locator('visible=true').count()) === 0, 'no boxes');
+});
+
+const openGrowth = async (app: AppInBrowser) => {
+  await app.tab('My Child').click();
+  await app.tab('Vitals').click();
+  await app.sees('Growth Tracker');
+};
+
+journey('keeps what was typed when a growth entry cannot be saved', { account: 'family', at: AT }, async (app) => {
+  await openGrowth(app);
+  await app.press('+ Add New');
+  await app.press('Save');
+  await app.sees('Enter at least one field');
+  await app.press('OK');
+
+  await app.write('Weight (lbs)', '17');
+  await app.write('Weight (oz)', '8');
+  await app.control('fail', { method: 'POST', path: '/kids/*/vitals', status: 500 });
+  await app.press('Save');
+  await app.sees('Something went wrong');
+  await app.press('OK');
+  assert.equal(await app.field('Weight (lbs)').inputValue(), '17');
+  await app.press('Save');
+  await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+  await app.sees('17');
+
+  // the height of the afternoon joins the weight of the morning
+  await app.press('+ Add New');
+  await app.write('Height (in)', '27');
+  await app.press('Save');
+  await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+  const last = (await app.requests('POST', /vitals$/)).at(-1)?.body as { weight: number; height: number };
+  assert.deepEqual([last.weight.toFixed(3), last.height.toFixed(2)], ['7.945', '68.58']);
+});
+
+journey('moves a growth entry to another day while offline', { account: 'family', at: AT }, async (app) => {
+  await openGrowth(app);
+  await app.press('+ Add New');
+  await app.write('Head (in)', '17');
+  await app.press('Save');
+  await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+
+  await app.offline();
+  await app.advance(31_000);
+  await app.press('Edit Growth Vitals');
+  await app.press(/2026-03-10/);
+  await app.button(/^Date/).click();
+  await app.page.getByLabel('Day', { exact: true }).selectOption('2');
+  await app.press('Set');
+  await app.press('Save');
+  await app.sees('2026-03-02');
+  assert.equal(await app.button(/2026-03-10/).count(), 0);
+
+  await app.advance(1000); // written to the device
+  await app.restart();
+  await app.online();
+  await app.advance(31_000);
+  await app.until(async () => (await app.requests('DELETE', /vitalsByDate/)).length === 1, 'the old day is deleted');
+  const moved = (await app.requests('POST', /vitals$/)).at(-1);
+  const deleted = (await app.requests('DELETE', /vitalsByDate/))[0];
+  assert.equal((moved?.body as { date?: string } | undefined)?.date, '2026-03-02');
+  assert.match(deleted?.path ?? '', /2026-03-10$/);
+  assert.ok((moved?.n ?? 0) < (deleted?.n ?? 0), 'the new day is safe first');
+});
