@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { _baby, COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -18,13 +18,28 @@ import { hasRoomForKid } from '../room';
 import { selectedKid } from '../selectors';
 import { ChildRow } from './ChildCard';
 
+const afterPaint = (step: () => void) => requestAnimationFrame(() => setTimeout(step));
+
 /** The selected child's name and age as the header's title. A tap opens the way to the other children. */
 export function HeaderTitle() {
   const dispatch = useAppDispatch();
   const title = useRef<View>(null);
   const { frame, open, close } = useAnchor(title);
   // The list of children is fresh while the selected record may still be an older one.
-  const kid = useAppSelector((state) => state.kids._wl_kids[selectedKid(state)?.id ?? 0]);
+  const selected = useAppSelector((state) => state.kids._wl_kids[selectedKid(state)?.id ?? 0]);
+  const [chosen, setChosen] = useState<KidRecord>();
+  const kid = chosen ?? selected;
+
+  /** The new name shows at once. The screens behind take longer to follow, so they come after it. */
+  const choose = (next: KidRecord) => {
+    close();
+    setChosen(next);
+    afterPaint(() => {
+      dispatch(kidSelected(next));
+      setChosen(undefined);
+      navigate('My Feed');
+    });
+  };
 
   const showPopover = () => {
     open();
@@ -46,24 +61,19 @@ export function HeaderTitle() {
         {kid && <DefaultText title={ageText(kid)} fontScaling={false} style={styles.age} />}
       </Touchable>
       <Popover anchor={frame} label={strings('choose_child')} onClose={close} style={styles.popover}>
-        <ChildList onDone={close} />
+        <ChildList onChoose={choose} onDone={close} />
       </Popover>
     </View>
   );
 }
 
 /** The children, youngest first, and below them the way to add one while there is room. */
-function ChildList({ onDone }: { onDone: () => void }) {
+function ChildList({ onChoose, onDone }: { onChoose: (kid: KidRecord) => void; onDone: () => void }) {
   const dispatch = useAppDispatch();
   const kids = useAppSelector((state) => state.kids.kids);
   const selected = useAppSelector(selectedKid);
   const hasRoom = useAppSelector(hasRoomForKid);
 
-  const choose = (kid: KidRecord) => {
-    onDone();
-    dispatch(kidSelected(kid));
-    navigate('My Feed');
-  };
   const edit = () => {
     onDone();
     navigate('FamilyShare', { action: 'edit_child' });
@@ -83,7 +93,7 @@ function ChildList({ onDone }: { onDone: () => void }) {
               key={kid.id}
               kid={kid}
               selected={kid.id === selected?.id}
-              onClick={() => choose(kid)}
+              onClick={() => onChoose(kid)}
               _editChild={edit}
             />
           ))}
