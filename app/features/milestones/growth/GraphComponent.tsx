@@ -63,14 +63,14 @@ export function GraphComponent({ measure, units, table, range, points }: GraphCo
   return (
     <View>
       <View style={styles.chart} role="img" aria-label={strings(measure.chartTitle)}>
-        <Svg width={AXIS + INSET} height={HEIGHT + AXIS}>
+        <Svg width={AXIS + INSET} height={HEIGHT + AXIS} style={styles.axis}>
           {ticks.map((tick) => (
             <SvgText key={tick} {...LABEL} x={AXIS + 4} y={y(tick) + 4} textAnchor="end">
               {Math.round(tick)}
             </SvgText>
           ))}
         </Svg>
-        <ScrollView ref={scroll} horizontal onContentSizeChange={showNewest}>
+        <ScrollView ref={scroll} horizontal onContentSizeChange={showNewest} style={styles.months}>
           <Svg width={width} height={HEIGHT + AXIS}>
             {bands.map((band, at) => (
               <Path key={graphKeys[at]} d={band} fill={graphColors[at]} />
@@ -120,5 +120,7 @@ const LABEL = { fontSize: FONTSIZE.categorySubText, fontFamily: FONTS.SFUITextRe
 
 const styles = StyleSheet.create({
   chart: { flexDirection: 'row' },
+  axis: { flexShrink: 0 },
+  months: { flex: 1 },
   caption: { marginTop: 4, textAlign: 'center', fontSize: FONTSIZE.bodyText, color: COLORS.subtext },
 });
