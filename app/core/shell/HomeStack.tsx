@@ -4,10 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../../config/colours';
 import { normalize } from '../../config/fontSizes';
 import { strings } from '../../config/strings';
+import { selectedKid } from '../../features/children/selectors';
 import { HeaderTitle } from '../../features/children/widgets/HeaderTitle';
 import { KidImage } from '../../features/children/widgets/KidImage';
 import { hasDynamicIsland, hasNotch, isTablet } from '../../platform/device';
 import { BOUNDED } from '../navigation/browserLayout';
+import { useAppSelector } from '../store/hooks';
 import { TabNavigator } from './TabNavigator';
 
 const Stack = createStackNavigator();
@@ -25,6 +27,7 @@ export function HomeStack() {
 /** Menu, the selected child with the way to the others, and the child's picture as the way to its settings. */
 function HomeHeader({ navigation }: StackHeaderProps) {
   const { top } = useSafeAreaInsets();
+  const hasKid = useAppSelector((state) => selectedKid(state) !== undefined);
   return (
     <ImageBackground
       source={require('../../../src/assets/images/bot-bg.png')}
@@ -45,6 +48,8 @@ function HomeHeader({ navigation }: StackHeaderProps) {
       <Pressable
         role="button"
         aria-label={strings('child_settings')}
+        aria-hidden={!hasKid}
+        disabled={!hasKid}
         style={styles.side}
         onPress={() => navigation.navigate('FamilyShare', { action: 'edit_child' })}
       >
