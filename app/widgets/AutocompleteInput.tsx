@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   frame: { borderWidth: 1, borderColor: COLORS.borderColor, borderRadius: 4 },
   row: { flexDirection: 'row', alignItems: 'center', backgroundColor: 'white', borderRadius: 4 },
   field: { flex: 1 },
-  shared: { backgroundColor: COLORS.light_blue_background },
+  shared: { backgroundColor: COLORS.light_blue_background, borderRadius: 3 },
   text: {
     height: 44,
     paddingHorizontal: 10,
@@ -149,6 +149,7 @@ const styles = StyleSheet.create({
     fontSize: isTablet ? FONTSIZE.titleSizeHeading : FONTSIZE.categoryText,
     fontFamily: FONTS.SFUITextRegular,
     borderRadius: 4,
+    outlineStyle: 'solid', // browsers draw their own outline at any width
     outlineWidth: 0,
   },
   list: {

@@ -145,6 +145,7 @@ const styles = StyleSheet.create({
     fontSize: FONTSIZE.titleSizeHeading,
     fontFamily: FONTS.SFUITextRegular,
     color: COLORS.inputTextColor,
+    outlineStyle: 'solid', // browsers draw their own outline at any width
     outlineWidth: 0, // label and line show the focus
   },
   icon: { marginHorizontal: 11 },

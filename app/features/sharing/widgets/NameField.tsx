@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -18,37 +19,43 @@ interface NameFieldProps {
 }
 
 /** The person's name. While it is typed, people the user knows are offered. */
-export const NameField = ({ flow, people, locked, onChange, onPick }: NameFieldProps) => (
-  <View style={[styles.above, locked && styles.locked]}>
-    <AutocompleteInput
-      familyShare
-      editable={!locked}
-      placeholder={strings('name_text')}
-      defaultValue={flow.name}
-      onChangeText={(text) => onChange(named(flow, text))}
-      autoCapitalize="none"
-      autoCorrect={false}
-      data={flow.itemClick ? [] : findKeyword(flow.name, people)}
-      renderItem={({ item }) => (
-        <Touchable onPress={() => onPick(item)} style={styles.suggestion}>
-          <DefaultText title={item.name} numberOfLines={1} style={styles.suggestionText} />
-        </Touchable>
-      )}
-      flatListProps={{ nestedScrollEnabled: true }}
-      listStyle={styles.suggestions}
-      containerStyle={styles.container}
-      inputContainerStyle={styles.frame}
-      customStyles={styles.text}
-    />
-    <FieldError error={flow.settingsError.name ? strings('invalid_name_required') : undefined} background="white" />
-  </View>
-);
+export function NameField({ flow, people, locked, onChange, onPick }: NameFieldProps) {
+  const [focused, setFocused] = useState(false);
+  return (
+    <View style={[styles.above, locked && styles.locked]}>
+      <AutocompleteInput
+        familyShare
+        editable={!locked}
+        placeholder={strings('name_text')}
+        defaultValue={flow.name}
+        onChangeText={(text) => onChange(named(flow, text))}
+        autoCapitalize="none"
+        autoCorrect={false}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        data={flow.itemClick ? [] : findKeyword(flow.name, people)}
+        renderItem={({ item }) => (
+          <Touchable onPress={() => onPick(item)} style={styles.suggestion}>
+            <DefaultText title={item.name} numberOfLines={1} style={styles.suggestionText} />
+          </Touchable>
+        )}
+        flatListProps={{ nestedScrollEnabled: true }}
+        listStyle={styles.suggestions}
+        containerStyle={styles.container}
+        inputContainerStyle={[styles.frame, focused && styles.focused]}
+        customStyles={styles.text}
+      />
+      <FieldError error={flow.settingsError.name ? strings('invalid_name_required') : undefined} background="white" />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   above: { zIndex: 1 },
   locked: { opacity: 0.3 },
   container: { flex: 0 },
   frame: { borderColor: COLORS.InputColor },
+  focused: { borderColor: COLORS.primary },
   text: { height: 46, fontSize: 16 },
   suggestions: { maxHeight: 220 },
   suggestion: { paddingHorizontal: 12, borderBottomWidth: 1, borderColor: COLORS.separator },
