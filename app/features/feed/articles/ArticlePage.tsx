@@ -5,7 +5,7 @@ import { isFavouriteArticle } from '../../../core/helpers/access';
 import { articleReadTime } from '../../../core/helpers/texts';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { ArticleDetails } from '../../../data/database/articles';
-import { WINDOW_HEIGHT } from '../../../platform/device';
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from '../../../platform/device';
 import { DefaultText, Line } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { IconButton } from '../../../widgets/Touchable';
@@ -103,6 +103,8 @@ function Related({ ids, onArticle }: { ids: string; onArticle: (id: number) => v
 const INSET = 30;
 /** Longer lines tire the eye. */
 const LONGEST_LINE = 620;
+/** Where the column of text begins. */
+const COLUMN_START = Math.max(0, (WINDOW_WIDTH - LONGEST_LINE) / 2 - INSET);
 const TEXT = FONTSIZE.subTitleSize;
 
 const HEADINGS = {
@@ -128,5 +130,5 @@ const styles = StyleSheet.create({
   line: { marginVertical: 18 },
   body: { fontSize: TEXT, lineHeight: TEXT * 1.6, color: COLORS.defaultText },
   relatedTitle: { fontFamily: FONTS.SFUITextBold, fontSize: FONTSIZE.headerTitle, color: COLORS.titleText },
-  related: { gap: 14, paddingHorizontal: INSET, paddingVertical: 14 },
+  related: { gap: 14, paddingHorizontal: INSET + COLUMN_START, paddingVertical: 14 },
 });

@@ -2,7 +2,7 @@ import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
 import type { ArticleDetails } from '../../../data/database/articles';
 import { getArticle } from '../articleActions';
-import { fetchArticleImage } from '../missingArticles';
+import { fetchArticleImage } from '../missingContent';
 
 export interface LoadedArticle {
   article?: ArticleDetails;

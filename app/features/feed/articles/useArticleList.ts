@@ -6,7 +6,7 @@ import { Database } from '../../../data/database';
 import type { ArticleOutline, ArticleRow } from '../../../data/database/articles';
 import { usePager } from '../../../widgets/lists/usePager';
 import type { ArticleTag } from '../category';
-import { fetchArticleImage } from '../missingArticles';
+import { fetchArticleImage } from '../missingContent';
 import { BOOKMARKED } from './ageGroups';
 import { getFilteredArticles } from './filter';
 import { useArticleSource } from './useArticleSource';

@@ -1,19 +1,23 @@
 import type { AppThunk } from '../../core/store/types';
 import { withAnyToken } from '../../data/anyToken';
 import { Database } from '../../data/database';
-import type { ArticleReply } from '../../data/database/records';
+import type { ContentReply } from '../../data/database/records';
 import { contentPicture, downloadBase64 } from '../../data/download';
 import { Http } from '../../data/http';
 
-/** Fetches the articles that are not among those found. Nothing when none is missing or none came. */
-export const fetchArticlesMissingIds =
-  (ids: number[], found: { id: number }[]): AppThunk<Promise<ArticleReply | undefined>> =>
+/** Fetches the articles or tips that are not among those found. Nothing when none is missing or none came. */
+export const fetchMissing =
+  <R>(
+    path: 'articles' | 'tips',
+    ids: number[],
+    found: { id: number }[],
+  ): AppThunk<Promise<ContentReply<R> | undefined>> =>
   async (dispatch, getState) => {
     const known = new Set(found.map(({ id }) => Number(id)));
     const missing = ids.filter((id) => !known.has(Number(id)));
     if (missing.length === 0) return undefined;
     const query = { lang: getState().language.language, ids: missing.join(',') };
-    const reply = await dispatch(withAnyToken((token) => Http.get<ArticleReply>('articles', query, { token })));
+    const reply = await dispatch(withAnyToken((token) => Http.get<ContentReply<R>>(path, query, { token })));
     return reply.ok && reply.data.data?.length > 0 ? reply.data : undefined;
   };
 
@@ -24,5 +28,7 @@ export const fetchArticlesMissingIds =
  */
 export async function fetchArticleImage(article: { id: number; image_name: string }, mdate: string): Promise<string> {
   const picture = await downloadBase64(contentPicture(article.image_name));
-  return picture && Database.updateArticle(article.id, picture, mdate).catch(() => '');
+  // nobody waits for this: the database may be busy with a sync
+  if (picture) Database.updateArticle(article.id, picture, mdate).catch(() => undefined);
+  return picture;
 }
