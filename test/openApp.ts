@@ -28,12 +28,13 @@ export function openApp(sandbox: TestSandbox, altered: Altered = {}) {
 
   const { rootReducer } = require('../app/core/shell/rootReducer');
   const { networkLayer } = require('../app/core/store/networkLayer');
+  const { queuedRequests } = require('../app/core/shell/queuedRequests');
   const actions: string[] = [];
   const note: Middleware = () => (next) => (action) => {
     actions.push((action as { type: string }).type);
     return next(action);
   };
-  const store = createStore(rootReducer, applyMiddleware(networkLayer({}), thunk, note));
+  const store = createStore(rootReducer, applyMiddleware(networkLayer(queuedRequests), thunk, note));
   return {
     ...(store as unknown as Store<RootState> & { dispatch: AppDispatch }),
     /** The types of all actions so far. */
@@ -41,4 +42,29 @@ export function openApp(sandbox: TestSandbox, altered: Altered = {}) {
     /** To be called once all modules are loaded. */
     connect: () => connect(altered),
   };
+}
+
+/** Signs in as one of the sandbox's accounts, without what the app loads after a sign-in. */
+export async function signIn(sandbox: TestSandbox, { dispatch }: { dispatch: AppDispatch }, account: string) {
+  const { token } = (await (await fetch(`${sandbox.url}/v4.8/token`)).json()) as { token: string };
+  const answer = await fetch(`${sandbox.url}/v4.8/login`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` },
+    body: JSON.stringify({
+      email: `${account}@example.test`,
+      password: 'test1234',
+      uuid: 'x',
+      lang: 'en',
+      auth0_verified: 0,
+    }),
+  });
+  dispatch({ type: 'LOGIN_SUCCESS', payload: await answer.json() });
+}
+
+/** Waits for what happens behind a step that has already settled. */
+export async function until(holds: () => boolean) {
+  for (const end = Date.now() + 5000; !holds(); ) {
+    if (Date.now() > end) throw new Error(`Waited in vain until ${holds}`);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
 }

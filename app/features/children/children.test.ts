@@ -1,4 +1,4 @@
-import { installNodeNetwork } from '../../../test/network';
+import { connect, openApp as openTestApp, signIn, until } from '../../../test/openApp';
 import { startSandbox, type TestSandbox } from '../../../test/sandbox';
 import type { RootState } from '../../core/store/types';
 
@@ -7,20 +7,17 @@ jest.setTimeout(30_000);
 let sandbox: TestSandbox;
 
 beforeAll(async () => {
-  installNodeNetwork();
+  connect({});
   sandbox = await startSandbox();
 });
 afterAll(() => sandbox.close());
 beforeEach(() => sandbox.control('reset'));
 
-/** The app's store with a signed-in user and the user's children. */
+/** The app of a signed-in user, with the user's children. */
 async function openApp(account: string) {
-  jest.resetModules();
-  const settings = { ...jest.requireActual('../../config/settings'), BASE_URL: `${sandbox.url}/v4.8` };
-  jest.doMock('../../config/settings', () => settings);
-  const { makeStore } = require('../../core/shell/store') as typeof import('../../core/shell/store');
-  const { Http } = require('../../data/http') as typeof import('../../data/http');
-  const actions = {
+  const store = openTestApp(sandbox);
+  const app = {
+    ...store,
     ...(require('./kidsActions') as typeof import('./kidsActions')),
     ...(require('./addChildActions') as typeof import('./addChildActions')),
     ...(require('./historyActions') as typeof import('./historyActions')),
@@ -28,15 +25,10 @@ async function openApp(account: string) {
     ...(require('../milestones/kidsMilestonesActions') as typeof import('../milestones/kidsMilestonesActions')),
     ...(require('../../core/store/network') as typeof import('../../core/store/network')),
   };
-  installNodeNetwork(); // loading the app's modules puts React Native's own in place
-  const { dispatch, getState, subscribe } = makeStore();
-
-  const { token } = ((await Http.get('token')) as { data: { token: string } }).data;
-  const body = { email: `${account}@example.test`, password: 'test1234', uuid: 'u', lang: 'en', auth0_verified: 0 };
-  const login = (await Http.post('login', body, { token })) as { data: object };
-  dispatch({ type: 'LOGIN_SUCCESS', payload: login.data });
-  await dispatch(actions.getKids());
-  return { ...actions, dispatch, getState, subscribe };
+  store.connect();
+  await signIn(sandbox, app, account);
+  await app.dispatch(app.getKids());
+  return app;
 }
 
 type App = Awaited<ReturnType<typeof openApp>>;
@@ -46,13 +38,6 @@ const milestoneOf = (app: App, kid: string) =>
   Number(Object.keys(app.getState().kidsMilestones[idOf(app, kid)] ?? {})[0]);
 const names = (app: App) => app.getState().kids.kids.map(({ name }) => name);
 const selected = ({ getState }: { getState: () => RootState }) => (getState().kids.kid as { name?: string }).name;
-const until = async (holds: () => boolean) => {
-  for (const end = Date.now() + 5000; !holds(); ) {
-    if (Date.now() > end) throw new Error(`Waited in vain until ${holds}`);
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  }
-};
-
 const newKid = {
   name: 'Ada',
   prenatal: false,

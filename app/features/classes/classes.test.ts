@@ -1,4 +1,4 @@
-import { connect, openApp as openTestApp } from '../../../test/openApp';
+import { connect, openApp as openTestApp, signIn } from '../../../test/openApp';
 import { startSandbox, type TestSandbox } from '../../../test/sandbox';
 
 jest.setTimeout(30_000);
@@ -29,19 +29,7 @@ async function openApp() {
     ...(require('./positions') as typeof import('./positions')),
   };
   store.connect();
-  const { token } = (await (await fetch(`${sandbox.url}/v4.8/token`)).json()) as { token: string };
-  const answer = await fetch(`${sandbox.url}/v4.8/login`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` },
-    body: JSON.stringify({
-      email: 'parent@example.test',
-      password: 'test1234',
-      uuid: 'x',
-      lang: 'en',
-      auth0_verified: 0,
-    }),
-  });
-  app.dispatch({ type: 'LOGIN_SUCCESS', payload: await answer.json() });
+  await signIn(sandbox, app, 'parent');
   const months = (count: number) => new Date(Date.now() - count * 30.5 * 86_400_000).toISOString().slice(0, 10);
   const kid = { id: 101, dob: months(14.5), duedate: '' };
   return { ...app, kid, sandbox };

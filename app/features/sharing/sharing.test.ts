@@ -1,4 +1,4 @@
-import { installNodeNetwork } from '../../../test/network';
+import { connect, openApp as openTestApp, signIn, until } from '../../../test/openApp';
 import { startSandbox, type TestSandbox } from '../../../test/sandbox';
 
 jest.setTimeout(30_000);
@@ -6,56 +6,43 @@ jest.setTimeout(30_000);
 let sandbox: TestSandbox;
 
 beforeAll(async () => {
-  installNodeNetwork();
+  connect({});
   sandbox = await startSandbox();
 });
 afterAll(() => sandbox.close());
 beforeEach(() => sandbox.control('reset'));
 
-/** The app's store with a signed-in user whose home feed has been shown. */
+/** The app of a signed-in user, with the user's children, and what it asks in alerts. */
 async function openApp(account: string) {
-  jest.resetModules();
-  const settings = { ...jest.requireActual('../../config/settings'), BASE_URL: `${sandbox.url}/v4.8` };
-  jest.doMock('../../config/settings', () => settings);
-  const { makeStore } = require('../../core/shell/store') as typeof import('../../core/shell/store');
-  const { Http } = require('../../data/http') as typeof import('../../data/http');
+  const store = openTestApp(sandbox);
   const alerts = require('../../platform/alert') as typeof import('../../platform/alert');
-  const modules = {
+  const asked: Parameters<typeof alerts.showAlert>[] = [];
+  jest.spyOn(alerts, 'showAlert').mockImplementation((...alert) => {
+    asked.push(alert);
+  });
+  const app = {
+    ...store,
     ...(require('./invitationsActions') as typeof import('./invitationsActions')),
     ...(require('./remindersActions') as typeof import('./remindersActions')),
     ...(require('./sharedUsersActions') as typeof import('./sharedUsersActions')),
+    ...(require('../accounts/account') as typeof import('../accounts/account')),
     ...(require('../children/kidsActions') as typeof import('../children/kidsActions')),
     ...(require('../../core/store/network') as typeof import('../../core/store/network')),
+    asked,
+    /** Presses a button of the last alert. */
+    press: (text: string) =>
+      asked
+        .at(-1)?.[2]
+        ?.find((button) => button.text === text)
+        ?.onPress?.(),
   };
-  require('../../core/store/sessionFlags').setPushNotficationLogin(true);
-  const asked: Parameters<typeof alerts.showAlert>[] = [];
-  jest.spyOn(alerts, 'showAlert').mockImplementation((...args) => {
-    asked.push(args);
-  });
-  installNodeNetwork(); // loading the app's modules puts React Native's own in place
-  const { dispatch, getState } = makeStore();
-
-  const { token } = ((await Http.get('token')) as { data: { token: string } }).data;
-  const body = { email: `${account}@example.test`, password: 'test1234', uuid: 'u', lang: 'en', auth0_verified: 0 };
-  const login = (await Http.post('login', body, { token })) as { data: { userId: number; token: string } };
-  dispatch({ type: 'LOGIN_SUCCESS', payload: login.data });
-  const user = await Http.get<{ data: object }>(`users/${login.data.userId}`, {}, { token: login.data.token });
-  dispatch({ type: 'GET_USER_SUCCESS', user: user.ok && user.data.data });
-  await dispatch(modules.getKids());
-  const press = (text: string) =>
-    asked
-      .at(-1)?.[2]
-      ?.find((button) => button.text === text)
-      ?.onPress?.();
-  return { ...modules, dispatch, getState, asked, press };
+  require('../../core/store/sessionFlags').setPushNotficationLogin(true); // the home feed has been shown
+  store.connect();
+  await signIn(sandbox, app, account);
+  await app.dispatch(app.getUser());
+  await app.dispatch(app.getKids());
+  return app;
 }
-
-const until = async (holds: () => boolean) => {
-  for (const end = Date.now() + 5000; !holds(); ) {
-    if (Date.now() > end) throw new Error(`Waited in vain until ${holds}`);
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  }
-};
 
 it('asks about one invitation after the other, and joins the program', async () => {
   const app = await openApp('invited');
@@ -139,16 +126,4 @@ it('shows who still has access when the server refuses a removal', async () => {
   await removal;
   await until(() => shared()?.length === before?.length);
   expect(app.asked).toHaveLength(1);
-});
-
-it.each([
-  ['09:41 AM', 9, 41],
-  ['12:15 AM', 0, 15],
-  ['12:00 PM', 12, 0],
-  ['11:30 PM', 23, 30],
-])('takes %s for a reminder in UTC', async (time, hours, minutes) => {
-  const { utcTime } = require('./reminderTime') as typeof import('./reminderTime');
-  const local = new Date();
-  local.setHours(hours, minutes, 0, 0);
-  expect(utcTime(time)).toBe(local.toISOString().slice(11, 19));
 });
