@@ -71,7 +71,10 @@ const showNewChild =
 export const addChild =
   (context?: typeof types.ADD_USER): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!context) dispatch({ type: types.ADDING_CHILD });
+    if (!context) {
+      if (getState().addChild.loading) return; // a second tap
+      dispatch({ type: types.ADDING_CHILD });
+    }
     const kid = await readWaitingKid();
     if (!kid || !isDay(kid.dob) || !isDay(kid.duedate)) {
       dispatch(addChildFailed());
@@ -104,6 +107,7 @@ const endWith =
 export const editChild =
   (profile: KidProfile): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    if (getState().addChild.editingChild) return;
     const kid = selectedKid(getState());
     if (!kid || !isDay(profile.dob) || !isDay(profile.duedate) || (profile.prenatal && !profile.duedate)) {
       dispatch(editChildFailed());
@@ -149,7 +153,7 @@ const forgetKid =
 /** Deletes the selected child; one that somebody has shared with the user only leaves this account. */
 export const deleteKid = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const kid = selectedKid(getState());
-  if (!kid) return;
+  if (!kid || getState().addChild.deletingChild) return;
   dispatch({ type: types.DELETING_CHILD });
   const { userId, token } = signedIn(getState());
   const reply =
