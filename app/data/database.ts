@@ -3,6 +3,7 @@ import { articleOperations } from './database/articles';
 import { classOperations } from './database/classes';
 import { contentStore } from './database/connection';
 import { repairOperations } from './database/repair';
+import { succeeded } from './database/rows';
 import { scheduleOperations } from './database/schedules';
 import { setUpSchema } from './database/schema';
 import { teacherOperations } from './database/teachers';
@@ -18,6 +19,8 @@ const store = contentStore(sqlite, 'wiggleloom1.db', setUpSchema);
  * "ERROR".
  */
 export const Database = {
+  /** Opens the file ahead of its first use. */
+  open: () => succeeded(store.read('SELECT 1')),
   ...repairOperations(store),
   ...articleOperations(store),
   ...tipOperations(store),

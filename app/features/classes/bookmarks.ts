@@ -41,3 +41,19 @@ export const classBookmarkUpdate = queuedRequest({
     changes.during(Http.post('classes/bookmark', body, { token: signedIn(getState()).token })),
   settle: () => () => undefined,
 });
+
+/** Puts a class on the user's list or takes it off: on screen at once, on the server as soon as it can be reached. */
+export const updateClassBookmark =
+  (favorite: 0 | 1, class_id: number): AppThunk =>
+  (dispatch) => {
+    dispatch(localClassBookmarkUpdate(favorite, class_id));
+    dispatch(classBookmarkUpdate(class_id, { class_id, favorite }));
+  };
+
+/** Puts a class on the user's list or takes it off, here and on the server. */
+export const bookmarkClass =
+  (favorite: 0 | 1, class_id: number): AppThunk =>
+  (dispatch) => {
+    dispatch(localClassBookmarkUpdate(favorite, class_id));
+    dispatch(classBookmarkUpdate(class_id, { class_id, favorite }));
+  };

@@ -1,4 +1,5 @@
 import { DATE_FORMAT, TODAY_DATE_FORMAT } from '../../../config/constants';
+import { Database } from '../../../data/database';
 import { periodicSync } from '../../../data/sync/userRefresh';
 import { saveRemoteConfig, updateAppTracking } from '../../../features/accounts/userActions';
 import {
@@ -128,6 +129,7 @@ const fillEmptyLists = (): AppThunk => (dispatch, getState) => {
  * the background.
  */
 export const startUp = (): AppThunk<Promise<void>> => async (dispatch) => {
+  Database.open(); // the home feed will want it, and in a browser it takes a while
   restoreOrientation();
   dispatch(loadRemoteConfig());
   dispatch(resetTransientFlags());

@@ -1,16 +1,19 @@
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { getDynamicHeight } from '../../../core/helpers/classCards';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { DefaultText } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { Touchable } from '../../../widgets/Touchable';
+import { updateClassBookmark } from '../../classes/bookmarks';
 import type { ExploreSections } from '../../classes/explore';
 import type { JoinedClass } from '../../classes/records';
-import { ClassTile } from '../widgets/ClassTile';
+import { ClassHeaderComponent } from '../../classes/widgets/ClassHeaderComponent';
+import { type CardType, ExploreClassCards } from '../../classes/widgets/ExploreClassCards';
 
 interface Section {
   list: 'upcoming' | 'ondemand' | 'recentlyAddedClasses';
@@ -20,6 +23,7 @@ interface Section {
   title: Parameters<typeof strings>[0];
   /** What the full list calls its section. */
   parent: string;
+  cardType: CardType;
   events: string[];
 }
 
@@ -30,6 +34,7 @@ const SECTIONS: Section[] = [
     heading: 'upcoming_live_classes',
     title: 'upcoming_classes',
     parent: 'upcoming',
+    cardType: 'upcoming',
     events: ['wl_feed_live_carousel_click'],
   },
   {
@@ -38,6 +43,7 @@ const SECTIONS: Section[] = [
     heading: 'on_demand_class',
     title: 'on_demand_class',
     parent: 'onDemand',
+    cardType: 'on-demand',
     events: ['wl_feed_ondemand_carousel_click'],
   },
   {
@@ -46,6 +52,7 @@ const SECTIONS: Section[] = [
     heading: 'recently_added',
     title: 'recently_added',
     parent: 'recentlyAdded',
+    cardType: 'recommend',
     events: ['wl_feed_added_carousel_click', 'wl_explore_added'],
   },
 ];
@@ -73,55 +80,49 @@ function ClassRow({ section, classes }: { section: Section; classes: JoinedClass
   const dispatch = useAppDispatch();
   const total = useAppSelector((state) => state.learn.lmsObj[section.total] ?? 0);
   if (classes.length === 0) return null;
+  const hasMore = total >= SEE_ALL_FROM;
   const seeAll = () =>
     navigate('BrowseClassesList', { classes, title: strings(section.title), parent: section.parent });
   return (
     <View>
-      <View style={styles.header}>
-        <DefaultText role="heading" title={strings(section.heading)} style={styles.heading} />
-        {total >= SEE_ALL_FROM && (
-          <Touchable role="link" label={`${strings('see_all')}: ${strings(section.heading)}`} onPress={seeAll}>
-            <DefaultText title={strings('see_all')} style={styles.seeAll} />
-          </Touchable>
-        )}
-      </View>
+      <ClassHeaderComponent title={strings(section.heading)} link="see_all" onPress={hasMore ? seeAll : undefined} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {classes.map((one) => (
-          <View key={one.id} style={styles.tile}>
-            <ClassTile
-              classObj={one}
-              instructor={one.teacherName}
-              onPress={() => dispatch(openClass(one, section.events))}
-            />
-          </View>
+          <ExploreClassCards
+            key={one.id}
+            classObj={one}
+            cardType={section.cardType}
+            onPress={() => dispatch(openClass(one, section.events))}
+            updateBookmark={(favorite) => dispatch(updateClassBookmark(favorite, one.id))}
+          />
         ))}
-        {total >= SEE_ALL_FROM && (
-          <Touchable label={`${strings('see_all')} (${total})`} onPress={seeAll}>
-            <ImageBackground
-              source={require('../../../../src/assets/images/v4/seeAllTile.png')}
-              style={styles.end}
-              imageStyle={styles.endPicture}
-            >
-              <DefaultText title={`${strings('see_all')} (${total})`} style={styles.endText} />
-              <Icon name="chevron-right" size={20} color={COLORS.primary} />
-            </ImageBackground>
-          </Touchable>
-        )}
+        {hasMore && <SeeAllTile total={total} height={getDynamicHeight(section.cardType)} onPress={seeAll} />}
       </ScrollView>
     </View>
   );
 }
 
+const SeeAllTile = ({ total, height, onPress }: { total: number; height: number; onPress: () => void }) => {
+  const text = `${strings('see_all')} (${total})`;
+  return (
+    <Touchable label={text} onPress={onPress}>
+      <ImageBackground
+        source={require('../../../../src/assets/images/v4/seeAllTile.png')}
+        style={[styles.end, { height }]}
+        imageStyle={styles.endPicture}
+      >
+        <DefaultText title={text} style={styles.endText} />
+        <Icon name="chevron-right" size={20} color={COLORS.primary} />
+      </ImageBackground>
+    </Touchable>
+  );
+};
+
 const styles = StyleSheet.create({
   sections: { gap: 14 },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
-  heading: { color: COLORS.primary, fontFamily: FONTS.SFUITextBold, fontSize: FONTSIZE.subTitleSize },
-  seeAll: { color: COLORS.gray_text_color, fontSize: FONTSIZE.titleSize, textAlign: 'right' },
-  row: { gap: 10 },
-  tile: { width: 300 },
+  row: { gap: 10, paddingBottom: 6 },
   end: {
     width: 180,
-    height: 110,
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'flex-end',

@@ -1,6 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAppDispatch } from '../../../core/store/hooks';
 import type { KidRecord } from '../../children/records';
+import { ClassAnouncement } from '../../classes/widgets/ClassAnouncement';
 import { FamilyShareCard } from '../../sharing/widgets/FamilyShareCard';
 import { BirthdayCard } from '../widgets/BirthdayCard';
 import { ClassFeedTile } from '../widgets/ClassFeedTile';
@@ -13,9 +15,9 @@ import { PollFeedTile } from '../widgets/PollFeedTile';
 import { RecommendCard } from '../widgets/RecommendCard';
 import { RemindersCard } from '../widgets/RemindersCard';
 import { FeaturedTipsCard, TipsCard } from '../widgets/TipsCard';
-import { ClassAnnouncement } from './ClassAnnouncement';
 import { ClassCarousels } from './ClassCarousels';
 import { FEATURED, type FeedEntry } from './feedRecords';
+import { openClasses } from './openClasses';
 import { TopicsCarousel } from './TopicsCarousel';
 
 interface FeedCardProps {
@@ -33,6 +35,7 @@ export const FeedCard = memo((props: FeedCardProps) => (
 ));
 
 function Content({ entry, kid, onFollow }: FeedCardProps) {
+  const dispatch = useAppDispatch();
   const { type, id, day, mdate, article, tip, carousels } = entry;
   switch (type) {
     case FEATURED:
@@ -60,7 +63,7 @@ function Content({ entry, kid, onFollow }: FeedCardProps) {
     case 'user_poll':
       return <PollFeedTile id={id} />;
     case 'LMS':
-      return <ClassAnnouncement />;
+      return <ClassAnouncement onPress={() => dispatch(openClasses())} />;
     case 'expert_classes':
       return entry.class && <ClassFeedTile classObj={entry.class} />;
     case 'expert_topic':

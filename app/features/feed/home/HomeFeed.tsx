@@ -3,7 +3,7 @@ import { type ReactElement, useCallback, useMemo, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { useAppDispatch } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
@@ -11,6 +11,7 @@ import { useEndOfList } from '../../../widgets/lists/useEndOfList';
 import { SkeletonCard } from '../../../widgets/Skeleton';
 import { updateMyFeedHealthStatMdate } from '../../children/kidsActions';
 import type { KidRecord } from '../../children/records';
+import { AttendancePromotionPopup } from '../../classes/widgets/AttendancePromotionPopup';
 import type { ExerciseRecord } from '../../program/exercises';
 import { followLink } from '../tipLinks';
 import { DateLabel } from '../widgets/DateLabel';
@@ -19,6 +20,7 @@ import type { FeedView } from './createFeed';
 import { FeedCard } from './FeedCard';
 import { feedDay } from './feedPages';
 import { type FeedRow, feedRows } from './feedRows';
+import { openReward } from './openClasses';
 import { ProgramBar } from './ProgramBar';
 import { useFeed } from './useFeed';
 import { useScrollPlace } from './useScrollPlace';
@@ -87,6 +89,7 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
         ListHeaderComponent={
           <>
             <View onLayout={({ nativeEvent }) => place.programEndsAt(nativeEvent.layout.height)}>{program}</View>
+            <Reward />
             <DefaultText role="heading" title={strings('myFeed')} style={styles.heading} />
           </>
         }
@@ -108,6 +111,23 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
   );
 }
 
+/** How near the parent is to the session with an expert that attended classes earn. */
+function Reward() {
+  const dispatch = useAppDispatch();
+  const { classes_attended: count, loyalty_total = 0 } = useAppSelector((state) => state.learn.lmsObj);
+  if (count === undefined || count === null || loyalty_total === 0) return null;
+  return (
+    <View style={styles.reward}>
+      <AttendancePromotionPopup
+        feed
+        count={Number(count)}
+        loyalty_total={loyalty_total}
+        onPress={() => dispatch(openReward())}
+      />
+    </View>
+  );
+}
+
 /** Fills the feed's place while there is none. */
 function Nothing({ state }: { state: FeedView['state'] }) {
   if (state === 'awaited') return [0, 1, 2].map((at) => <SkeletonCard key={at} style={styles.waiting} />);
@@ -125,6 +145,7 @@ const styles = StyleSheet.create({
     fontFamily: FONTS.SFUITextBold,
     fontSize: FONTSIZE.headerTitle,
   },
+  reward: { marginTop: 16 },
   waiting: { marginHorizontal: 0 },
   nothing: {
     padding: 24,

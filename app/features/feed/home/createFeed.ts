@@ -3,7 +3,7 @@ import { reuse } from '../../../core/helpers/references';
 import type { AppDispatch, AppThunk } from '../../../core/store/types';
 import type { KidRecord } from '../../children/records';
 import { assemblePage } from './assemblePage';
-import { askForPage, featuredItems, storedPage, storePage } from './feedPages';
+import { askForPage, featuredItems, feedDay, storedPage, storePage } from './feedPages';
 import type { FeedEntry } from './feedRecords';
 
 export interface FeedView {
@@ -16,7 +16,7 @@ export interface FeedView {
 
 const NOTHING: FeedView = { entries: [], isLoading: false, state: 'awaited' };
 
-/** After this time what was stored last is shown until the server answers. */
+/** After this time a feed of another day is shown until the server answers. Today's is most likely still current. */
 const PATIENCE = 1000;
 
 const reportPage =
@@ -70,14 +70,19 @@ export function createFeed(dispatch: AppDispatch, onNewTop: () => void) {
     if (anew) pages = [];
     show(anew ? NOTHING : { isLoading: false });
 
-    const isWaiting = () => isCurrent() && first === 'awaited' && pages.length === 0;
-    const isStored = () => dispatch(storedPage(kid.id, 0)).length > 0;
-    const timer = setTimeout(() => isWaiting() && isStored() && assemble(kid, 0, isWaiting), PATIENCE);
+    let early: Promise<unknown> | undefined;
+    const showStored = () => {
+      const isWaiting = () => isCurrent() && pages.length === 0;
+      if (isWaiting() && dispatch(storedPage(kid.id, 0)).length > 0) early = assemble(kid, 0, isWaiting);
+    };
+    const isOfToday = dispatch(storedPage(kid.id, 0))[0]?.day === feedDay(kid);
+    const timer = setTimeout(showStored, isOfToday ? 0 : PATIENCE);
     const answer = await dispatch(askForPage(kid, 0));
     clearTimeout(timer);
     if (!isCurrent()) return;
     hasMore = Boolean(answer?.items.length);
     const isNew = Boolean(answer && hasMore && dispatch(storePage(kid.id, 0, answer)));
+    if (!isNew) await early;
 
     const place = (at: number, entries: FeedEntry[]) => {
       const isFirst = first === 'awaited';
@@ -87,8 +92,11 @@ export function createFeed(dispatch: AppDispatch, onNewTop: () => void) {
       put(at, entries);
       if (replaces) onNewTop();
     };
-    const count = isNew ? 1 : Math.max(1, pages.length);
-    for (let at = 0; at < count && isCurrent(); at += 1) await assemble(kid, at, isCurrent, place);
+    if (early && !isNew && isCurrent()) place(0, pages[0] ?? []);
+    else {
+      const count = isNew ? 1 : Math.max(1, pages.length);
+      for (let at = 0; at < count && isCurrent(); at += 1) await assemble(kid, at, isCurrent, place);
+    }
     if (!isCurrent() || view.entries.length > 0) return;
     if (hasMore) await loadMore();
     else if (!answer) show({ state: 'missing' });

@@ -1,13 +1,12 @@
 import type { AppThunk } from '../../../core/store/types';
-import { withAnyToken } from '../../../data/anyToken';
 import { Database } from '../../../data/database';
 import type { ArticleRow } from '../../../data/database/articles';
 import type { ArticleRecord, TipRecord } from '../../../data/database/records';
 import type { TipRow } from '../../../data/database/tips';
 import { contentPicture, downloadBase64 } from '../../../data/download';
-import { Http } from '../../../data/http';
 import { joinedEntries } from '../../classes/explore';
 import type { JoinedClass } from '../../classes/records';
+import { fetchMissing } from '../missingContent';
 import { FEATURED, type FeedItemRecord } from './feedRecords';
 
 /** What the feed's items show, by kind and id. It fills as the pictures arrive; nothing is in it without its picture. */
@@ -33,20 +32,15 @@ async function pictured<R extends Pictured>(record: R, mdate: Wanted['mdate'], s
   if (record.image && (mdate === undefined || record.mdate === mdate)) return record;
   const image = await downloadBase64(contentPicture(record.image_name));
   if (!image) return record.image ? record : undefined;
-  await store(record.id, image, mdate || '').catch(() => undefined);
+  store(record.id, image, mdate || '').catch(() => undefined); // nobody waits: the database may be busy with a sync
   return { ...record, image };
 }
 
 /** The records of a page that the content database does not hold (yet). */
 const missing =
   <R>(path: 'articles' | 'tips', ids: number[], found: { id: number }[]): AppThunk<Promise<R[]>> =>
-  async (dispatch, getState) => {
-    const absent = ids.filter((id) => !found.some((row) => row.id === id));
-    if (absent.length === 0) return [];
-    const query = { lang: getState().language.language, ids: absent.join(',') };
-    const reply = await dispatch(withAnyToken((token) => Http.get<{ data?: R[] }>(path, query, { token })));
-    return (reply.ok && reply.data.data) || [];
-  };
+  async (dispatch) =>
+    (await dispatch(fetchMissing<R>(path, ids, found)))?.data ?? [];
 
 const articlesOf =
   (ids: number[]): AppThunk<Promise<ArticleRow[]>> =>

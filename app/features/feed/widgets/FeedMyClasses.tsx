@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
@@ -9,8 +9,9 @@ import { DefaultText } from '../../../widgets';
 import { Carousel, Dots } from '../../../widgets/Carousel';
 import type { Enrolments } from '../../classes/records';
 import { feedMyUpcomingClasses, type StartingRow } from '../../classes/startingSoon';
+import { UpcomingClassCard } from '../../classes/widgets/UpcomingClassCard';
 import { timeLeft } from '../countdown';
-import { ClassTile } from './ClassTile';
+import { ClassGround } from './ClassGround';
 
 const MINUTE = 60_000;
 const WIDTH = WINDOW_WIDTH - (isTablet ? 160 : 40);
@@ -40,6 +41,13 @@ function useStartingSoon(enrolments: Enrolments): StartingRow[][] {
   return Object.values(groups).filter((group) => timeLeft(group) !== undefined);
 }
 
+const teacherOf = ({ first_name, last_name, teacher_image, teacherMdate }: StartingRow) => ({
+  first_name: first_name ?? '',
+  last_name: last_name ?? '',
+  image: teacher_image ?? '',
+  mdate: teacherMdate ?? '',
+});
+
 /** Counts down to the user's classes of the next half hour, and leads to them. */
 export function FeedMyClasses() {
   const enrolments = useAppSelector((state) => state.learn.myClassesObj);
@@ -68,44 +76,39 @@ export function FeedMyClasses() {
     });
   };
   return (
-    <ImageBackground
-      source={require('../../../../src/assets/images/v4/class_feed_tile.png')}
-      style={styles.ground}
-      imageStyle={styles.picture}
-    >
-      <DefaultText title={strings('expert_classes')} style={styles.text} />
-      <DefaultText
-        role="heading"
-        title={strings('feed_myclasses', { remainingTime: timeLeft(shown) ?? '' })}
-        style={[styles.text, styles.title]}
-      />
-      <Carousel
-        data={groups}
-        index={groups.indexOf(shown)}
-        onSettle={setPage}
-        label={strings('expert_classes')}
-        width={WIDTH}
-        height={110}
-        itemWidth={WIDTH}
-        renderItem={(lessons) => {
-          const row = lessons[0] as StartingRow;
-          const instructor = [row.first_name, row.last_name].filter(Boolean).join(' ');
-          return (
-            <View style={styles.card}>
-              <ClassTile isEnrolled classObj={row} instructor={instructor} onPress={() => open(lessons, row)} />
-            </View>
-          );
-        }}
-      />
-      {groups.length > 1 && <Dots count={groups.length} index={groups.indexOf(shown)} color="white" />}
-    </ImageBackground>
+    <View style={styles.place}>
+      <ClassGround>
+        <DefaultText
+          role="heading"
+          title={strings('feed_myclasses', { remainingTime: timeLeft(shown) ?? '' })}
+          style={styles.title}
+        />
+        <Carousel
+          data={groups}
+          index={groups.indexOf(shown)}
+          onSettle={setPage}
+          label={strings('expert_classes')}
+          width={WIDTH}
+          height={110}
+          itemWidth={WIDTH}
+          renderItem={(lessons) => {
+            const row = lessons[0] as StartingRow;
+            return (
+              <UpcomingClassCard
+                classObj={{ ...row, teacher: teacherOf(row) }}
+                look="nextSession"
+                onPress={() => open(lessons, row)}
+              />
+            );
+          }}
+        />
+        {groups.length > 1 && <Dots count={groups.length} index={groups.indexOf(shown)} color="white" />}
+      </ClassGround>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { padding: 10, marginBottom: 16, gap: 10 },
-  picture: { width: '100%', height: '100%', borderRadius: 6 },
-  text: { color: 'white', fontSize: FONTSIZE.bodyText },
-  title: { fontFamily: FONTS.SFUITextBold, fontSize: FONTSIZE.subTitleSize, textAlign: 'center' },
-  card: { paddingHorizontal: 2 },
+  place: { marginBottom: 16 },
+  title: { color: 'white', fontFamily: FONTS.SFUITextBold, fontSize: FONTSIZE.subTitleSize, textAlign: 'center' },
 });

@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { type ReactElement, useDeferredValue, useEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -34,6 +34,7 @@ const AWAY = { 'aria-hidden': true, inert: true };
 export function Pager({ pages, position, onMove, style }: PagerProps) {
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
+  const widthForOthers = useDeferredValue(width); // the page in view does not wait for those beside it
   const shown = useRef(-1);
 
   // Pages may come and go before the one that is shown, as at midnight.
@@ -66,7 +67,7 @@ export function Pager({ pages, position, onMove, style }: PagerProps) {
       >
         {pages.map(({ key, label, content }, at) => (
           <View key={key} role="tabpanel" aria-label={label} style={{ width }} {...(at !== position && AWAY)}>
-            {width > 0 && content}
+            {(at === position ? width : widthForOthers) > 0 && content}
           </View>
         ))}
       </ScrollView>
