@@ -37,7 +37,7 @@ export const periodicSync = (): AppThunk<Promise<void>> => async (dispatch, getS
   if (refreshing || !isUserAtHome(getState())) return;
   refreshing = true;
   const { language } = getState().language;
-  const steps = [
+  const steps: AppThunk<Promise<unknown>>[] = [
     ...familySteps(),
     myClasses(language),
     classesPositions(),
