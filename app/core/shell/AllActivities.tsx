@@ -91,7 +91,13 @@ function DrawerMilestonesActivityStack() {
 }
 
 const styles = StyleSheet.create({
-  header: { height: 64, justifyContent: 'center', alignItems: 'flex-end', backgroundColor: COLORS.primary },
+  header: {
+    width: '100%',
+    height: 64,
+    justifyContent: 'center',
+    alignItems: 'flex-end',
+    backgroundColor: COLORS.primary,
+  },
   close: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
   label: {
     fontFamily: FONTS.HelveticaRegular,

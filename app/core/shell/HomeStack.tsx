@@ -60,7 +60,13 @@ function HomeHeader({ navigation }: StackHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { height: HEIGHT, flexDirection: 'row', alignItems: 'center', backgroundColor: COLORS.primary },
+  header: {
+    width: '100%',
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: COLORS.primary,
+  },
   side: { minWidth: 60, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   menu: { width: 24, height: 20 },
   title: { flex: 1, alignItems: 'center' },

@@ -16,7 +16,7 @@ export function TabNavigator() {
     <Bottom.Navigator
       initialRouteName="My Feed"
       tabBar={(props) => <CustomBottomTabComponent {...props} />}
-      screenOptions={{ headerShown: false }}
+      screenOptions={{ headerShown: false, sceneStyle: PAGES.style }}
     >
       <Bottom.Screen name="My Feed" getComponent={screens.MyFeed} />
       <Bottom.Screen name="Activities_Tab" component={ActivitiesTopBarTab} />
