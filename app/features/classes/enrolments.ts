@@ -18,15 +18,16 @@ export const allEnrolments = ({ active = [], past = [], ondemand = [], watching 
 /** The first entry of each class. */
 export const oncePerClass = (enrolments: EnrolmentRecord[]) => firstOfEach(enrolments, ({ class_id }) => class_id);
 
-/** Fetches the user's classes. */
+/** Fetches the user's classes. @returns them, or nothing without a usable answer */
 export const myClasses =
-  (lang: Language): AppThunk<Promise<void>> =>
+  (lang: Language): AppThunk<Promise<Enrolments | undefined>> =>
   async (dispatch, getState) => {
     const { token } = signedIn(getState());
     const reply = await Http.get<{ data?: Enrolments }>('classes/myclasses', { lang }, { token });
-    if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return;
+    if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return undefined;
     const enrolments = reply.data.data;
     const dates = oncePerClass(allEnrolments(enrolments)).map(({ mdate }) => mdate ?? '');
     const newest = dates.sort().at(-1) ?? '';
     dispatch(updateMyClassesObj(reuse(getState().learn.myClassesObj, enrolments), newest));
+    return enrolments;
   };

@@ -147,9 +147,13 @@ export interface Enrolments {
 /** Whether the user has reviewed each class. */
 export type ReviewStatus = Record<number, { id: number; reviewFlag: number }>;
 
+/** A class that the user has taken part in to its end. */
 export interface ClassReviewPrompt {
   class_id: number;
-  [field: string]: unknown;
+  /** The device's time at which the last lesson ends; missing for one without a date. */
+  endTime?: string;
+  /** 1: reviewed. */
+  reviewFlag: number;
 }
 
 export interface ClassBookmark {

@@ -17,7 +17,9 @@ interface TeacherRowProps {
 
 /** An instructor in one line. */
 export function TeacherRow({ teacher, size = 15, maxCharacters, style }: TeacherRowProps) {
-  const address = usePicture(teacherPicture(teacher));
+  const picture = teacherPicture(teacher);
+  // without the instructor's date it could not be told when a kept picture is out of date
+  const address = usePicture(teacher.mdate ? picture : undefined) ?? (teacher.mdate ? undefined : picture?.url);
   const name = fullName(teacher);
   return (
     <View style={[styles.row, style]}>

@@ -1,0 +1,61 @@
+import { useAppSelector } from '../../../core/store/hooks';
+import type { ExploreSections } from '../explore';
+import type { ClassBrowseObject, JoinedClass } from '../records';
+import { useLanguage } from '../useClassLook';
+import type { OnBookmark } from '../widgets/classParts';
+import { FadeInOut } from '../widgets/FadeInOut';
+import { ClassRow } from './ClassRow';
+import { ClassSuggestion } from './ClassSuggestion';
+import { AgeRow, ExpertRow, TopicRow } from './catalogueRows';
+import { classSection, type SectionName } from './sections';
+
+interface CatalogueProps {
+  sections: ExploreSections;
+  /** All of it, for the child selected now. */
+  isLoaded: boolean;
+  updateBookmark: OnBookmark<JoinedClass>;
+  rescheduleClick: (classObj: JoinedClass) => void;
+}
+
+/** Everything the explore tab offers, row by row. */
+export function Catalogue({ sections, isLoaded, updateBookmark, rescheduleClick }: CatalogueProps) {
+  const learn = useAppSelector((state) => state.learn);
+  const kid = useAppSelector(({ kids }) => kids.kid);
+  const language = useLanguage();
+  const lmsObj: Partial<ClassBrowseObject> = learn.lmsObj;
+
+  const row = (name: SectionName) => {
+    const section = classSection(name, { learn, kid, language, sections });
+    return section && <ClassRow section={section} updateBookmark={updateBookmark} rescheduleClick={rescheduleClick} />;
+  };
+  return (
+    <>
+      <TopicRow topics={sections.topics} />
+      {row('custom')}
+      {row('recentlyAddedClasses')}
+      {row('myList')}
+      {row('enrolledClasses')}
+      {row('trendingClasses')}
+      <AgeRow ages={sections.classes_by_age} />
+      {sections.dynamicTopicClassRes?.length ? (
+        <FadeInOut visible={isLoaded} duration={1000}>
+          {row('dynamicTopic')}
+        </FadeInOut>
+      ) : null}
+      {row('high_rated')}
+      {row('recommended')}
+      {row('upcoming')}
+      {row('ondemand')}
+      {row('private')}
+      {row('popular')}
+      <ClassSuggestion />
+      <ExpertRow
+        teachers={sections.teachers}
+        expected={lmsObj.teachers?.length ?? 1}
+        total={lmsObj.teachers_total ?? 0}
+      />
+      {row('recentlyViewed')}
+      {row('watchAgainClasses')}
+    </>
+  );
+}

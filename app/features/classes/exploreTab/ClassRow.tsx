@@ -1,0 +1,96 @@
+import { memo } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { getDynamicHeight } from '../../../core/helpers/classCards';
+import { getCompletionProgress } from '../../../core/helpers/classSessions';
+import { navigate } from '../../../core/navigation/service';
+import { useAppDispatch } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import { goToClassRoom } from '../classRoom';
+import type { JoinedClass } from '../records';
+import { navigateToClassDetails } from '../viewClass';
+import { ClassHeaderComponent } from '../widgets/ClassHeaderComponent';
+import type { OnBookmark } from '../widgets/classParts';
+import { ExploreClassCards } from '../widgets/ExploreClassCards';
+import { ClassShimmerPlaceholder } from '../widgets/placeholders';
+import { SeeAllTile } from './SeeAllTile';
+import { type ClassSection, cardsOf } from './sections';
+
+/** Reports a tap on the explore tab. */
+export const exploreSectionAnalytics =
+  (event: string): AppThunk =>
+  (_, getState) =>
+    sendToAll(event, commonProperties(getState()));
+
+/** From the recently viewed classes a class opens without moving to their top. */
+const openClass =
+  ({ event, cardType }: ClassSection, classObj: JoinedClass): AppThunk =>
+  (dispatch) => {
+    dispatch(exploreSectionAnalytics(event));
+    if (cardType === 'recentlyViewed') navigate('ClassDetails', { class: classObj });
+    else dispatch(navigateToClassDetails(classObj));
+  };
+
+const openList = ({ classes = [], listTitle: title, parent }: ClassSection) =>
+  navigate(parent === 'custom' ? 'CustomClassesList' : 'BrowseClassesList', { classes, title, parent });
+
+/** Sections are put together anew each time the tab is drawn; their lists stay the same. */
+const isSame = (before: ClassRowProps, after: ClassRowProps) =>
+  shallowEqual(before.section, after.section) &&
+  before.updateBookmark === after.updateBookmark &&
+  before.rescheduleClick === after.rescheduleClick;
+
+interface ClassRowProps {
+  section: ClassSection;
+  updateBookmark: OnBookmark<JoinedClass>;
+  rescheduleClick: (classObj: JoinedClass) => void;
+}
+
+/** A heading over a row of classes. It is drawn anew only when its own classes have changed. */
+export const ClassRow = memo(function ClassRow({ section, updateBookmark, rescheduleClick }: ClassRowProps) {
+  const dispatch = useAppDispatch();
+  const { title, cardType, hasLink, total } = section;
+  const card = (classObj: JoinedClass) => (
+    <ExploreClassCards
+      classObj={classObj}
+      cardType={cardType}
+      onPress={() => dispatch(openClass(section, classObj))}
+      updateBookmark={updateBookmark}
+      goToClassRoomClick={() => dispatch(goToClassRoom(classObj))}
+      rescheduleClick={rescheduleClick}
+      completionProgress={cardType === 'enrolled' ? Number(getCompletionProgress(classObj)) : undefined}
+    />
+  );
+  return (
+    <View>
+      <ClassHeaderComponent title={title} link="see_all" onPress={hasLink ? () => openList(section) : undefined} />
+      <FlatList
+        horizontal
+        data={cardsOf(section)}
+        keyExtractor={(classObj, at) => (classObj ? `${classObj.id} ${classObj.classes_schedule_id ?? ''}` : `${at}`)}
+        renderItem={({ item }) => (item ? card(item) : <ClassShimmerPlaceholder cardType={cardType} />)}
+        ListFooterComponent={
+          total > 2 ? (
+            <SeeAllTile
+              title={title}
+              count={total}
+              height={getDynamicHeight(cardType)}
+              onPress={() => openList(section)}
+            />
+          ) : null
+        }
+        initialNumToRender={3}
+        showsHorizontalScrollIndicator={false}
+        style={rowStyles.row}
+        contentContainerStyle={rowStyles.cards}
+      />
+    </View>
+  );
+}, isSame);
+
+/** Cards reach to the edge of the screen, their shadows included. */
+export const rowStyles = StyleSheet.create({
+  row: { marginHorizontal: -14 },
+  cards: { paddingHorizontal: 14, paddingTop: 2, paddingBottom: 8, gap: 12 },
+});

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { useAppDispatch } from '../../../core/store/hooks';
+import { SuggestClassButton } from '../widgets/SuggestClassButton';
+import { SuggestClassPopup } from '../widgets/SuggestClassPopup';
+import { SuggestThankFeedback, useThanks } from '../widgets/SuggestThankFeedback';
+import { exploreSectionAnalytics } from './ClassRow';
+
+/** For parents who have not found their class: asks which one it is. */
+export function ClassSuggestion() {
+  const dispatch = useAppDispatch();
+  const [isAsking, setAsking] = useState(false);
+  const { isThanking, thank } = useThanks();
+  const suggestClass = () => {
+    dispatch(exploreSectionAnalytics('wl_classes_suggest_view'));
+    setAsking(true);
+  };
+  return (
+    <>
+      <SuggestClassButton suggestClass={suggestClass} />
+      <SuggestClassPopup visible={isAsking} onClose={() => setAsking(false)} onSent={thank} />
+      <SuggestThankFeedback feedBackSuccessful={isThanking} />
+    </>
+  );
+}

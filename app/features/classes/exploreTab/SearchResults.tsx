@@ -1,0 +1,73 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { useAppDispatch } from '../../../core/store/hooks';
+import type { ClassType } from '../../../data/database/records';
+import { DefaultText } from '../../../widgets';
+import { Touchable } from '../../../widgets/Touchable';
+import { navigateToClassDetails } from '../viewClass';
+import type { OnBookmark } from '../widgets/classParts';
+import { UpcomingClassCard } from '../widgets/UpcomingClassCard';
+import { ofType, RESULT_TYPES } from './searchResults';
+import type { ClassSearch, SearchResult } from './useClassSearch';
+
+const label = (type: ClassType) => (type === 'live' ? 'Live' : strings(type === 'private' ? '464' : '460'));
+
+interface SearchResultsProps {
+  search: ClassSearch;
+  updateBookmark: OnBookmark<SearchResult>;
+}
+
+/** What was found, by the kind of class. */
+export function SearchResults({ search, updateBookmark }: SearchResultsProps) {
+  const { classes, type: shown } = search.results;
+  return (
+    <View style={styles.page}>
+      <View role="tablist" style={styles.tabs}>
+        {RESULT_TYPES.map((type) => (
+          <Touchable
+            key={type}
+            role="tab"
+            aria-selected={type === shown}
+            onPress={() => search.selectType(type)}
+            style={styles.tab}
+          >
+            <DefaultText
+              title={`${label(type)}(${ofType(classes, type).length})`}
+              style={[styles.label, type === shown && styles.chosen]}
+            />
+          </Touchable>
+        ))}
+      </View>
+      <Found search={search} updateBookmark={updateBookmark} />
+    </View>
+  );
+}
+
+function Found({ search, updateBookmark }: SearchResultsProps) {
+  const dispatch = useAppDispatch();
+  const { classes, type, isFromServer } = search.results;
+  if (search.isSearching) {
+    return <ActivityIndicator size="small" color={COLORS.tick_color} aria-label={strings('loading')} />;
+  }
+  if (classes.length === 0) {
+    return <DefaultText title="Please try again with a different keyword" style={styles.nothing} />;
+  }
+  return ofType(classes, type).map((classObj) => (
+    <UpcomingClassCard
+      key={classObj.id}
+      classObj={classObj}
+      onPress={() => dispatch(navigateToClassDetails(classObj, isFromServer))}
+      updateBookmark={updateBookmark}
+    />
+  ));
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 12, paddingVertical: 8 },
+  tabs: { flexDirection: 'row', justifyContent: 'space-between' },
+  tab: { flexShrink: 1, paddingHorizontal: 4 },
+  label: { color: COLORS.gray_text_color, fontSize: FONTSIZE.bodyText, fontFamily: FONTS.SFUITextMedium },
+  chosen: { color: COLORS.hamburgerBlue, fontFamily: FONTS.SFUITextBold },
+  nothing: { marginTop: 40, color: COLORS.reminder_text, fontSize: FONTSIZE.titleSize, textAlign: 'center' },
+});

@@ -1,0 +1,143 @@
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS } from '../../../config/constants';
+import { type Language, strings } from '../../../config/strings';
+import { navigate } from '../../../core/navigation/service';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import type { TeacherRow } from '../../../data/database/teachers';
+import { DefaultText } from '../../../widgets';
+import { Touchable } from '../../../widgets/Touchable';
+import type { AgeEntry, TopicEntry, TopicTagRecord } from '../records';
+import { getTopicTitle } from '../topicTags';
+import { useLanguage } from '../useClassLook';
+import { BrowseByAgeCard } from '../widgets/BrowseByAgeCard';
+import { ClassHeaderComponent } from '../widgets/ClassHeaderComponent';
+import { MeetInstructors } from '../widgets/MeetInstructors';
+import { ExpertShimmerPlaceholder, TopicShimmerPlaceholder } from '../widgets/placeholders';
+import { exploreSectionAnalytics, rowStyles } from './ClassRow';
+import { SeeAllTile } from './SeeAllTile';
+
+// The rows of the explore tab that hold no classes but ways to them.
+
+/** "Sleep & Rest" stands on two lines. */
+export const tileTitle = (language: Language, tag: TopicTagRecord): string => {
+  const title = getTopicTitle(language, tag);
+  return title.includes('&') ? title.replace(/\s+/, '\n') : title;
+};
+
+const openTopic =
+  (tag: TopicTagRecord, browseTopic: TopicEntry): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(exploreSectionAnalytics('wl_classes_browsetopic_more'));
+    const page = getState().learn.topics[tag.id];
+    if (page) navigate('NewTopicsPage', { page, topicid: tag.id });
+    else navigate('BrowseTopicDetails', { topic: tag, browseTopic });
+  };
+
+const AWAITED_TOPICS = [0, 1, 2, 3, 4];
+
+export function TopicRow({ topics }: { topics?: TopicEntry[] }) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const tags = useAppSelector(({ learn }) => learn.topicTags);
+  return (
+    <View>
+      <ClassHeaderComponent title={strings('browseByTopic')} />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={rowStyles.row}
+        contentContainerStyle={rowStyles.cards}
+      >
+        {topics?.map((entry) => {
+          const tag = tags.find(({ id }) => id === entry.classes_topic_id);
+          return (
+            tag && (
+              <Touchable key={tag.id} onPress={() => dispatch(openTopic(tag, entry))} style={styles.topic}>
+                <DefaultText
+                  title={tileTitle(language, tag)}
+                  numberOfLines={2}
+                  fontScaling={false}
+                  style={styles.topicTitle}
+                />
+              </Touchable>
+            )
+          );
+        }) ?? AWAITED_TOPICS.map((place) => <TopicShimmerPlaceholder key={place} />)}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** Nothing until the ages are loaded. */
+export function AgeRow({ ages = [] }: { ages?: AgeEntry[] }) {
+  const dispatch = useAppDispatch();
+  if (ages.length === 0) return null;
+  const open = (browseByAge: AgeEntry) => {
+    dispatch(exploreSectionAnalytics('wl_explore_byage'));
+    navigate('BrowseTopicDetails', { browseByAge, isBrowseByAge: true });
+  };
+  return (
+    <View>
+      <ClassHeaderComponent title={strings('browse_by_age')} />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={rowStyles.row}
+        contentContainerStyle={styles.ages}
+      >
+        {ages.map((age) => age.type && <BrowseByAgeCard key={age.id} item={age} onPress={open} />)}
+      </ScrollView>
+    </View>
+  );
+}
+
+export const openInstructors = (teachers: TeacherRow[] = []) => navigate('MeetOurInstructor', { teachers });
+
+interface ExpertRowProps {
+  teachers?: TeacherRow[];
+  /** How many the catalogue names; so many places wait for them. */
+  expected: number;
+  total: number;
+}
+
+export function ExpertRow({ teachers, expected, total }: ExpertRowProps) {
+  const dispatch = useAppDispatch();
+  const title = strings('meetOurExperts');
+  const open = (teacher: TeacherRow) => {
+    dispatch(exploreSectionAnalytics('wl_explore_experts'));
+    navigate('ExpertProfile', { teacher });
+  };
+  const places: (TeacherRow | undefined)[] = teachers ?? Array.from({ length: expected });
+  return (
+    <View>
+      <ClassHeaderComponent
+        title={title}
+        link="see_all"
+        onPress={total === 1 || total === 2 ? undefined : () => openInstructors(teachers)}
+      />
+      <FlatList
+        horizontal
+        data={places}
+        keyExtractor={(teacher, at) => String(teacher?.id ?? `place ${at}`)}
+        renderItem={({ item }) =>
+          item?.first_name ? <MeetInstructors teacher={item} navToExpertProfile={open} /> : <ExpertShimmerPlaceholder />
+        }
+        ListFooterComponent={
+          total > 2 ? (
+            <SeeAllTile title={title} count={total} height={205} onPress={() => openInstructors(teachers)} />
+          ) : null
+        }
+        showsHorizontalScrollIndicator={false}
+        style={rowStyles.row}
+        contentContainerStyle={rowStyles.cards}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  topic: { width: 130, height: 50, paddingHorizontal: 6, borderRadius: 6, backgroundColor: 'white' },
+  topicTitle: { color: COLORS.titleText, fontSize: 13, fontFamily: FONTS.SFUITextMedium, textAlign: 'center' },
+  ages: { paddingHorizontal: 14, paddingBottom: 8 },
+});

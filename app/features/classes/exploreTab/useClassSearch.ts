@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { useAppDispatch } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import type { ClassType } from '../../../data/database/records';
+import type { JoinedClass } from '../records';
+import { type FoundClass, searchClasses } from '../requests';
+import { firstTypeFound, matchingClasses } from './searchResults';
+
+/** The server's answer names the instructor in fields of its own. */
+const withTeacher = (found: FoundClass) => ({
+  ...found,
+  teacher: found.teacher_name ? { first_name: found.teacher_name, image: found.teacher_image } : undefined,
+});
+
+export type SearchResult = JoinedClass | ReturnType<typeof withTeacher>;
+
+interface Results {
+  classes: SearchResult[];
+  isFromServer: boolean;
+  type: ClassType;
+}
+
+const reportSearch = (): AppThunk => (_, getState) => sendToAll('wl_explore_search', commonProperties(getState()));
+
+/**
+ * The keyword search: the server's, or, when that fails, one among the classes that the tab holds.
+ *
+ * @param loadedClasses what the tab holds
+ * @param onToggle the results have come up or gone
+ */
+export function useClassSearch(loadedClasses: () => JoinedClass[], onToggle: () => void) {
+  const dispatch = useAppDispatch();
+  const [text, setText] = useState('');
+  const [isOpen, setOpen] = useState(false);
+  const [isSearching, setSearching] = useState(false);
+  const [results, setResults] = useState<Results>({ classes: [], isFromServer: false, type: 'live' });
+  const latest = useRef({ text, loadedClasses });
+  latest.current = { text, loadedClasses };
+  const searches = useRef(0);
+
+  const search = async () => {
+    searches.current += 1;
+    const number = searches.current;
+    setSearching(true);
+    const answer = await dispatch(searchClasses(text));
+    if (number !== searches.current) return;
+    const isFromServer = answer !== 'FAILED';
+    const candidates = isFromServer ? answer.map(withTeacher) : latest.current.loadedClasses();
+    const classes = matchingClasses<SearchResult>(candidates, latest.current.text);
+    dispatch(reportSearch());
+    setSearching(false);
+    setResults({ classes, isFromServer, type: firstTypeFound(classes) });
+  };
+
+  const toggle = () => {
+    if (isOpen) setText('');
+    else if (text) search();
+    else return;
+    setOpen(!isOpen);
+    onToggle();
+  };
+  /** The keyboard's search key also repeats a search, and ends it when nothing is left to look for. */
+  const submit = () => (isOpen && text ? search() : toggle());
+
+  return {
+    text,
+    setText,
+    isOpen,
+    isSearching,
+    results,
+    selectType: (type: ClassType) => setResults((shown) => ({ ...shown, type })),
+    toggle,
+    submit,
+  };
+}
+
+export type ClassSearch = ReturnType<typeof useClassSearch>;

@@ -1,0 +1,164 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { reuse } from '../../../core/helpers/references';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import { deviceModel, platformOS, systemVersion } from '../../../platform/device';
+import { bookmarkClass } from '../bookmarks';
+import { browseClasses, recommendedKey } from '../browse';
+import {
+  type ExploreSections,
+  fetchBasicClassInfo,
+  fetchEnrolledClasses,
+  fetchGenericClasses,
+  fetchRecentDynamicTopicClasses,
+} from '../explore';
+import { fetchCustomClasses } from '../ownLists';
+import type { JoinedClass } from '../records';
+import type { OnBookmark } from '../widgets/classParts';
+
+type Step = () => AppThunk<Promise<ExploreSections>>;
+
+/** After the instructors, topics and ages; in the order in which the tab shows them, more or less. */
+const STEPS: Step[] = [
+  () => fetchGenericClasses('recentlyAdded'),
+  () => fetchGenericClasses('bookmarked'),
+  () => fetchGenericClasses('trending'),
+  () => fetchGenericClasses('highRated'),
+  () => fetchGenericClasses('recommended'),
+  () => fetchGenericClasses('upcoming'),
+  () => fetchGenericClasses('ondemand'),
+  () => fetchGenericClasses('private'),
+  () => fetchGenericClasses('popular'),
+  () => fetchGenericClasses('watchAgain'),
+  fetchEnrolledClasses,
+  fetchRecentDynamicTopicClasses,
+];
+
+const SLOW = 2000;
+
+/** Reports a start that parents had to wait for. */
+const loadAnalytics =
+  (start: number): AppThunk =>
+  (_, getState) => {
+    const renderTime = Date.now() - start;
+    if (renderTime <= SLOW) return;
+    const { user_id, app_version, date } = commonProperties(getState());
+    const device = { deviceModel, devicePlatform: platformOS, deviceOsVersion: systemVersion };
+    sendToAll('wl_class_render_time', { user_id, app_version, date, renderTime, ...device });
+  };
+
+/** The first browse may have failed; nothing else asks again before the next start. */
+const browseIfMissing = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { learn, language, kids } = getState();
+  if (!learn.lmsObj.topics) await dispatch(browseClasses(language.language, kids.kid));
+};
+
+/** What a load begins with. One that is asked for meanwhile needs a start of its own only when this has changed. */
+const readInputs = (): AppThunk<unknown[]> => (_, getState) => {
+  const { learn, language, kids } = getState();
+  return [learn.lmsObj, learn.classesBookmarks, language.language, kids.kid?.id];
+};
+
+interface Run {
+  inputs: unknown[];
+  /** False: another load has taken its place. */
+  done: Promise<boolean>;
+}
+
+/**
+ * The sections of the explore tab. They load one after the other each time the tab comes into view and when the
+ * catalogue changes under it.
+ *
+ * @param onLoaded a load has ended while the tab is in view
+ */
+export function useExploreSections(onLoaded: () => void) {
+  const dispatch = useAppDispatch();
+  const [sections, setSections] = useState<ExploreSections>({});
+  const [loadedFor, setLoadedFor] = useState<string>();
+  const running = useRef<Run>(undefined);
+  const latest = useRef(onLoaded);
+  latest.current = onLoaded;
+
+  const merge = useCallback((part: ExploreSections) => {
+    setSections((known) => {
+      const recommended = { ...known.recommended, ...part.recommended };
+      return reuse(known, { ...known, ...part, recommended });
+    });
+  }, []);
+
+  const load = useCallback(
+    (start?: number): Promise<boolean> => {
+      const inputs = dispatch(readInputs());
+      const current = running.current;
+      if (current?.inputs.every((input, at) => input === inputs[at])) return current.done;
+
+      const run: Run = { inputs, done: Promise.resolve(false) };
+      const runSteps = async () => {
+        for (const step of [fetchBasicClassInfo, ...STEPS]) {
+          const part = await dispatch(step());
+          if (running.current !== run) return false;
+          merge(part);
+          if (step !== fetchBasicClassInfo) continue;
+          if (start) dispatch(loadAnalytics(start));
+          dispatch(fetchCustomClasses()).then(merge);
+        }
+        running.current = undefined;
+        return true;
+      };
+      running.current = run;
+      run.done = runSteps();
+      return run.done;
+    },
+    [dispatch, merge],
+  );
+
+  const focusedAt = useRef<number>(undefined);
+  useFocusEffect(
+    useCallback(() => {
+      focusedAt.current = Date.now();
+      dispatch(browseIfMissing());
+    }, [dispatch]),
+  );
+
+  const isFocused = useIsFocused();
+  const lmsObj = useAppSelector(({ learn }) => learn.lmsObj);
+  const child = useAppSelector(({ kids }) => recommendedKey(kids.kid));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed catalogue is loaded anew
+  useEffect(() => {
+    if (!isFocused) return;
+    let isInView = true;
+    const start = focusedAt.current;
+    focusedAt.current = undefined;
+    load(start).then((isComplete) => {
+      if (!isComplete || !isInView) return;
+      setLoadedFor(child);
+      latest.current();
+    });
+    return () => {
+      isInView = false;
+    };
+  }, [isFocused, lmsObj, load]);
+
+  const updateBookmark: OnBookmark<JoinedClass> = useCallback(
+    (favorite, classObj) => {
+      dispatch(bookmarkClass(favorite, classObj.id));
+      setSections((known) => {
+        const others = known.bookmarkClasses?.filter(({ id }) => id !== classObj.id);
+        return others ? { ...known, bookmarkClasses: favorite ? [classObj, ...others] : others } : known;
+      });
+    },
+    [dispatch],
+  );
+
+  return {
+    sections,
+    /** False again as soon as another child is selected. */
+    isLoaded: loadedFor === child,
+    reload: load,
+    updateBookmark,
+    /** For bookmarks that were changed on incomplete records. */
+    reloadBookmarks: () => dispatch(fetchGenericClasses('bookmarked')).then(merge),
+  };
+}

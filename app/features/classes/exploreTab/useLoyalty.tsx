@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { navigate } from '../../../core/navigation/service';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import type { TeacherRow } from '../../../data/database/teachers';
+import { rewardClicked } from '../learnActions';
+import type { ClassBrowseObject } from '../records';
+import { AttendancePromotionPopup } from '../widgets/AttendancePromotionPopup';
+
+/** Which of the banner's three pictures a tap was on. */
+export function bannerLevel(attended: number | null | undefined, total: number): 1 | 2 | 3 {
+  if (attended === 0) return 1;
+  return attended && attended < total ? 2 : 3;
+}
+
+const rewardAnalytics =
+  (origin: 'explore' | 'feed'): AppThunk =>
+  (_, getState) => {
+    const { classes_attended, loyalty_total = 0 }: Partial<ClassBrowseObject> = getState().learn.lmsObj;
+    sendToAll(
+      `wl_${origin}_banner_${bannerLevel(classes_attended, loyalty_total)}_attend`,
+      commonProperties(getState()),
+    );
+  };
+
+/** The programme that rewards attended live classes: its banner, and where the banner leads. */
+export function useLoyalty(teachers: TeacherRow[] = []) {
+  const dispatch = useAppDispatch();
+  const lmsObj: Partial<ClassBrowseObject> = useAppSelector(({ learn }) => learn.lmsObj);
+  const isClicked = useAppSelector(({ learn }) => learn.isRewardClicked);
+  const [isExplaining, setExplaining] = useState(false);
+  const { classes_attended: attended, loyalty_total: total = 0 } = lmsObj;
+
+  const open = (origin: 'explore' | 'feed') => {
+    dispatch(rewardAnalytics(origin));
+    if (attended && attended >= total) navigate('LiveClassPromoExperts', { teachers });
+    else setExplaining(true);
+  };
+
+  return {
+    banner: typeof attended === 'number' && total > 0 && (
+      <AttendancePromotionPopup count={attended} loyalty_total={total} onPress={() => open('explore')} />
+    ),
+    isExplaining,
+    closeExplanation() {
+      setExplaining(false);
+      dispatch(rewardClicked(false));
+    },
+    /** The home feed shows the banner, too; a tap there ends here. */
+    continueFromFeed() {
+      if (!isClicked) return;
+      dispatch(rewardClicked(false));
+      open('feed');
+    },
+  };
+}

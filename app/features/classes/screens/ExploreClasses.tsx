@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { COLORS } from '../../../config/constants';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { hideLaunchImage } from '../../../platform/launchImage';
+import { bookmarkClass } from '../bookmarks';
+import { recommendedKey } from '../browse';
+import { Catalogue } from '../exploreTab/Catalogue';
+import { SearchBar } from '../exploreTab/SearchBar';
+import { SearchResults } from '../exploreTab/SearchResults';
+import { loadedClasses } from '../exploreTab/searchResults';
+import { useClassSearch } from '../exploreTab/useClassSearch';
+import { useExploreSections } from '../exploreTab/useExploreSections';
+import { useLoyalty } from '../exploreTab/useLoyalty';
+
+/** The class catalogue. */
+export function ExploreClasses() {
+  const dispatch = useAppDispatch();
+  const child = useAppSelector(({ kids }) => recommendedKey(kids.kid));
+  const { sections, isLoaded, updateBookmark, reloadBookmarks } = useExploreSections(() => loyalty.continueFromFeed());
+  const loyalty = useLoyalty(sections.teachers);
+  const search = useClassSearch(() => loadedClasses(sections, child), reloadBookmarks);
+  useEffect(hideLaunchImage, []);
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <SearchBar search={search} />
+      {search.isOpen ? (
+        <SearchResults search={search} updateBookmark={(favorite, { id }) => dispatch(bookmarkClass(favorite, id))} />
+      ) : (
+        <>
+          {loyalty.banner}
+          <Catalogue
+            sections={sections}
+            isLoaded={isLoaded}
+            updateBookmark={updateBookmark}
+            rescheduleClick={() => undefined}
+          />
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.background },
+  content: { paddingHorizontal: 14, paddingBottom: 24, gap: 10 },
+});

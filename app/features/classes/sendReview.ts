@@ -1,0 +1,34 @@
+import { APP_START_VERSION } from '../../config/constants';
+import { commonProperties, sendToAll } from '../../core/analytics/events';
+import type { AppThunk } from '../../core/store/types';
+import { myClasses } from './enrolments';
+import { updateMyClassesReviewStatus } from './learnActions';
+import { classReview } from './requests';
+
+const markReviewed =
+  (id: number, reviewFlag: 0 | 1): AppThunk =>
+  (dispatch, getState) => {
+    const status = getState().learn.myClassesReviewStatus;
+    dispatch(updateMyClassesReviewStatus({ ...status, [id]: { ...status[id], id, reviewFlag } }));
+  };
+
+/**
+ * Sends a review of a class. Nobody is asked for it any more from then on, unless it fails.
+ *
+ * @param review undefined: the parent has written nothing
+ * @returns whether it has arrived
+ */
+export const sendReview =
+  (class_id: number, rating: number, review?: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const properties = { ...commonProperties(getState()), app_start_version: APP_START_VERSION, class_id };
+    sendToAll('wl_classes_ratings_enter', properties);
+    dispatch(markReviewed(class_id, 1));
+    const outcome = await dispatch(classReview({ class_id, teacher_id: '', rating, review }));
+    if (outcome === 'FAILED') {
+      dispatch(markReviewed(class_id, 0));
+      return false;
+    }
+    await dispatch(myClasses(getState().language.language));
+    return true;
+  };

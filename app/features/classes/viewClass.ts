@@ -1,0 +1,39 @@
+import { DATE_FORMAT1 } from '../../config/constants';
+import { formatDate } from '../../core/helpers/dates';
+import { navigate } from '../../core/navigation/service';
+import type { AppThunk } from '../../core/store/types';
+import { lastClassSaveId } from './learnActions';
+
+interface OpenedClass {
+  id: number;
+  classes_topic_id: number;
+  utc_date_time?: string | null;
+}
+
+/** Puts a class on top of the recently viewed ones. */
+export const noteViewedClass =
+  ({ id, classes_topic_id, utc_date_time }: OpenedClass): AppThunk =>
+  (dispatch, getState) => {
+    const { learn, language } = getState();
+    const entry = {
+      ...learn.lastClass[id],
+      id,
+      date: formatDate(new Date(), DATE_FORMAT1),
+      utc_date_time: utc_date_time || '',
+      language: language.language,
+      classes_topic_id,
+    };
+    dispatch(lastClassSaveId({ ...learn.lastClass, [id]: entry }));
+  };
+
+/**
+ * Opens the page of a class from the catalogue.
+ *
+ * @param isSearchResult the record is the search's answer, which holds less than the app's own
+ */
+export const navigateToClassDetails =
+  (classObj: OpenedClass, isSearchResult = false): AppThunk =>
+  (dispatch) => {
+    dispatch(noteViewedClass(classObj));
+    navigate('ClassDetails', { class: classObj, isSearchResult });
+  };

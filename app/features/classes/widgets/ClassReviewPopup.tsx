@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { plainText } from '../../../core/helpers/texts';
+import { useAppDispatch } from '../../../core/store/hooks';
+import { useForm } from '../../../core/store/useForm';
+import type { ClassOutline } from '../../../data/database/classes';
+import { showAlert } from '../../../platform/alert';
+import { isIOS } from '../../../platform/device';
+import { Button, DefaultText, InputValidator } from '../../../widgets';
+import { BottomSheet } from '../../../widgets/BottomSheet';
+import { Icon } from '../../../widgets/icons/Icon';
+import { IconButton, Touchable } from '../../../widgets/Touchable';
+import { sendReview } from '../sendReview';
+import { TeacherRow } from './TeacherRow';
+
+type ReviewedClass = Pick<ClassOutline, 'id' | 'title' | 'first_name' | 'last_name' | 'teacher_image' | 'teacherMdate'>;
+
+interface ClassReviewPopupProps {
+  /** Without it the sheet is closed. */
+  selectedClass: ReviewedClass | undefined;
+  onClose: () => void;
+}
+
+const TITLE = 'Review';
+
+/** Asks how a class was. */
+export const ClassReviewPopup = ({ selectedClass, onClose }: ClassReviewPopupProps) => (
+  <BottomSheet visible={selectedClass !== undefined} label={TITLE} dim={0.8}>
+    {selectedClass && <ReviewForm key={selectedClass.id} reviewed={selectedClass} onClose={onClose} />}
+  </BottomSheet>
+);
+
+function ReviewForm({ reviewed, onClose }: { reviewed: ReviewedClass; onClose: () => void }) {
+  const dispatch = useAppDispatch();
+  const form = useForm<'class_review'>('classrev_popup');
+  const [rating, setRating] = useState(0);
+  const [isMissing, setMissing] = useState(false);
+  const [isSending, setSending] = useState(false);
+
+  const submit = async () => {
+    if (rating === 0) return setMissing(true);
+    setSending(true);
+    const hasArrived = await dispatch(sendReview(reviewed.id, rating, form.value('class_review') || undefined));
+    setSending(false);
+    if (hasArrived) onClose();
+    else showAlert(strings('something_went_wrong'));
+  };
+
+  const teacher = {
+    first_name: reviewed.first_name ?? '',
+    last_name: reviewed.last_name ?? '',
+    image: reviewed.teacher_image ?? '',
+    mdate: reviewed.teacherMdate ?? '',
+  };
+  return (
+    <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined}>
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <IconButton name="close" size={24} label={strings('close')} onPress={onClose} style={styles.close} />
+        <DefaultText role="heading" title={TITLE} style={styles.title} />
+        <DefaultText title={plainText(reviewed.title)} style={styles.name} />
+        <TeacherRow teacher={teacher} size={25} style={styles.teacher} />
+        <DefaultText title={strings('rating_popup_subtitle')} style={styles.text} />
+        <View style={styles.stars} role="radiogroup" aria-label={strings('rating_popup_subtitle')}>
+          {[1, 2, 3, 4, 5].map((stars) => (
+            <Touchable
+              key={stars}
+              role="radio"
+              label={`${stars} / 5`}
+              aria-checked={stars === rating}
+              style={styles.star}
+              onPress={() => setRating(stars)}
+            >
+              <Icon name="star" size={38} color={stars <= rating ? COLORS.sensoryTint : COLORS.un_tick_color} />
+            </Touchable>
+          ))}
+        </View>
+        {isMissing && rating === 0 && <DefaultText role="alert" title={strings('rating_error')} style={styles.error} />}
+        <InputValidator
+          {...form.bind('class_review')}
+          placeholder={strings('rating_popup_placeholder')}
+          editable
+          multiline
+          isClassReviewPopup
+          style={styles.field}
+        />
+        <Button
+          label={strings('rating_popup_button')}
+          onPress={submit}
+          disabled={isSending}
+          isBraintreeProcessing={isSending}
+        />
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { padding: 20, gap: 10 },
+  close: { alignSelf: 'flex-end', margin: -8 },
+  title: {
+    textAlign: 'center',
+    color: COLORS.primary,
+    fontFamily: FONTS.SFUITextBold,
+    fontSize: FONTSIZE.headerTitle,
+  },
+  name: {
+    textAlign: 'center',
+    color: COLORS.titleText,
+    fontFamily: FONTS.SFUITextSemiBold,
+    fontSize: FONTSIZE.subTitleSize,
+  },
+  teacher: { alignSelf: 'center' },
+  text: { textAlign: 'center', color: COLORS.gray_text_color, fontSize: FONTSIZE.titleSize },
+  stars: { flexDirection: 'row', justifyContent: 'center' },
+  star: { alignItems: 'center', minWidth: 48 },
+  error: { textAlign: 'center', color: COLORS.colorRed, fontSize: FONTSIZE.titleSize },
+  field: { height: 130, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: COLORS.InputBorder },
+});

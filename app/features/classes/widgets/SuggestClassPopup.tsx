@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { Image, ScrollView, StyleSheet } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { useAppDispatch } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import { useForm } from '../../../core/store/useForm';
+import { appVersion, deviceModel, platformOS, systemVersion } from '../../../platform/device';
+import { Button, DefaultText, InputValidator, PopUpCard } from '../../../widgets';
+import { Popup } from '../../../widgets/Popup';
+import type { Outcome } from '../enrol';
+import { postSuggestClass } from '../requests';
+
+const sendSuggestion =
+  (user_message: string): AppThunk<Promise<Outcome>> =>
+  (dispatch, getState) => {
+    sendToAll('wl_classes_suggest_sent', commonProperties(getState()));
+    const suggestion = {
+      device_id: String(getState().device.device_id),
+      app_version: appVersion,
+      platform: platformOS,
+      model: deviceModel,
+      os_version: systemVersion,
+      user_message,
+    };
+    return dispatch(postSuggestClass(suggestion));
+  };
+
+interface SuggestClassPopupProps {
+  visible: boolean;
+  onClose: () => void;
+  /** The suggestion has arrived. */
+  onSent: () => void;
+}
+
+/** Asks which class a parent misses. */
+export const SuggestClassPopup = ({ visible, onClose, onSent }: SuggestClassPopupProps) => (
+  <Popup visible={visible} label={strings('suggest_class')} onClose={onClose} dim={0.8}>
+    <SuggestionForm onClose={onClose} onSent={onSent} />
+  </Popup>
+);
+
+function SuggestionForm({ onClose, onSent }: Omit<SuggestClassPopupProps, 'visible'>) {
+  const dispatch = useAppDispatch();
+  const form = useForm<'class_suggestion'>('suggest_class_popup');
+  const [isSending, setSending] = useState(false);
+  const [isMissing, setMissing] = useState(false);
+  const text = form.value('class_suggestion');
+
+  const submit = async () => {
+    if (!text) return setMissing(true);
+    setSending(true);
+    const outcome = await dispatch(sendSuggestion(text));
+    onClose();
+    if (outcome === 'SUCCESS') onSent();
+  };
+
+  return (
+    <PopUpCard close onPressClose={onClose} style={styles.card}>
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Image source={BULB} style={styles.picture} resizeMode="contain" aria-hidden />
+        <DefaultText role="heading" title={strings('what_topic')} style={styles.title} />
+        <DefaultText title={strings('provide_decsiption')} style={styles.text} />
+        <InputValidator
+          {...form.bind('class_suggestion')}
+          editable
+          multiline
+          numberOfLines={10}
+          label={strings('what_topic')}
+          placeholder={strings('some_common_questions')}
+          customStyles={styles.field}
+        />
+        {isMissing && !text && (
+          <DefaultText role="alert" title={strings('Please_enter_details')} style={styles.missing} />
+        )}
+        <Button
+          label={strings('suggest_class')}
+          onPress={submit}
+          disabled={isSending}
+          isBraintreeProcessing={isSending}
+          style={styles.button}
+        />
+      </ScrollView>
+    </PopUpCard>
+  );
+}
+
+const BULB = require('../../../../src/assets/images/v4/suggestionInput.png');
+
+const styles = StyleSheet.create({
+  card: { width: 340, maxWidth: '100%', maxHeight: '100%' },
+  content: { paddingBottom: 10 },
+  picture: { alignSelf: 'center', width: 70, height: 70, marginBottom: 10 },
+  title: {
+    color: COLORS.titleText,
+    fontSize: FONTSIZE.titleSizeHeading,
+    fontFamily: FONTS.SFUITextBold,
+    textAlign: 'center',
+  },
+  text: {
+    marginTop: 5,
+    marginBottom: 26,
+    color: COLORS.reminder_text,
+    fontSize: FONTSIZE.bodyText,
+    textAlign: 'center',
+  },
+  field: { height: 110, fontStyle: 'italic', textAlignVertical: 'top' },
+  missing: { marginTop: 6, color: COLORS.red_text, fontSize: FONTSIZE.bodyText, textAlign: 'center' },
+  button: { marginTop: 25, borderRadius: 24 },
+});
