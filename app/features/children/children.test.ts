@@ -38,6 +38,8 @@ const milestoneOf = (app: App, kid: string) =>
   Number(Object.keys(app.getState().kidsMilestones[idOf(app, kid)] ?? {})[0]);
 const names = (app: App) => app.getState().kids.kids.map(({ name }) => name);
 const selected = ({ getState }: { getState: () => RootState }) => (getState().kids.kid as { name?: string }).name;
+const soon = () => new Date(Date.now() + 60 * 86_400_000).toISOString().slice(0, 10);
+
 const newKid = {
   name: 'Ada',
   prenatal: false,
@@ -67,6 +69,25 @@ it('adds a child, selects it, and forgets what was entered', async () => {
   expect(app.getState().kids.isChildAdded).toBe(true);
   expect(app.getState().kids.kid).toMatchObject({ dob: '2020-05-04', gender: 'female', role: 'Father' });
   expect(await app.readWaitingKid()).toBeUndefined();
+});
+
+it.each([
+  [
+    'born early',
+    { dob: '2025-01-15', duedate: '2025-03-01', genderIndex: 1 },
+    { dob: '2025-01-15', duedate: '2025-03-01', gender: 'male' },
+  ],
+  [
+    'expected',
+    { prenatal: true, name: '', dob: '', duedate: soon(), genderIndex: -1 },
+    { name: '', dob: '', duedate: soon(), gender: '' },
+  ],
+] as const)('stores a child that is %s as it was entered', async (_, entered, stored) => {
+  const app = await openApp('empty');
+  await app.storeWaitingKid({ ...newKid, ...entered });
+  await app.dispatch(app.addChild());
+  await until(() => app.getState().addChild.addChildSuccess);
+  expect(app.getState().kids.kid).toMatchObject(stored);
 });
 
 it('keeps what was entered when the child cannot be created', async () => {
