@@ -38,7 +38,8 @@ export const sqlite: SqlFiles = {
       },
       async all<Row>(sql: string, values: SqlValue[] = []) {
         await later();
-        return db.prepare(sql).all(...values) as Row[];
+        // Node's own objects are none of the test's: comparing them by their content would fail
+        return Array.from(db.prepare(sql).all(...values) as Row[], (row) => ({ ...row }));
       },
       async close() {
         db.close();

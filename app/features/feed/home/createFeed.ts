@@ -139,8 +139,8 @@ export function createFeed(dispatch: AppDispatch, onNewTop: () => void) {
     begin,
     loadMore,
     /** Asks once more for a first page that has not come. */
-    retry() {
-      if (child && first === 'failed') begin(child, false);
+    async retry() {
+      if (child && first === 'failed') await begin(child, false);
     },
     /** Drops whatever is still on its way. */
     end() {

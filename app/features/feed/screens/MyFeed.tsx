@@ -21,11 +21,13 @@ import { useVideoPreview } from '../../activities/useVideoPreview';
 import { clearImageSource } from '../../children/addChildActions';
 import { _wl_calculateAge } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
+import { ClassReviewPopup } from '../../classes/widgets/ClassReviewPopup';
 import { DailyProgram } from '../../program/home/DailyProgram';
 import { useActivitySheet } from '../../program/home/useActivitySheet';
 import { ReminderOffer } from '../../sharing/widgets/ReminderOffer';
 import { HomeFeed } from '../home/HomeFeed';
 import { OlderChild } from '../home/OlderChild';
+import { useHotStart } from '../home/useHotStart';
 
 /** Names the signed-in user to product analytics, once in a run of the app. */
 const identify = (): AppThunk => (_, getState) => {
@@ -60,6 +62,7 @@ export function MyFeed() {
   const kid = useAppSelector(selectedKid);
   const sheet = useActivitySheet();
   const preview = useVideoPreview();
+  const { toReview, endReview } = useHotStart();
 
   useEffect(() => {
     dispatch(beginFeed());
@@ -82,6 +85,7 @@ export function MyFeed() {
       {sheet.element}
       {preview.element}
       <ReminderOffer />
+      <ClassReviewPopup selectedClass={toReview} onClose={endReview} />
     </ImageBackground>
   );
 }

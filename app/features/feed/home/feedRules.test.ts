@@ -1,0 +1,60 @@
+import { dayjs } from '../../../core/helpers/dates';
+import { timeLeft } from '../countdown';
+import type { FeedEntry } from './feedRecords';
+import { feedRows } from './feedRows';
+import { type FeedInputs, resetFor } from './resetFor';
+
+const INPUTS: FeedInputs = {
+  kidId: 1,
+  language: 'en',
+  currentDate: '2026-03-10',
+  articles: 12,
+  childDate: 'a',
+  articlesDate: 1,
+  tipsDate: 1,
+  videosDate: 'a',
+  classesDate: 'a',
+  enrolmentsDate: 'a',
+  pollsDate: 'a',
+  countsDate: 'a',
+};
+
+it.each<[string, Partial<FeedInputs>, Partial<FeedInputs>, string | undefined]>([
+  ['nothing', {}, {}, undefined],
+  ['another child', {}, { kidId: 2, childDate: 'b' }, 'anew'],
+  ['a child after none', { kidId: undefined }, {}, 'anew'],
+  ['another language', {}, { language: 'es', articles: 0 }, 'anew'],
+  ['another day', {}, { currentDate: '2026-03-11' }, 'reload'],
+  ['a withdrawn article', {}, { articles: 11 }, 'reload'],
+  ['new tips and new classes', {}, { tipsDate: 2, classesDate: 'b' }, 'reload'],
+  ['the first tips', { tipsDate: '' }, {}, undefined],
+  ['an own vote, which takes the date away', {}, { pollsDate: '' }, undefined],
+])('after %s', (_, before, now, reset) => {
+  expect(resetFor({ ...INPUTS, ...before }, { ...INPUTS, ...now })).toBe(reset);
+});
+
+it('lists the days from the newest on, each thing once a day, and the classes today', () => {
+  const entry = (day: number, type: string, id: number) => ({ day, type, id }) as FeedEntry;
+  const entries = [
+    entry(0, 'featured', 7),
+    entry(-3, 'tips', 1),
+    entry(-3, 'tips', 1),
+    entry(-12, 'tips', 1),
+    entry(-3, 'articles', 1),
+    entry(-12, 'LMS', 5),
+  ];
+  expect(feedRows(entries, -2).map(({ key }) => key)).toEqual([
+    ...['featured 7', '-2', '-2 LMS 5', '-3', '-3 tips 1', '-3 articles 1', '-12', '-12 tips 1'],
+  ]);
+});
+
+it.each([
+  ['2026-03-10 12:30:59', '30:59'],
+  ['2026-03-10 12:31:00', undefined],
+  ['2026-03-10 12:00:05', '00:05'],
+  ['2026-03-10 11:59:01', '00:00'],
+  ['2026-03-10 11:59:00', undefined],
+])('at noon counts down to a lesson at %s with %s', (start, expected) => {
+  const now = dayjs.utc('2026-03-10 12:00:00');
+  expect(timeLeft([{ utc_date_time: '2026-03-10 09:00:00' }, { utc_date_time: start }], now)).toBe(expected);
+});

@@ -1,0 +1,73 @@
+import { DATE_FORMAT } from '../../../config/constants';
+import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { formatDate } from '../../../core/helpers/dates';
+import { navigate } from '../../../core/navigation/service';
+import type { AppThunk } from '../../../core/store/types';
+import { Database } from '../../../data/database';
+import type { ClassOutline } from '../../../data/database/classes';
+import { isIOS } from '../../../platform/device';
+import { clearDeepLinkData, onDateChanged } from '../../children/kidsActions';
+import { selectedKid } from '../../children/selectors';
+import { appUpdatePopup, hotStartSeen } from '../../onboarding/promosActions';
+import { blockInvitePopup, fetchUserInvitations } from '../../sharing/invitationsActions';
+import { saveWaitingReminder } from '../../sharing/reminderSaving';
+import { saveAppState } from '../category';
+
+/** Whether the app comes back from elsewhere, and not from a share sheet of its own. */
+export const isReturn =
+  (before: string, now: string): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const fromShareSheet = getState().category.appState === 'active';
+    dispatch(saveAppState('initial'));
+    return (before === 'inactive' || before === 'background') && now === 'active' && !fromShareSheet;
+  };
+
+const askForInvitations = (): AppThunk => (dispatch) => {
+  dispatch(blockInvitePopup(false));
+  dispatch(fetchUserInvitations());
+};
+
+const reportFeed = (): AppThunk => (_, getState) => {
+  sendToAll('wl_feed_rendered', commonProperties(getState()));
+  if (getState().kids.isFeedExpanded) sendToAll('wl_feed_active', commonProperties(getState()));
+};
+
+/** On an iPhone the first return of a run leaves the invitations alone: the start has just fetched them. */
+const takeFirstReturn = (): AppThunk<boolean> => (dispatch, getState) => {
+  const isFirst = !getState().promos.hotStartSeenIOS;
+  dispatch(hotStartSeen(true));
+  return isFirst;
+};
+
+/** Goes on with what was left when the app went to the background. */
+export const hotStart =
+  (isFeedInView: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(onDateChanged());
+    const target = getState().kids.pageNameNaviagte;
+    if (target) {
+      if (!isIOS || !target.includes('links')) return;
+      if (!dispatch(takeFirstReturn()) && !getState().learn.isPurchaseScreen) navigate('My Feed');
+      dispatch(clearDeepLinkData());
+      return;
+    }
+    if (!isIOS) dispatch(askForInvitations());
+    await dispatch(saveWaitingReminder());
+    // a link may have arrived meanwhile
+    if (getState().kids.pageNameNaviagte) dispatch(clearDeepLinkData());
+    else if (isFeedInView && selectedKid(getState())) dispatch(reportFeed());
+    if (isIOS && !dispatch(takeFirstReturn())) dispatch(askForInvitations());
+    dispatch(appUpdatePopup(false));
+  };
+
+/** The first class that has ended and that the user has not reviewed. */
+export const classReviewHotStart = (): AppThunk<Promise<ClassOutline | undefined>> => async (_, getState) => {
+  for (const { class_id, endTime, reviewFlag } of getState().learn.classReviews) {
+    if (!endTime || formatDate(Date.now(), DATE_FORMAT) <= endTime || Number(reviewFlag) !== 0) continue;
+    const [found] = await Database.getClass(class_id);
+    if (!found) continue;
+    sendToAll('wl_classes_ratings_show', { ...commonProperties(getState()), class_id });
+    return found;
+  }
+  return undefined;
+};

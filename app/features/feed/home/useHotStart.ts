@@ -1,0 +1,35 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { useAppDispatch } from '../../../core/store/hooks';
+import type { ClassOutline } from '../../../data/database/classes';
+import { classReviewHotStart, hotStart, isReturn } from './hotStart';
+
+const PAUSE = 500;
+
+/** Looks after the app's returns to the foreground. Gives the class to be reviewed after one of them. */
+export function useHotStart() {
+  const dispatch = useAppDispatch();
+  const [toReview, setToReview] = useState<ClassOutline>();
+  const isInView = useRef(false);
+  isInView.current = useIsFocused();
+
+  useEffect(() => {
+    let seen: string = AppState.currentState;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const start = async () => {
+      await dispatch(hotStart(isInView.current));
+      setToReview(await dispatch(classReviewHotStart()));
+    };
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (dispatch(isReturn(seen, state))) timer = setTimeout(start, PAUSE);
+      seen = state;
+    });
+    return () => {
+      subscription.remove();
+      clearTimeout(timer);
+    };
+  }, [dispatch]);
+
+  return { toReview, endReview: () => setToReview(undefined) };
+}
