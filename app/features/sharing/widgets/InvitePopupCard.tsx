@@ -37,7 +37,7 @@ export const InvitePopupCard = ({ visible, name, kid, onClose }: InvitePopupCard
 
 const styles = StyleSheet.create({
   card: { width: 360, maxWidth: '100%', alignItems: 'center', gap: 14, padding: 24, borderRadius: 12 },
-  picture: { width: 200, height: 200 },
+  picture: { width: 200, height: 200, marginTop: -30 },
   heading: {
     fontSize: FONTSIZE.fontSize20,
     fontFamily: FONTS.SFUITextSemiBold,

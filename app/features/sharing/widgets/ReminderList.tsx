@@ -72,7 +72,7 @@ function ReminderRow({
           <Days reminder={reminder} />
         </View>
         <Touchable label={strings('edit_item', { item: time })} onPress={() => editClick(reminder)} style={styles.edit}>
-          <Image source={pencil} style={styles.pencil} resizeMode="contain" alt="" />
+          <Image source={pencil} tintColor={COLORS.primary} style={styles.pencil} resizeMode="contain" alt="" />
         </Touchable>
       </View>
     </SwipeRow>

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../config/constants';
+import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isTablet } from '../../../platform/device';
 import { Button } from '../../../widgets';
@@ -28,14 +28,14 @@ export const ShareUserBottomPagination = ({
         label={strings('back')}
         onPress={onBack}
         style={[styles.button, styles.back]}
-        textStyle={styles.backText}
+        textStyle={[styles.text, styles.backText]}
       />
       {addingInvitation ? (
         <View style={[styles.button, styles.sending]} role="status" aria-busy aria-label={strings('loading')}>
           <ActivityIndicator size="large" color="white" aria-hidden />
         </View>
       ) : (
-        <Button label={buttonTitle} onPress={handleSubmit} style={styles.button} />
+        <Button label={buttonTitle} onPress={handleSubmit} style={styles.button} textStyle={styles.text} />
       )}
     </View>
     <View style={styles.dots} aria-hidden>
@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, height: 50, borderRadius: 25, padding: 0 },
   back: { backgroundColor: 'white', borderWidth: 1, borderColor: COLORS.borderColor, boxShadow: 'none' },
+  text: { fontSize: FONTSIZE.titleSize },
   backText: { color: COLORS.slateGray },
   sending: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.grossMotorTint },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 8 },

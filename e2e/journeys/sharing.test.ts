@@ -1,0 +1,117 @@
+import assert from 'node:assert/strict';
+import { AppInBrowser, journey, type LoggedRequest } from '../harness';
+
+const AT = '2026-03-10T17:00:00Z';
+
+/** Somebody else's phone, on the same server. */
+async function otherPhone(app: AppInBrowser, account: string) {
+  const context = await app.context.browser()?.newContext({ viewport: { width: 390, height: 844 } });
+  assert.ok(context);
+  const other = new AppInBrowser(app.sandbox, context, { at: AT });
+  await other.open();
+  await other.signIn(account);
+  return other;
+}
+
+async function openSharing(app: AppInBrowser) {
+  await app.press('Child settings');
+  await app.tab('Share Child').click();
+}
+
+async function choose(app: AppInBrowser, name: RegExp) {
+  await app.button(/Newborn|months|Month|Pregnant/).click();
+  await app.page.getByRole('radio', { name }).locator('visible=true').first().click();
+}
+
+async function relate(app: AppInBrowser, relationship: string) {
+  await app.press(/^Relation to child/);
+  await app.page.getByRole('radio', { name: relationship, exact: true }).click();
+  await app.press('Done');
+}
+
+async function enter(app: AppInBrowser, name: string, email: string) {
+  await app.write('Name', name);
+  await app.write('Email', email);
+  await relate(app, 'Aunt');
+  await app.press('NEXT');
+}
+
+const accessSent = (requests: LoggedRequest[]) =>
+  requests.map(({ body }) => (body as { access_param: { access_content_milestones: number } }).access_param);
+
+const OPTIONS = { account: 'family', at: AT };
+
+journey('an invited person joins the program with the access that was given', OPTIONS, async (app) => {
+  await choose(app, /Rob/);
+  await openSharing(app);
+  await app.sees('Rob is not shared with anyone yet.');
+  await app.press('Add New');
+  await enter(app, 'Tina', ' toddlers@example.test ');
+  await app.press('Milestones, Editor');
+  await app.page.getByRole('radio', { name: 'View Only' }).click();
+  await app.button('Milestones, View Only').waitFor();
+  await app.press('Share Now');
+  await app.sees('Your Invite is on it’s way!');
+  await app.press('Got it');
+  await app.sees('Tina (Pending)');
+
+  const tina = await otherPhone(app, 'toddlers');
+  await tina.advance(31_000); // invitations come with the next refresh
+  await tina.sees(/invited you to join/);
+  await tina.press('Yes');
+  await choose(tina, /Rob/);
+  await tina.press('Child settings');
+  await tina.tab('Reminders').waitFor();
+  assert.equal(await tina.tab('Share Child').count(), 0);
+  const [invitation] = accessSent(await app.requests('POST', '/invitations'));
+  assert.equal(invitation?.access_content_milestones, 1);
+
+  await app.advance(31_000);
+  await app.text('Tina (Pending)').waitFor({ state: 'hidden' });
+  await app.sees('Tina');
+  tina.checkErrors();
+  await tina.context.close();
+});
+
+journey('a refused invitation keeps what was entered', { account: 'family' }, async (app) => {
+  await openSharing(app);
+  await app.press('Add New');
+  await enter(app, 'Helen', 'HELPER@example.test');
+  await app.sees('Already shared with this email address. Try another.');
+  await app.write('Email', 'helen@example.test');
+  await app.press('NEXT');
+  await app.control('fail', { method: 'POST', path: '/invitations', status: 500, delay: 1500 });
+  await app.press('Share Now');
+  await app.page.getByRole('status', { name: 'Loading...' }).waitFor();
+  await app.press('OK');
+  await app.press('Back');
+  assert.equal(await app.field('Name').inputValue(), 'Helen');
+  assert.equal(await app.field('Email').inputValue(), 'helen@example.test');
+  await app.press('NEXT');
+  await app.press('Share Now');
+  await app.press('Got it');
+  await app.sees('Helen (Pending)');
+});
+
+journey('access changed and ended offline holds on the server later', OPTIONS, async (app) => {
+  await openSharing(app);
+  await app.offline();
+  await app.advance(31_000);
+
+  await app.press('Edit Helper');
+  await app.press('NEXT');
+  await app.page.getByRole('checkbox', { name: 'Activities Reports' }).click();
+  await app.press('Update');
+  await app.button('Remove').nth(0).focus(); // the keyboard's way to what a swipe uncovers
+  await app.page.clock.runFor(1000);
+  await app.press('Remove');
+  assert.equal((await app.requests(undefined, /invitations/)).filter(({ method }) => method !== 'GET').length, 0);
+
+  await app.online();
+  await app.advance(31_000);
+  await app.until(async () => (await app.requests('DELETE'))[0]?.status === 200, 'the access has ended');
+  const [changed] = await app.requests('PUT', /settings$/);
+  assert.equal(changed?.status, 200);
+  await app.text('Caregiver').waitFor({ state: 'hidden' });
+  await app.sees('Helper');
+});
