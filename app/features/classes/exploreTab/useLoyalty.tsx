@@ -7,6 +7,7 @@ import type { TeacherRow } from '../../../data/database/teachers';
 import { rewardClicked } from '../learnActions';
 import type { ClassBrowseObject } from '../records';
 import { AttendancePromotionPopup } from '../widgets/AttendancePromotionPopup';
+import { LiveClassPromoInfoPopup } from '../widgets/LiveClassPromoInfoPopup';
 
 /** Which of the banner's three pictures a tap was on. */
 export function bannerLevel(attended: number | null | undefined, total: number): 1 | 2 | 3 {
@@ -42,11 +43,7 @@ export function useLoyalty(teachers: TeacherRow[] = []) {
     banner: typeof attended === 'number' && total > 0 && (
       <AttendancePromotionPopup count={attended} loyalty_total={total} onPress={() => open('explore')} />
     ),
-    isExplaining,
-    closeExplanation() {
-      setExplaining(false);
-      dispatch(rewardClicked(false));
-    },
+    explanation: <LiveClassPromoInfoPopup showLiveClassInfo={isExplaining} onClose={() => setExplaining(false)} />,
     /** The home feed shows the banner, too; a tap there ends here. */
     continueFromFeed() {
       if (!isClicked) return;

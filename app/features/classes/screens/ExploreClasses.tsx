@@ -12,6 +12,7 @@ import { loadedClasses } from '../exploreTab/searchResults';
 import { useClassSearch } from '../exploreTab/useClassSearch';
 import { useExploreSections } from '../exploreTab/useExploreSections';
 import { useLoyalty } from '../exploreTab/useLoyalty';
+import { useRescheduling } from '../exploreTab/useRescheduling';
 
 /** The class catalogue. */
 export function ExploreClasses() {
@@ -19,6 +20,7 @@ export function ExploreClasses() {
   const child = useAppSelector(({ kids }) => recommendedKey(kids.kid));
   const { sections, isLoaded, updateBookmark, reloadBookmarks } = useExploreSections(() => loyalty.continueFromFeed());
   const loyalty = useLoyalty(sections.teachers);
+  const { rescheduleClick, popups } = useRescheduling(isLoaded);
   const search = useClassSearch(() => loadedClasses(sections, child), reloadBookmarks);
   useEffect(hideLaunchImage, []);
 
@@ -34,10 +36,12 @@ export function ExploreClasses() {
             sections={sections}
             isLoaded={isLoaded}
             updateBookmark={updateBookmark}
-            rescheduleClick={() => undefined}
+            rescheduleClick={rescheduleClick}
           />
         </>
       )}
+      {popups}
+      {loyalty.explanation}
     </ScrollView>
   );
 }

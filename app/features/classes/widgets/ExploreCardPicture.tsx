@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: 16, height: 16 },
   type: { flex: 1, minWidth: 70, color: 'white', fontSize: FONTSIZE.categorySubText },
-  dates: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap-reverse', justifyContent: 'flex-end', gap: 3 },
+  dates: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 3 },
   badge: { flexShrink: 0, maxWidth: '65%', paddingHorizontal: 6, paddingVertical: 3, borderRadius: 5 },
   badgeText: { color: 'black', fontSize: 11, fontFamily: FONTS.SFUITextSemiBold },
   play: { ...StyleSheet.absoluteFill, alignItems: 'center' },

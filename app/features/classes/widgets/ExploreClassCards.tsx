@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   card: { borderRadius: 10 },
   texts: { paddingHorizontal: 10, paddingTop: 8, gap: 4 },
   facts: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  fact: { color: COLORS.reminder_text, fontSize: FONTSIZE.categorySubText },
+  fact: { flexShrink: 0, color: COLORS.reminder_text, fontSize: FONTSIZE.categorySubText },
   topic: { flexShrink: 1, color: COLORS.reminder_text, fontSize: FONTSIZE.categorySubText },
   divider: { width: 1, height: 12, backgroundColor: COLORS.cloudyBlue },
   foot: {

@@ -1,0 +1,102 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import { clearDeepLinkData } from '../../children/kidsActions';
+import { browseClasses } from '../browse';
+import { goToRescheduledClass } from '../classRoom';
+import { cancelClassEnrollment } from '../enrol';
+import { myClasses } from '../enrolments';
+import type { JoinedClass } from '../records';
+import type { OpenDate } from '../rescheduling';
+import { CancelClassPopup, RescheduleClassSuccess } from '../widgets/EnrolmentPopups';
+import { RescheduleClassPopup } from '../widgets/RescheduleClassPopup';
+
+/** The catalogue names the user's enrolments, too; the tab loads its rows when it changes. */
+const refreshEnrolments = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { language, kids } = getState();
+  dispatch(myClasses(language.language));
+  await dispatch(browseClasses(language.language, kids.kid));
+};
+
+/** A link that the home feed has handed on: to move this enrolment. */
+const linkedEnrolment = (pageName: string, record: unknown): JoinedClass | undefined => {
+  const linked = pageName === 'redirect_reschedule' ? (record as JoinedClass | '' | null) : undefined;
+  return linked && linked.isShowRescheduleView === true ? linked : undefined;
+};
+
+const LINK_DELAY = 500;
+
+type Step = { name: 'choose' | 'cancel'; enrolled: JoinedClass } | { name: 'moved'; lesson: OpenDate };
+
+/**
+ * Moves and cancels enrolments from the explore tab.
+ *
+ * @param isLoaded the tab is ready to follow a link
+ */
+export function useRescheduling(isLoaded: boolean) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const [step, setStep] = useState<Step>();
+  const [isBusy, setBusy] = useState(false);
+  const close = () => setStep(undefined);
+  const rescheduleClick = useCallback((enrolled: JoinedClass) => setStep({ name: 'choose', enrolled }), []);
+
+  const linked = useAppSelector(({ kids }) => linkedEnrolment(kids.pageNameNaviagte, kids.deepLinkDta));
+  useEffect(() => {
+    if (!linked || !isFocused || !isLoaded) return;
+    const timer = setTimeout(() => {
+      rescheduleClick(linked);
+      dispatch(clearDeepLinkData());
+    }, LINK_DELAY);
+    return () => clearTimeout(timer);
+  }, [linked, isFocused, isLoaded, rescheduleClick, dispatch]);
+
+  const finish = async (change: () => Promise<unknown>) => {
+    if (isBusy) return;
+    setBusy(true);
+    await change();
+    setBusy(false);
+    close();
+  };
+  const cancelClassFunc = async ({ classes_registration_id = 0 }: JoinedClass) => {
+    await dispatch(cancelClassEnrollment({ classes_registrations_id: classes_registration_id }));
+    close();
+    await dispatch(refreshEnrolments());
+  };
+  const goToClassRoom = ({ id, classes_schedule_id }: OpenDate) => {
+    dispatch(refreshEnrolments());
+    return dispatch(goToRescheduledClass(id, classes_schedule_id));
+  };
+
+  const chosen = step?.name === 'choose' ? step.enrolled : undefined;
+  const cancelled = step?.name === 'cancel' ? step.enrolled : undefined;
+  const moved = step?.name === 'moved' ? step.lesson : undefined;
+  const popups = (
+    <>
+      <RescheduleClassPopup
+        selectedClass={chosen}
+        onClose={close}
+        successRescheduleFunc={(lesson) => setStep({ name: 'moved', lesson })}
+        onLost={() => {
+          close();
+          dispatch(refreshEnrolments());
+        }}
+        cancelSchedule={chosen && (() => setStep({ name: 'cancel', enrolled: chosen }))}
+      />
+      <RescheduleClassSuccess
+        selectedScheduledClass={moved}
+        onClose={() => finish(() => dispatch(refreshEnrolments()))}
+        goToClassRoom={() => moved && finish(() => goToClassRoom(moved))}
+        isBusy={isBusy}
+      />
+      <CancelClassPopup
+        selectedScheduledClass={cancelled}
+        onClose={close}
+        cancelClassFunc={() => cancelled && finish(() => cancelClassFunc(cancelled))}
+        isBusy={isBusy}
+      />
+    </>
+  );
+  return { rescheduleClick, popups };
+}

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { type Dayjs, dayjs, formatDate } from '../../../core/helpers/dates';
+import { totalSeconds } from '../../../core/helpers/durations';
+import { DefaultText } from '../../../widgets';
+import type { ShownClass } from '../cardRules';
+import { useLanguage } from '../useClassLook';
+import { ClassPicture, ClassTitle } from './classParts';
+
+type Lesson = Pick<ShownClass, 'utc_date_time' | 'session'>;
+
+export const startOf = ({ utc_date_time }: Lesson): Dayjs => dayjs.utc(utc_date_time).local();
+
+/** "3:00 PM - 4:00 PM" */
+export function lessonTime(lesson: Lesson): string {
+  const start = startOf(lesson);
+  const end = start.add(totalSeconds(lesson.session?.duration || '00:00:00'), 'second');
+  return `${formatDate(start, 'h:mm A')} - ${formatDate(end, 'h:mm A')}`;
+}
+
+export type BookedClass = Lesson & Pick<ShownClass, 'title' | 'mdate' | 'image_url' | 'class_session_count'>;
+
+/** An enrolled class with the date that is about to change. Nothing without a date. */
+export function RescheduleClassCard({ selectedClass }: { selectedClass: BookedClass }) {
+  const language = useLanguage();
+  if (!selectedClass.utc_date_time || !selectedClass.session) return null;
+  const lessons = Math.trunc(Number(selectedClass.class_session_count) || 1);
+  return (
+    <View style={styles.card}>
+      <View style={styles.picture}>
+        <ClassPicture classObj={selectedClass} />
+      </View>
+      <View style={styles.texts}>
+        <DefaultText
+          title={formatDate(startOf(selectedClass), 'ddd MMM D', language).replaceAll('.', '').toUpperCase()}
+          style={styles.date}
+        />
+        <DefaultText title={lessonTime(selectedClass)} style={styles.text} />
+        <ClassTitle title={selectedClass.title} />
+        <DefaultText title={lessons === 1 ? 'Session 1' : `Session 1 of ${lessons}`} style={styles.text} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    minHeight: 100,
+    borderWidth: 1,
+    borderColor: COLORS.separator,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  picture: { width: 90, backgroundColor: COLORS.articleBg },
+  texts: { flex: 1, padding: 8, gap: 2 },
+  date: { color: COLORS.hamburgerBlue, fontSize: FONTSIZE.categorySubText, fontFamily: FONTS.SFUITextBold },
+  text: { color: COLORS.reminder_text, fontSize: FONTSIZE.categorySubText },
+});

@@ -1,0 +1,113 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { useAppDispatch } from '../../../core/store/hooks';
+import { showAlert } from '../../../platform/alert';
+import { Button, DefaultText } from '../../../widgets';
+import { BottomSheet } from '../../../widgets/BottomSheet';
+import { IconButton, Touchable } from '../../../widgets/Touchable';
+import { useKept } from '../../../widgets/useKept';
+import { type MovableClass, moveEnrolment, type OpenDate, openGroups } from '../rescheduling';
+import { NextRescheduleDateCard } from './NextRescheduleDateCard';
+import { type BookedClass, RescheduleClassCard } from './RescheduleClassCard';
+
+interface RescheduleClassPopupProps {
+  /** The enrolled class; without one the sheet is closed. */
+  selectedClass: (MovableClass & BookedClass) | undefined;
+  onClose: () => void;
+  /** The enrolment has moved to the group of this lesson. */
+  successRescheduleFunc: (lesson: OpenDate) => void;
+  /** The enrolment has ended and no other could be made. */
+  onLost: () => void;
+  /** Without it the sheet does not offer to cancel. */
+  cancelSchedule?: () => void;
+}
+
+/** Moves an enrolment to another date of its class. */
+export function RescheduleClassPopup({ selectedClass, ...on }: RescheduleClassPopupProps) {
+  const shown = useKept(selectedClass);
+  return (
+    <BottomSheet visible={!!selectedClass} label={strings('reschedule_class')} dim={0.8} onClose={on.onClose}>
+      {shown && <DateChoice selectedClass={shown} {...on} />}
+    </BottomSheet>
+  );
+}
+
+type DateChoiceProps = RescheduleClassPopupProps & { selectedClass: MovableClass & BookedClass };
+
+function DateChoice({ selectedClass, onClose, successRescheduleFunc, onLost, cancelSchedule }: DateChoiceProps) {
+  const dispatch = useAppDispatch();
+  const [groups, setGroups] = useState<OpenDate[][]>();
+  const [selectedIndex, setSelectedIndex] = useState(0);
+  const [isMoving, setMoving] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet is made anew each time it opens
+  useEffect(() => {
+    openGroups(selectedClass).then(setGroups);
+  }, []);
+
+  const lesson = groups?.[selectedIndex]?.[0];
+  const reschedule = async () => {
+    if (!lesson) return;
+    setMoving(true);
+    const outcome = await dispatch(moveEnrolment(selectedClass, lesson.classes_schedule_id));
+    if (outcome === 'moved') return successRescheduleFunc(lesson);
+    if (outcome === 'unchanged') return onClose();
+    showAlert(strings('something_went_wrong'));
+    onLost();
+  };
+
+  return (
+    <ScrollView bounces={false} contentContainerStyle={styles.content}>
+      <View style={styles.top}>
+        <DefaultText role="heading" title={strings('reschedule_class')} style={styles.title} />
+        <IconButton name="close" size={24} label={strings('close')} onPress={onClose} />
+      </View>
+      <RescheduleClassCard selectedClass={selectedClass} />
+      <DefaultText title={strings('select_new_date')} style={styles.heading} />
+      {groups ? (
+        <ScrollView
+          horizontal
+          role="radiogroup"
+          aria-label={strings('select_new_date')}
+          showsHorizontalScrollIndicator={false}
+          style={styles.row}
+          contentContainerStyle={styles.groups}
+        >
+          {groups.map((group, at) => (
+            <NextRescheduleDateCard
+              key={group[0]?.classes_schedule_id}
+              scheduleInfo={group}
+              isSelected={at === selectedIndex}
+              onSelect={() => setSelectedIndex(at)}
+            />
+          ))}
+        </ScrollView>
+      ) : (
+        <ActivityIndicator size="small" color={COLORS.tick_color} aria-label={strings('loading')} />
+      )}
+      <Button
+        label={strings('reschedule')}
+        onPress={reschedule}
+        disabled={!lesson || isMoving}
+        isBraintreeProcessing={isMoving}
+      />
+      {cancelSchedule && (
+        <Touchable disabled={isMoving} onPress={cancelSchedule} style={styles.cancel}>
+          <DefaultText title={strings('cancel_class')} style={styles.cancelText} />
+        </Touchable>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingBottom: 24, gap: 12 },
+  top: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, color: COLORS.titleText, fontSize: FONTSIZE.headerTitle, fontFamily: FONTS.SFUITextBold },
+  heading: { color: COLORS.titleText, fontSize: FONTSIZE.titleSize, fontFamily: FONTS.SFUITextSemiBold },
+  row: { marginHorizontal: -16 },
+  groups: { paddingHorizontal: 16, gap: 10 },
+  cancel: { alignItems: 'center' },
+  cancelText: { color: COLORS.red_text, fontSize: FONTSIZE.titleSize, textDecorationLine: 'underline' },
+});
