@@ -5,6 +5,7 @@ import type { KidRecord } from '../../children/records';
 import { assemblePage } from './assemblePage';
 import { askForPage, featuredItems, feedDay, storedPage, storePage } from './feedPages';
 import type { FeedEntry } from './feedRecords';
+import { repairTables } from './repairTables';
 
 export interface FeedView {
   entries: readonly FeedEntry[];
@@ -83,6 +84,7 @@ export function createFeed(dispatch: AppDispatch, onNewTop: () => void) {
     hasMore = Boolean(answer?.items.length);
     const isNew = Boolean(answer && hasMore && dispatch(storePage(kid.id, 0, answer)));
     if (!isNew) await early;
+    if (answer) dispatch(repairTables());
 
     const place = (at: number, entries: FeedEntry[]) => {
       const isFirst = first === 'awaited';

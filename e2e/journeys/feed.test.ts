@@ -1,0 +1,70 @@
+import assert from 'node:assert/strict';
+import { type AppInBrowser, journey } from '../harness';
+
+const OPTIONS = { account: 'family', at: '2026-03-10T17:00:00Z' };
+
+const scrollBy = async (app: AppInBrowser, points: number) => {
+  await app.page.mouse.move(200, 500);
+  await app.page.mouse.wheel(0, points);
+  await app.page.clock.runFor(300);
+};
+
+/** Scrolls down until a text can be seen. */
+async function scrollTo(app: AppInBrowser, text: string | RegExp) {
+  const target = app.text(text);
+  for (let step = 0; step < 80 && !(await target.isVisible()); step += 1) await scrollBy(app, 500);
+  await target.scrollIntoViewIfNeeded();
+}
+
+const feedPages = async (app: AppInBrowser) =>
+  (await app.requests('GET', /myfeeds$/)).map(({ path, query }) => `${path.match(/kids\/(\d+)/)?.[1]} ${query.offset}`);
+
+journey('reads the feed to its end and comes back to the program in one tap', OPTIONS, async (app) => {
+  await scrollTo(app, 'Upcoming Live Classes');
+  await scrollTo(app, /Mar 2 2026|Mar 02 2026/);
+  for (let step = 0; step < 10; step += 1) await scrollBy(app, 900);
+  const pages = await feedPages(app);
+  assert.deepEqual([...new Set(pages)], pages, 'a page was asked for twice');
+
+  await app.press('Daily Program: Today');
+  await app.until(() => app.button('Expert Classes').isHidden(), 'the feed is at its top');
+  await app.page.getByRole('tabpanel', { name: 'Daily Program: Today' }).getByRole('button').nth(3).click();
+  await app.press('Close');
+});
+
+journey('keeps bookmarks and votes of the feed', OPTIONS, async (app) => {
+  await scrollTo(app, 'Poll of the Day');
+  const choice = app.page.getByRole('radio', { name: /Peekaboo/ });
+  await choice.click();
+  await app.until(async () => (await choice.getAttribute('aria-checked')) === 'true', 'the vote shows');
+  await app.press('Bookmark');
+  await app.until(async () => (await app.requests('POST', /bookmark$/)).length === 1, 'the bookmark is sent');
+  const [vote] = await app.requests('POST', /userpoll$/);
+  assert.equal(vote?.status, 200);
+});
+
+journey('shows the feed of the child that was switched to', OPTIONS, async (app) => {
+  await scrollTo(app, 'Browse Expert Classes');
+  await app.press(/^Joy/);
+  await app.page.getByRole('radio', { name: /Rob/ }).click();
+  await scrollTo(app, /29 Months Old|30 Months Old/);
+  assert.equal(await app.text(/7 Months Old|8 Months Old/).isVisible(), false);
+});
+
+journey('shows the last feed offline, also after a restart, and goes on with the connection', OPTIONS, async (app) => {
+  await scrollTo(app, 'Browse Expert Classes');
+  await app.until(async () => (await app.requests('GET', /sync|articles$/)).length > 0, 'content is asked for');
+  await app.advance(5000);
+  await app.offline();
+  await app.restart();
+  await scrollTo(app, 'Browse Expert Classes');
+  await app.online();
+  await app.advance(31_000);
+  await scrollTo(app, 'Upcoming Live Classes');
+});
+
+journey('says that the feed waits for the connection', {}, async (app) => {
+  await app.control('fail', { method: 'GET', path: '/kids/*/myfeeds', status: 500, times: 3 });
+  await app.signIn('family');
+  await app.sees('as soon as there is a connection');
+});
