@@ -16,16 +16,10 @@ export interface ListedArticle {
   readTime: string | null;
 }
 
-/** A picture that takes longer does not hold up the others. */
-const PATIENCE = 5000;
-
-const inTime = (picture: Promise<string>) =>
-  Promise.race([picture, new Promise<string>((resolve) => setTimeout(resolve, PATIENCE, ''))]);
-
 /** The articles with their pictures. One whose picture cannot be had is left out until the next time. */
 async function withPictures(outlines: ArticleOutline[]): Promise<ListedArticle[]> {
   const rows = await Database.getArticleByIds(outlines.map(({ id }) => id));
-  const pictures = await Promise.all(rows.map(async (row) => row.image || inTime(fetchArticleImage(row, row.mdate))));
+  const pictures = await Promise.all(rows.map(async (row) => row.image || fetchArticleImage(row, row.mdate)));
   const byId = new Map(rows.map(({ shared_count, ...row }, at) => [row.id, { ...row, image: pictures[at] ?? '' }]));
   return outlines.flatMap(({ id, html }) => {
     const article = byId.get(id);

@@ -9,10 +9,10 @@ import { Container, DefaultText, Space } from '../../../widgets';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { MonthCarousel } from '../../../widgets/MonthCarousel';
 import { SkeletonCard } from '../../../widgets/Skeleton';
-import { articleAgeGroups, BOOKMARKED } from '../articles/ageGroups';
+import { useAgeEntry } from '../../children/useAgeEntry';
+import { articleAgeGroups, BOOKMARKED, positionOf } from '../articles/ageGroups';
 import { FilterPanel } from '../articles/FilterPanel';
 import { type ListedArticle, useArticleList } from '../articles/useArticleList';
-import { usePosition } from '../articles/usePosition';
 import type { ArticleTag } from '../category';
 import { openArticle } from '../openArticle';
 import { ArticleListCard, type ShownArticle } from '../widgets/ArticleListCard';
@@ -21,7 +21,7 @@ import { ArticleListCard, type ShownArticle } from '../widgets/ArticleListCard';
 export function Articles() {
   const dispatch = useAppDispatch();
   const language = useAppSelector((state) => state.language.language);
-  const { position, setPosition, keepNext } = usePosition();
+  const { index: position, setIndex: setPosition, keepNext } = useAgeEntry(positionOf);
   const [tag, setTag] = useState<ArticleTag>();
   const { rows, loading, loadMore, isEmpty } = useArticleList(position, tag);
 
