@@ -1,5 +1,7 @@
 import { commonProperties, eventsMixpanel, sendToAll } from '../../core/analytics/events';
+import { sessionOf } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { deviceModel, platformOS, systemVersion } from '../../platform/device';
 import { KeyValue } from '../../platform/keyValue';
 
 const OPENINGS = 'activity_open_Counts';
@@ -20,6 +22,19 @@ export const _wlDailyProgramAnalytics =
   (_, getState) => {
     const { id } = getState().exercises.activity;
     sendToAll(event, { ...commonProperties(getState()), content_id: id === undefined ? '' : String(id) });
+  };
+
+/** An opening that takes longer is reported. */
+const SLOW_OPENING = 2000;
+
+export const reportLoadTime =
+  (renderTime: number): AppThunk =>
+  (_, getState) => {
+    if (renderTime <= SLOW_OPENING) return;
+    const { app_version, date } = commonProperties(getState());
+    const device = { deviceModel, devicePlatform: platformOS, deviceOsVersion: systemVersion };
+    const user_id = sessionOf(getState())?.userId ?? '';
+    sendToAll('wl_activity_load_time', { user_id, app_version, date, renderTime, ...device });
   };
 
 export const reportInfoPage = (): AppThunk => (_, getState) =>

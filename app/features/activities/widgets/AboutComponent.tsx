@@ -6,10 +6,11 @@ import { isIOS } from '../../../platform/device';
 import { isWebPage, openLink } from '../../../platform/openLink';
 import { Button, DefaultText, Line } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
+import { RelatedMilestones, type RelatedMilestonesProps } from '../../milestones/widgets/RelatedMilestones';
 import type { ExerciseRecord } from '../../program/exercises';
 import { ActivityMaterial } from './ActivityMaterial';
 
-interface AboutComponentProps {
+export interface AboutComponentProps extends Pick<RelatedMilestonesProps, 'isKid' | 'tp' | 'showMilestoneActions'> {
   activity: ExerciseRecord;
   onPressMilestones: () => void;
   onPressMaterials: () => void;
@@ -20,6 +21,7 @@ export const AboutComponent = memo(function AboutComponent({
   activity,
   onPressMilestones,
   onPressMaterials,
+  ...rights
 }: AboutComponentProps) {
   const [shownPage, setShownPage] = useState<string>();
   const onLinkPress = (address: string) => {
@@ -31,6 +33,8 @@ export const AboutComponent = memo(function AboutComponent({
     <View style={styles.panel}>
       <Heading text="objective" />
       <DefaultText title={activity.objective} style={styles.text} />
+      <Line />
+      <RelatedMilestones milestones={activity.milestones} {...rights} />
       <OutlinedButton text="view_all_milestones" onPress={onPressMilestones} />
       <Line />
       <Heading text="description" />

@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '../../../config/strings';
 import { BottomSheet } from '../../../widgets/BottomSheet';
 import { IconButton } from '../../../widgets/Touchable';
+import { setVideoThumbnailImages } from '../../program/setVideoThumbnailImages';
 import { ActivityDetails, type ActivityDetailsProps } from './ActivityDetails';
 
 interface ActivitySheetProps extends ActivityDetailsProps {
@@ -9,21 +11,30 @@ interface ActivitySheetProps extends ActivityDetailsProps {
   onClose: () => void;
 }
 
+const AFTER_THE_SCREEN = 500;
+
 /** The details of the open activity in a sheet over the screen that opened it. */
-export const ActivitySheet = ({ visible, onClose, ...details }: ActivitySheetProps) => (
-  <BottomSheet
-    full
-    visible={visible}
-    label={strings('activities')}
-    onClose={onClose}
-    header={
-      <View style={styles.header}>
-        <IconButton name="close" label={strings('close')} onPress={onClose} />
-      </View>
-    }
-  >
-    <ActivityDetails {...details} />
-  </BottomSheet>
-);
+export function ActivitySheet({ visible, onClose, ...details }: ActivitySheetProps) {
+  // The table of pictures is large. Read now, it does not hold up the first opening.
+  useEffect(() => {
+    const timer = setTimeout(() => setVideoThumbnailImages(undefined), AFTER_THE_SCREEN);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <BottomSheet
+      full
+      visible={visible}
+      label={strings('activities')}
+      onClose={onClose}
+      header={
+        <View style={styles.header}>
+          <IconButton name="close" label={strings('close')} onPress={onClose} />
+        </View>
+      }
+    >
+      <ActivityDetails {...details} />
+    </BottomSheet>
+  );
+}
 
 const styles = StyleSheet.create({ header: { alignItems: 'flex-end', paddingRight: 6, marginTop: -16 } });

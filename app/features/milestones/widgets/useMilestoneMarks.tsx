@@ -24,12 +24,8 @@ const beginDating =
     return kid && { kid, milestone, day: recordOf(getState(), milestone.id)?.d || serverToday() };
   };
 
-/**
- * Ticks milestones for the selected child and sets the days on which they were reached. Who may only look is told so.
- *
- * @param month the month to which a ticked milestone counts, its own unless said otherwise
- */
-export function useMilestoneMarks(month?: number) {
+/** Ticks milestones for the selected child and sets the days on which they were reached. Who may only look is told so. */
+export function useMilestoneMarks() {
   const dispatch = useAppDispatch();
   const [dated, setDated] = useState<Dated>();
   const [isDating, setDating] = useState(false);
@@ -40,9 +36,9 @@ export function useMilestoneMarks(month?: number) {
       if (dispatch(isViewOnly())) return setRefused(true);
       const kid = dispatch((_: unknown, getState): KidRecord | undefined => selectedKid(getState()));
       const day = checked ? serverToday() : '';
-      if (kid) dispatch(markMilestone(kid.id, milestone, { checked, day, uc: 0, month: month ?? milestone.month }));
+      if (kid) dispatch(markMilestone(kid.id, milestone, { checked, day, uc: 0, month: milestone.month }));
     },
-    [dispatch, month],
+    [dispatch],
   );
 
   const onEditClick = useCallback(

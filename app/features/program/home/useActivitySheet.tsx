@@ -1,14 +1,11 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { strings } from '../../../config/strings';
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { BottomSheet } from '../../../widgets/BottomSheet';
 import { Popup } from '../../../widgets/Popup';
-import { IconButton } from '../../../widgets/Touchable';
 import { declineFeedback, isOnRecord } from '../../activities/openActivity';
 import { recordOutcome, reportFeedback } from '../../activities/recordOutcome';
-import { ActivityDetails } from '../../activities/widgets/ActivityDetails';
+import { ActivitySheet } from '../../activities/widgets/ActivitySheet';
 import { HowWasYourActivity } from '../../activities/widgets/HowWasYourActivity';
 import type { HistoryKind, Mark } from '../../children/historyActions';
 import { selectedKid } from '../../children/selectors';
@@ -33,11 +30,19 @@ export interface SheetOptions {
 const LONG_ENOUGH = 10_000;
 const CLOSING = 300;
 
-/**
- * The details of an activity in a sheet over the home feed, with what follows when it closes: the question how it went,
- * and praise for what is reached today.
- */
+interface SheetHandle {
+  open(activity: ExerciseRecord, how: SheetOptions): void;
+}
+
+/** The details of an activity in a sheet over the home feed. Opening it does not draw the feed anew. */
 export function useActivitySheet() {
+  const sheet = useRef<SheetHandle>(null);
+  const open = useCallback<SheetHandle['open']>((activity, how) => sheet.current?.open(activity, how), []);
+  return { open, element: <ProgramSheet ref={sheet} /> };
+}
+
+/** The sheet with what follows when it closes: the question how it went, and praise for what is reached today. */
+function ProgramSheet({ ref }: { ref: Ref<SheetHandle> }) {
   const dispatch = useAppDispatch();
   const [options, setOptions] = useState<SheetOptions>();
   const [openedAt, setOpenedAt] = useState(0);
@@ -52,6 +57,7 @@ export function useActivitySheet() {
     setOpenedAt(Date.now());
     setOpen(true);
   };
+  useImperativeHandle(ref, () => ({ open }));
 
   const checkCompletion = () => {
     const reached = options?.tp ? dispatch(checkTodayCompletion()) : undefined;
@@ -87,31 +93,16 @@ export function useActivitySheet() {
     setAsking(false);
   };
 
-  const element = (
+  return (
     <>
-      <BottomSheet
-        full
-        visible={isOpen}
-        label={strings('activities')}
-        onClose={close}
-        header={<Close onPress={close} />}
-      >
-        {options && <ActivityDetails {...options} closeWithoutPopup={closeWithoutPopup} />}
-      </BottomSheet>
+      <ActivitySheet visible={isOpen} onClose={close} {...options} closeWithoutPopup={closeWithoutPopup} />
       <Popup visible={isAsking} label={strings('how_was_this_activity_description')} dim={0.56} entrance="drop">
         <Question onAnswer={answer} onClose={decline} />
       </Popup>
       {celebration.element}
     </>
   );
-  return { open, element };
 }
-
-const Close = ({ onPress }: { onPress: () => void }) => (
-  <View style={styles.header}>
-    <IconButton name="close" size={24} label={strings('close')} onPress={onPress} />
-  </View>
-);
 
 interface QuestionProps {
   onAnswer: (kind: HistoryKind, mark: Mark) => void;
@@ -126,5 +117,3 @@ function Question(props: QuestionProps) {
   );
   return <HowWasYourActivity kidName={kid?.name ?? ''} entry={entry} {...props} />;
 }
-
-const styles = StyleSheet.create({ header: { alignItems: 'flex-end', paddingRight: 6, marginTop: -16 } });

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { numFormatterActivity } from '../../../core/helpers/numbers';
+import { CategoryImage, DefaultText } from '../../../widgets';
+import { IconButton } from '../../../widgets/Touchable';
+import type { Mark } from '../../children/historyActions';
+import type { ExerciseRecord } from '../../program/exercises';
+import { ActivityHelper } from './ActivityHelper';
+
+interface InfoRowProps {
+  activity: ExerciseRecord;
+  bookmark?: { isSet: boolean; onPress: (mark: Mark) => void };
+}
+
+/** The activity's category and popularity, with what else there is to tap. */
+export function InfoRow({ activity, bookmark }: InfoRowProps) {
+  const [isExplaining, setExplaining] = useState(false);
+  const views = activity.view_count ? `${numFormatterActivity(activity.view_count)} ${strings('views')}` : '';
+  return (
+    <View style={styles.info}>
+      <CategoryImage category={activity.category} size={15} />
+      <DefaultText title={activity.category} style={styles.category} />
+      <DefaultText title={views} style={styles.views} />
+      <IconButton
+        name="information-outline"
+        color={COLORS.subHeaderBlur}
+        label={strings('136')}
+        onPress={() => setExplaining(true)}
+      />
+      {bookmark && (
+        <IconButton
+          name="bookmark-outline"
+          color={bookmark.isSet ? COLORS.catSpeechTint : COLORS.subSideHeader}
+          label={strings('bookmark')}
+          aria-pressed={bookmark.isSet}
+          onPress={() => bookmark.onPress(bookmark.isSet ? -1 : 1)}
+        />
+      )}
+      <ActivityHelper
+        activityLabel={activity.activity_label}
+        showActivityHelper={isExplaining}
+        _onClose={() => setExplaining(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  info: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingLeft: 16, paddingRight: 8 },
+  category: { fontSize: FONTSIZE.bodyText, color: COLORS.slateGray },
+  views: { flex: 1, fontSize: FONTSIZE.bodyText, color: COLORS.subHeaderBlur },
+});
