@@ -36,6 +36,7 @@ import { CustomTopTabFilter } from '../../features/program/widgets/CustomTopTabF
 import { Reminders } from '../../features/sharing/screens/Reminders';
 import { ShareChild } from '../../features/sharing/screens/ShareChild';
 import { FamilyShareTabBarComponent } from '../../features/sharing/widgets/FamilyShareTabBarComponent';
+import { provideScreens } from '../navigation/sharedScreens';
 import { PlainPage } from './PlainPage';
 
 const notBuilt = () => PlainPage;
@@ -97,6 +98,7 @@ export const screens = {
   UserFeedback: notBuilt,
   Welcome: () => Welcome,
 } satisfies Record<string, () => ComponentType>;
+provideScreens(screens);
 
 type TabBar = (props: MaterialTopTabBarProps) => ReactNode;
 

@@ -16,7 +16,6 @@ export const feed = {
   feed_empty: 'There is nothing new for this child at the moment.',
   feed_missing: 'Your feed will be here as soon as there is a connection.',
   feed_myclasses: 'Your live class is starting in %{remainingTime} mins',
-  feed_outgrown: 'The daily program ends at this age. Articles and classes go on for you.',
   feed_video_card_ttitle: 'Video',
   filter_by_without_colon: 'Filter by',
   final_result: 'Final Result',

@@ -18,7 +18,6 @@ export const feed: Record<keyof typeof english, string> = {
   feed_empty: 'Por ahora no hay novedades para este niño.',
   feed_missing: 'Tus novedades aparecerán aquí en cuanto haya conexión.',
   feed_myclasses: 'Tu clase en vivo comienza en %{remainingTime} min',
-  feed_outgrown: 'El programa diario termina a esta edad. Los artículos y las clases siguen para ti.',
   feed_video_card_ttitle: 'Video',
   filter_by_without_colon: 'Filtrar por',
   final_result: 'Resultado final',

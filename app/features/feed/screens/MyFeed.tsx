@@ -22,11 +22,11 @@ import { clearImageSource } from '../../children/addChildActions';
 import { _wl_calculateAge } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import { ClassReviewPopup } from '../../classes/widgets/ClassReviewPopup';
+import { OlderkidComponent } from '../../classes/widgets/OlderkidComponent';
 import { DailyProgram } from '../../program/home/DailyProgram';
 import { useActivitySheet } from '../../program/home/useActivitySheet';
 import { ReminderOffer } from '../../sharing/widgets/ReminderOffer';
 import { HomeFeed } from '../home/HomeFeed';
-import { OlderChild } from '../home/OlderChild';
 import { useHotStart } from '../home/useHotStart';
 
 /** Names the signed-in user to product analytics, once in a run of the app. */
@@ -73,7 +73,7 @@ export function MyFeed() {
     }, [dispatch]),
   );
 
-  if (kid && _wl_calculateAge(kid.dob, kid.id, kid) > WL_MAX_AGE) return <OlderChild />;
+  if (kid && _wl_calculateAge(kid.dob, kid.id, kid) > WL_MAX_AGE) return <OlderkidComponent />;
   const program = <DailyProgram parent={parent} onOpen={sheet.open} onPreview={preview.open} />;
   return (
     <ImageBackground source={require('../../../../src/assets/images/v4/bg-new.png')} style={styles.ground}>
