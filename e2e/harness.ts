@@ -162,15 +162,22 @@ export class AppInBrowser {
   }
 }
 
+/** A device on which the app has never been opened. */
+export async function newDevice(options: JourneyOptions): Promise<BrowserContext> {
+  const context = await (await openBrowser()).newContext({
+    viewport: SIZES[options.size ?? 'phone'],
+    locale: options.language === 'es' ? 'es-MX' : 'en-US',
+    timezoneId: options.timezone ?? 'America/Los_Angeles',
+  });
+  await context.addInitScript("if (self === top) localStorage.push_permission ??= 'granted'"); // or a dialog covers the first feed
+  return context;
+}
+
 /** One journey through the app. A failure leaves a screenshot and the server's log in `e2e/.out/`. */
 export function journey(name: string, options: JourneyOptions, travel: (app: AppInBrowser) => Promise<void>) {
   test(name, { timeout: 120_000 }, async () => {
     const sandbox = await createSandbox({ port: 0, state: 'memory', at: options.at, webRoot: WEB_ROOT });
-    const context = await (await openBrowser()).newContext({
-      viewport: SIZES[options.size ?? 'phone'],
-      locale: options.language === 'es' ? 'es-MX' : 'en-US',
-      timezoneId: options.timezone ?? 'America/Los_Angeles',
-    });
+    const context = await newDevice(options);
     const app = new AppInBrowser(sandbox, context, options);
     try {
       await app.open();

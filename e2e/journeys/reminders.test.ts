@@ -24,6 +24,13 @@ const pushes = async (app: AppInBrowser) =>
     ({ kind, to }) => kind === 'push' && to === 'family@example.test',
   ).length;
 
+/** The parent leaves for the system's settings, and comes back. */
+const turnTo = (app: AppInBrowser, state: 'hidden' | 'visible') =>
+  app.page.evaluate((visibilityState) => {
+    Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
 const HOUR = 3_600_000;
 
 journey(
@@ -35,7 +42,6 @@ journey(
     await day(app, 'Monday').click();
     await setTime(app, '11', '30', 'PM');
     await app.press('Save');
-    await app.press('Yes');
     await reminder(app, '11:30 PM').waitFor();
     const due = async (hours: number) => {
       await app.control('advance', { ms: hours * HOUR });
@@ -54,9 +60,8 @@ journey('a reminder that could not be saved stays in the editor', { account: 'fa
   await app.press('Save'); // without a day nothing happens
   await app.press(/SELECT/);
   await app.sees('You will be reminded every day');
-  await app.press('Save');
   await app.control('fail', { method: 'POST', path: '/kids/*/reminder', status: 500 });
-  await app.press('Yes');
+  await app.press('Save');
   await app.sees('Reminders could not be set up.');
   await app.press('OK');
   await app.sees('You will be reminded every day');
@@ -73,7 +78,6 @@ journey(
   'offline, a new reminder is refused and a changed one is sent later',
   { account: 'parent', at: '2026-03-10T17:00:00Z' },
   async (app) => {
-    await app.page.evaluate("localStorage.setItem('push_permission', 'granted')");
     await app.button(/Pregnant/).click();
     await app.page.getByRole('radio', { name: /Leo/ }).locator('visible=true').first().click();
     await openReminders(app);
@@ -101,7 +105,7 @@ journey(
 );
 
 journey('without permission a reminder waits for the settings', { account: 'family' }, async (app) => {
-  await app.page.evaluate("localStorage.setItem('push_permission', 'denied')");
+  await app.page.evaluate("localStorage.push_permission = 'denied'");
   await openReminders(app);
   await app.press('Add New');
   await app.press(/SELECT/);
@@ -112,4 +116,16 @@ journey('without permission a reminder waits for the settings', { account: 'fami
   await app.press('Yes'); // asked once, the answer of the system does not matter
   await reminder(app, '09:41 AM').click();
   await app.sees('Set Up Notifications');
+  await app.press('Later');
+  await app.press('OK');
+
+  await app.press('Add New');
+  await day(app, 'Friday').click();
+  await setTime(app, '3', '07', 'PM');
+  await app.press('Save');
+  await app.press('Now');
+  await turnTo(app, 'hidden');
+  await app.page.evaluate("localStorage.push_permission = 'granted'");
+  await turnTo(app, 'visible');
+  await reminder(app, '03:07 PM').waitFor();
 });

@@ -1,13 +1,11 @@
 import assert from 'node:assert/strict';
-import { AppInBrowser, journey, type LoggedRequest } from '../harness';
+import { AppInBrowser, journey, type LoggedRequest, newDevice } from '../harness';
 
 const AT = '2026-03-10T17:00:00Z';
 
 /** Somebody else's phone, on the same server. */
 async function otherPhone(app: AppInBrowser, account: string) {
-  const context = await app.context.browser()?.newContext({ viewport: { width: 390, height: 844 } });
-  assert.ok(context);
-  const other = new AppInBrowser(app.sandbox, context, { at: AT });
+  const other = new AppInBrowser(app.sandbox, await newDevice({ at: AT }), { at: AT });
   await other.open();
   await other.signIn(account);
   return other;

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { showAlert } from '../../../platform/alert';
 import { Container, Loader } from '../../../widgets';
 import { selectedKid } from '../../children/selectors';
-import { requestFor } from '../reminderRules';
+import { holds, requestFor } from '../reminderRules';
 import { askForPermission, dropReminder, remindersPermitted, saveReminder } from '../reminderSaving';
 import { isReminder, type ReminderRecord, type ReminderRequest } from '../reminders';
 import { remindersOf } from '../selectors';
@@ -27,6 +27,14 @@ function RemindersOfKid({ kidId }: { kidId: number }) {
   const [editing, setEditing] = useState<ReminderRecord | 'new'>();
   const close = useCallback(() => setEditing(undefined), []);
   useFocusEffect(close);
+  /** Handed over to the system's settings: the home feed saves it once messages are allowed. */
+  const [waiting, setWaiting] = useState<ReminderRequest>();
+  const arrived = waiting !== undefined && reminders.some((entry) => holds(entry, waiting));
+  useEffect(() => {
+    if (!arrived) return;
+    setWaiting(undefined);
+    close();
+  }, [arrived, close]);
 
   const send = async (record: ReminderRequest, replaced?: ReminderRecord) => {
     if (!isConnected && !replaced) setTimeout(() => showAlert(strings('network_error')), 600);
@@ -35,8 +43,12 @@ function RemindersOfKid({ kidId }: { kidId: number }) {
   /** A reminder that cannot ring is not saved before the user was asked to allow it. */
   const save = async (record: ReminderRequest, replaced?: ReminderRecord) => {
     const sendNow = () => send(record, replaced);
-    if (await remindersPermitted()) await sendNow();
-    else dispatch(askForPermission(record, sendNow));
+    if (await remindersPermitted()) {
+      await sendNow();
+      return;
+    }
+    setWaiting(record);
+    dispatch(askForPermission(record, sendNow));
   };
   const remove = async (reminder: ReminderRecord) => {
     if (await dispatch(dropReminder(kidId, reminder))) close();
