@@ -14,14 +14,17 @@ interface Violation {
 /**
  * Fails when the page in view has serious faults for users of assistive technology. Contrast is left out: the colours
  * are given.
+ *
+ * @param within a selector for the part to look at
  */
-export async function checkAccessibility(page: Page): Promise<void> {
+export async function checkAccessibility(page: Page, within = 'body'): Promise<void> {
   await page.evaluate(axe);
-  const violations = await page.evaluate(async () => {
-    const { axe } = globalThis as unknown as { axe: { run(options: object): Promise<{ violations: Violation[] }> } };
-    const found = await axe.run({ rules: { 'color-contrast': { enabled: false } }, resultTypes: ['violations'] });
+  const violations = await page.evaluate(async (part) => {
+    type Run = (part: string, options: object) => Promise<{ violations: Violation[] }>;
+    const { axe } = globalThis as unknown as { axe: { run: Run } };
+    const found = await axe.run(part, { rules: { 'color-contrast': { enabled: false } }, resultTypes: ['violations'] });
     return found.violations;
-  });
+  }, within);
   const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
   if (serious.length === 0) return;
   const lines = serious.flatMap(({ id, help, nodes }) => [

@@ -4,6 +4,7 @@ import { queuedRequest } from '../../core/store/queuedRequest';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
+import { inTurn } from '../../data/inTurn';
 import type { HistoryEntry } from './records';
 
 /** Bookmarked, done, too easy, too difficult. */
@@ -88,13 +89,18 @@ export const updateHistory =
     });
   };
 
+/** Quick taps on one activity reach the server in their order. */
+const ofActivity = inTurn();
+
 /** Saves the first mark of an activity. */
 export const addKidHistoryType = queuedRequest({
   name: 'addKidHistoryType',
   kid: (_entry: NewHistory, kidId: number) => kidId,
   whenCutOff: 'queue',
   send: (entry, kidId) => (_, getState) =>
-    Http.post(`kids/${kidId}/histories`, entry, { token: signedIn(getState()).token }),
+    ofActivity(`${kidId}/${entry.content_id}`, () =>
+      Http.post(`kids/${kidId}/histories`, entry, { token: signedIn(getState()).token }),
+    ),
   settle: (reply) => (dispatch) => {
     const saved = reply.ok && reply.status === 201;
     dispatch({ type: saved ? types.ADD_KID_HISTORY_TYPE_SUCCESS : types.ADD_KID_HISTORY_TYPE_FAILED });
@@ -107,7 +113,9 @@ export const updateKidHistoryType = queuedRequest({
   kid: (_change: HistoryChange, kidId: number) => kidId,
   whenCutOff: 'queue',
   send: (change, kidId) => (_, getState) =>
-    Http.put(`kids/${kidId}/histories`, change, { token: signedIn(getState()).token }),
+    ofActivity(`${kidId}/${change.content_id}`, () =>
+      Http.put(`kids/${kidId}/histories`, change, { token: signedIn(getState()).token }),
+    ),
   settle: (reply) => (dispatch) => {
     const saved = reply.ok && reply.status === 200;
     dispatch({ type: saved ? types.UPDATE_KID_HISTORY_TYPE_SUCCESS : types.UPDATE_KID_HISTORY_TYPE_FAILED });

@@ -66,10 +66,12 @@ export function ActivityVideo({ activity, isNext, onPlay, atEnd }: ActivityVideo
       {address && stage !== 'ended' && (
         <Touchable label={strings(isPlaying ? 'pause' : 'play')} onPress={press} style={styles.middle}>
           {stage === 'new' && <Image source={PLAY} style={styles.play} alt="" />}
-          {stage === 'failed' && (
-            <DefaultText role="alert" title={strings('video_does_not_load')} style={styles.failure} />
-          )}
         </Touchable>
+      )}
+      {stage === 'failed' && (
+        <View style={styles.middle} pointerEvents="none">
+          <DefaultText role="alert" title={strings('video_does_not_load')} style={styles.failure} />
+        </View>
       )}
       {Boolean(activity.activity_label) && stage !== 'ended' && (
         <Animated.View style={[styles.label, { opacity: label.opacity }]} pointerEvents="none">
