@@ -46,3 +46,9 @@ export const getTopicTagsWithouSync =
 export function getTopicTitle(language: Language, tag: Partial<TopicTagRecord> | undefined): string {
   return (language === 'es' ? tag?.category_name_es : tag?.category_name_en) || '';
 }
+
+/** The name on a small tile: one like "Feeding & Nutrition" takes two lines. */
+export function getTopicTileTitle(language: Language, tag: Partial<TopicTagRecord>): string {
+  const title = getTopicTitle(language, tag);
+  return title.includes('&') ? title.replace(/\s+/, '\n') : title;
+}

@@ -1,6 +1,6 @@
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '../../../config/constants';
-import { type Language, strings } from '../../../config/strings';
+import { strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
@@ -8,7 +8,7 @@ import type { TeacherRow } from '../../../data/database/teachers';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import type { AgeEntry, TopicEntry, TopicTagRecord } from '../records';
-import { getTopicTitle } from '../topicTags';
+import { getTopicTileTitle } from '../topicTags';
 import { useLanguage } from '../useClassLook';
 import { BrowseByAgeCard } from '../widgets/BrowseByAgeCard';
 import { ClassHeaderComponent } from '../widgets/ClassHeaderComponent';
@@ -18,12 +18,6 @@ import { exploreSectionAnalytics, rowStyles } from './ClassRow';
 import { SeeAllTile } from './SeeAllTile';
 
 // The rows of the explore tab that hold no classes but ways to them.
-
-/** "Sleep & Rest" stands on two lines. */
-export const tileTitle = (language: Language, tag: TopicTagRecord): string => {
-  const title = getTopicTitle(language, tag);
-  return title.includes('&') ? title.replace(/\s+/, '\n') : title;
-};
 
 const openTopic =
   (tag: TopicTagRecord, browseTopic: TopicEntry): AppThunk =>
@@ -55,7 +49,7 @@ export function TopicRow({ topics }: { topics?: TopicEntry[] }) {
             tag && (
               <Touchable key={tag.id} onPress={() => dispatch(openTopic(tag, entry))} style={styles.topic}>
                 <DefaultText
-                  title={tileTitle(language, tag)}
+                  title={getTopicTileTitle(language, tag)}
                   numberOfLines={2}
                   fontScaling={false}
                   style={styles.topicTitle}

@@ -20,10 +20,11 @@ import type { OnBookmark } from '../widgets/classParts';
 
 type Step = () => AppThunk<Promise<ExploreSections>>;
 
-/** After the instructors, topics and ages; in the order in which the tab shows them, more or less. */
+/** After the instructors, topics and ages; as the tab shows them from top to bottom. */
 const STEPS: Step[] = [
   () => fetchGenericClasses('recentlyAdded'),
   () => fetchGenericClasses('bookmarked'),
+  fetchEnrolledClasses,
   () => fetchGenericClasses('trending'),
   () => fetchGenericClasses('highRated'),
   () => fetchGenericClasses('recommended'),
@@ -31,9 +32,8 @@ const STEPS: Step[] = [
   () => fetchGenericClasses('ondemand'),
   () => fetchGenericClasses('private'),
   () => fetchGenericClasses('popular'),
-  () => fetchGenericClasses('watchAgain'),
-  fetchEnrolledClasses,
   fetchRecentDynamicTopicClasses,
+  () => fetchGenericClasses('watchAgain'),
 ];
 
 const SLOW = 2000;

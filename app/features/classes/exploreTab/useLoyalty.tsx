@@ -1,29 +1,12 @@
 import { useState } from 'react';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import type { AppThunk } from '../../../core/store/types';
 import type { TeacherRow } from '../../../data/database/teachers';
 import { rewardClicked } from '../learnActions';
 import type { ClassBrowseObject } from '../records';
 import { AttendancePromotionPopup } from '../widgets/AttendancePromotionPopup';
 import { LiveClassPromoInfoPopup } from '../widgets/LiveClassPromoInfoPopup';
-
-/** Which of the banner's three pictures a tap was on. */
-export function bannerLevel(attended: number | null | undefined, total: number): 1 | 2 | 3 {
-  if (attended === 0) return 1;
-  return attended && attended < total ? 2 : 3;
-}
-
-const rewardAnalytics =
-  (origin: 'explore' | 'feed'): AppThunk =>
-  (_, getState) => {
-    const { classes_attended, loyalty_total = 0 }: Partial<ClassBrowseObject> = getState().learn.lmsObj;
-    sendToAll(
-      `wl_${origin}_banner_${bannerLevel(classes_attended, loyalty_total)}_attend`,
-      commonProperties(getState()),
-    );
-  };
+import { rewardAnalytics } from './rewardAnalytics';
 
 /** The programme that rewards attended live classes: its banner, and where the banner leads. */
 export function useLoyalty(teachers: TeacherRow[] = []) {
