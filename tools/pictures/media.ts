@@ -1,7 +1,7 @@
 import type { CategoryId } from '../../sandbox/content/types';
 import { lessonId } from '../../sandbox/model/classes/records';
 import { sources } from '../../sandbox/seed/sources';
-import { emoji, ground, group, rect, shadow } from './art';
+import { BLUE, emoji, ground, group, INK, rect, shadow, text } from './art';
 import type { Picture } from './output';
 import { scene } from './scenes';
 
@@ -37,7 +37,44 @@ const articles = content.articles.map((article) =>
   picture(`images/articles/${article.id}.png`, article, heightOf(article.id)),
 );
 
-const tips = content.tips.map((tip) => picture(`images/tips/${tip.id}.png`, tip, heightOf(tip.id)));
+const TIP = { scene: 168, letters: 34, line: 20, margin: 14 };
+/** The app hides this much of a tip's bottom, but not when the tip is shared. */
+const TIP_FOOT = 50;
+
+/** Breaks a text into lines of at most so many letters. */
+function linesOf(text: string, letters: number): string[] {
+  const lines = [''];
+  for (const word of text.split(' ')) {
+    const longer = `${lines.at(-1)} ${word}`.trim();
+    if (longer.length > letters) lines.push(word);
+    else lines[lines.length - 1] = longer;
+  }
+  return lines;
+}
+
+/** A tip is its picture: the app shows no other text of it. */
+const tips = content.tips.map((tip): Picture => {
+  const lines = linesOf(tip.text, TIP.letters);
+  const textHeight = lines.length * TIP.line + 2 * TIP.margin;
+  const above = picture(`images/tips/${tip.id}.png`, tip, TIP.scene);
+  return {
+    ...above,
+    height: TIP.scene + textHeight + TIP_FOOT,
+    layers: [
+      ...above.layers,
+      rect(0, TIP.scene, WIDTH, textHeight + TIP_FOOT, '#FFFFFF'),
+      text(lines.join('\n'), {
+        x: TIP.margin,
+        y: TIP.scene + TIP.margin + 15,
+        size: TIP.line / 1.2,
+        fill: INK,
+        font: 'Open Sans SemiBold',
+        anchor: 'start',
+      }),
+      text('Wiggleloom', { x: WIDTH / 2, y: TIP.scene + textHeight + 32, size: 18, fill: BLUE }),
+    ],
+  };
+});
 
 const feedVideos = content.feedVideos.map((video) => picture(`feed-${video.id}.png`, video));
 

@@ -1,4 +1,4 @@
-import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { ImageBackground, StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
@@ -14,6 +14,7 @@ import type { ExploreSections } from '../../classes/explore';
 import type { JoinedClass } from '../../classes/records';
 import { ClassHeaderComponent } from '../../classes/widgets/ClassHeaderComponent';
 import { type CardType, ExploreClassCards } from '../../classes/widgets/ExploreClassCards';
+import { CardRow } from './CardRow';
 
 interface Section {
   list: 'upcoming' | 'ondemand' | 'recentlyAddedClasses';
@@ -86,7 +87,7 @@ function ClassRow({ section, classes }: { section: Section; classes: JoinedClass
   return (
     <View>
       <ClassHeaderComponent title={strings(section.heading)} link="see_all" onPress={hasMore ? seeAll : undefined} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <CardRow>
         {classes.map((one) => (
           <ExploreClassCards
             key={one.id}
@@ -97,7 +98,7 @@ function ClassRow({ section, classes }: { section: Section; classes: JoinedClass
           />
         ))}
         {hasMore && <SeeAllTile total={total} height={getDynamicHeight(section.cardType)} onPress={seeAll} />}
-      </ScrollView>
+      </CardRow>
     </View>
   );
 }
@@ -120,7 +121,6 @@ const SeeAllTile = ({ total, height, onPress }: { total: number; height: number;
 
 const styles = StyleSheet.create({
   sections: { gap: 14 },
-  row: { gap: 10, paddingBottom: 6 },
   end: {
     width: 180,
     flexDirection: 'row',

@@ -16,6 +16,7 @@ import { RecommendCard } from '../widgets/RecommendCard';
 import { RemindersCard } from '../widgets/RemindersCard';
 import { FeaturedTipsCard, TipsCard } from '../widgets/TipsCard';
 import { ClassCarousels } from './ClassCarousels';
+import { CARD_MARGIN } from './feedEdge';
 import { FEATURED, type FeedEntry } from './feedRecords';
 import { openClasses } from './openClasses';
 import { TopicsCarousel } from './TopicsCarousel';
@@ -75,4 +76,4 @@ function Content({ entry, kid, onFollow }: FeedCardProps) {
   }
 }
 
-const styles = StyleSheet.create({ cell: { paddingBottom: 16 } });
+const styles = StyleSheet.create({ cell: { paddingHorizontal: CARD_MARGIN, paddingBottom: 16 } });

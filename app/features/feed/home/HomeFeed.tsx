@@ -5,7 +5,6 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
-import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { useEndOfList } from '../../../widgets/lists/useEndOfList';
 import { SkeletonCard } from '../../../widgets/Skeleton';
@@ -18,6 +17,7 @@ import { DateLabel } from '../widgets/DateLabel';
 import { FeedMyClasses } from '../widgets/FeedMyClasses';
 import type { FeedView } from './createFeed';
 import { FeedCard } from './FeedCard';
+import { CARD_MARGIN, EDGE } from './feedEdge';
 import { feedDay } from './feedPages';
 import { type FeedRow, feedRows } from './feedRows';
 import { openReward } from './openClasses';
@@ -94,7 +94,7 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
           </>
         }
         ListEmptyComponent={<Nothing state={state} />}
-        ListFooterComponent={isLoading ? <SkeletonCard style={styles.waiting} /> : null}
+        ListFooterComponent={isLoading ? <SkeletonCard /> : null}
         contentContainerStyle={styles.content}
         initialNumToRender={4}
         maxToRenderPerBatch={4}
@@ -130,13 +130,13 @@ function Reward() {
 
 /** Fills the feed's place while there is none. */
 function Nothing({ state }: { state: FeedView['state'] }) {
-  if (state === 'awaited') return [0, 1, 2].map((at) => <SkeletonCard key={at} style={styles.waiting} />);
+  if (state === 'awaited') return [0, 1, 2].map((at) => <SkeletonCard key={at} />);
   return <DefaultText title={strings(state === 'missing' ? 'feed_missing' : 'feed_empty')} style={styles.nothing} />;
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { paddingHorizontal: isTablet ? 70 : 10, paddingTop: 10, paddingBottom: 140 }, // clear of the assistant's button
+  content: { paddingHorizontal: EDGE - CARD_MARGIN, paddingTop: 10, paddingBottom: 140 }, // clear of the assistant's button
   heading: {
     paddingHorizontal: 5,
     paddingTop: 16,
@@ -146,7 +146,6 @@ const styles = StyleSheet.create({
     fontSize: FONTSIZE.headerTitle,
   },
   reward: { marginTop: 16 },
-  waiting: { marginHorizontal: 0 },
   nothing: {
     padding: 24,
     textAlign: 'center',

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { today } from '../../../core/helpers/dates';
 import { useAppSelector } from '../../../core/store/hooks';
-import { isTablet } from '../../../platform/device';
 import { DefaultText, ProgressSpinner } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { Touchable } from '../../../widgets/Touchable';
 import type { KidRecord } from '../../children/records';
 import { completionOfToday } from '../../program/progress';
 import { programTitle } from '../../program/widgets/TodayProgramCard';
+import { CARD_MARGIN, EDGE } from './feedEdge';
 
 interface ProgramBarProps {
   kid: KidRecord;
@@ -37,7 +37,7 @@ export function ProgramBar({ kid, visible, onPress }: ProgramBarProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 0, left: 0, right: 0, paddingHorizontal: isTablet ? 70 : 10 },
+  place: { position: 'absolute', top: 0, left: 0, right: 0, paddingHorizontal: EDGE - CARD_MARGIN },
   bar: {
     minHeight: 50,
     flexDirection: 'row',

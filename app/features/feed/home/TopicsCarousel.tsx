@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { strings } from '../../../config/strings';
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import { navigate } from '../../../core/navigation/service';
@@ -8,6 +8,7 @@ import { getAgeTopics } from '../../classes/browse';
 import type { TopicEntry, TopicTagRecord } from '../../classes/records';
 import { BrowseByTopicCard } from '../../classes/widgets/BrowseByTopicCard';
 import { ClassHeaderComponent } from '../../classes/widgets/ClassHeaderComponent';
+import { CardRow } from './CardRow';
 
 const openTopic =
   (topic: TopicTagRecord, browseTopic: TopicEntry, topicsList: TopicEntry[]): AppThunk =>
@@ -32,7 +33,7 @@ export function TopicsCarousel() {
   return (
     <View>
       <ClassHeaderComponent title={strings('browse_expert_classes')} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <CardRow>
         {shown.map(({ entry, tag }) => (
           <BrowseByTopicCard
             key={tag.id}
@@ -41,9 +42,7 @@ export function TopicsCarousel() {
             onPress={() => dispatch(openTopic(tag, entry, topics))}
           />
         ))}
-      </ScrollView>
+      </CardRow>
     </View>
   );
 }
-
-const styles = StyleSheet.create({ row: { gap: 10, paddingBottom: 6 } });

@@ -4,6 +4,8 @@ import { FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { DefaultText } from '../../../widgets';
 
+export const GROUND_PADDING = 10;
+
 /** The ground on which the feed shows expert classes. */
 export const ClassGround = ({ children }: { children: ReactNode }) => (
   <ImageBackground
@@ -17,7 +19,7 @@ export const ClassGround = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  ground: { padding: 10, gap: 10 },
+  ground: { padding: GROUND_PADDING, gap: 10 },
   picture: { width: '100%', height: '100%', borderRadius: 6 },
   label: { color: 'white', fontSize: FONTSIZE.bodyText },
 });

@@ -35,7 +35,7 @@ export const DateLabel = memo(function DateLabel({ day }: { day: number }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 40 },
-  line: { flex: 1 },
+  line: { flex: 1, alignSelf: 'center' },
   picture: { width: 22, height: 22 },
   text: { fontFamily: FONTS.SFUITextSemiBold, fontSize: 14 },
 });

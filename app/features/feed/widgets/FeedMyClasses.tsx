@@ -4,17 +4,17 @@ import { FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { isTablet, WINDOW_WIDTH } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { Carousel, Dots } from '../../../widgets/Carousel';
 import type { Enrolments } from '../../classes/records';
 import { feedMyUpcomingClasses, type StartingRow } from '../../classes/startingSoon';
 import { UpcomingClassCard } from '../../classes/widgets/UpcomingClassCard';
 import { timeLeft } from '../countdown';
-import { ClassGround } from './ClassGround';
+import { CARD_MARGIN, CARD_WIDTH } from '../home/feedEdge';
+import { ClassGround, GROUND_PADDING } from './ClassGround';
 
 const MINUTE = 60_000;
-const WIDTH = WINDOW_WIDTH - (isTablet ? 160 : 40);
+const WIDTH = CARD_WIDTH - 2 * GROUND_PADDING;
 
 /** The lessons, by enrolment, of the user's classes that are about to start. */
 function useStartingSoon(enrolments: Enrolments): StartingRow[][] {
@@ -109,6 +109,6 @@ export function FeedMyClasses() {
 }
 
 const styles = StyleSheet.create({
-  place: { marginBottom: 16 },
+  place: { marginBottom: 16, marginHorizontal: CARD_MARGIN },
   title: { color: 'white', fontFamily: FONTS.SFUITextBold, fontSize: FONTSIZE.subTitleSize, textAlign: 'center' },
 });
