@@ -28,6 +28,10 @@ interface ActivityOverlayProps {
 }
 
 const HEADER_HEIGHT = 60;
+const MARGIN_BELOW = 14;
+/** Of a card, as wide as its picture's form needs on a tablet. */
+const LEAST_WIDTH = 200;
+const WIDTH_TO_HEIGHT = 1.4;
 
 /** Lies over a film that has ended, and offers what to play next. */
 export function ActivityOverlay({ activities, activityId, tp, width, height, onChoose }: ActivityOverlayProps) {
@@ -42,6 +46,7 @@ export function ActivityOverlay({ activities, activityId, tp, width, height, onC
     : activities.length > 1
       ? 'explore_related_activities'
       : 'replay_this_activity';
+  const cardHeight = height - HEADER_HEIGHT - MARGIN_BELOW;
   return (
     <View style={styles.frame}>
       <View style={styles.header}>
@@ -57,8 +62,8 @@ export function ActivityOverlay({ activities, activityId, tp, width, height, onC
         onSettle={setIndex}
         label={strings(heading)}
         width={width}
-        height={height - HEADER_HEIGHT - 14}
-        itemWidth={200}
+        height={cardHeight}
+        itemWidth={Math.max(LEAST_WIDTH, Math.round(cardHeight * WIDTH_TO_HEIGHT))}
         inactiveScale={0.8}
         renderItem={(activity) => (
           <NextActivity activity={activity} isCurrent={activity.id === activityId} onPress={() => onChoose(activity)} />
@@ -130,7 +135,7 @@ const styles = StyleSheet.create({
   heading: { color: 'white', fontFamily: FONTS.SFUITextMedium, fontSize: FONTSIZE.categoryText },
   count: { color: 'white', fontSize: FONTSIZE.tabLabel },
   circle: { fontSize: 11, padding: 0, color: COLORS.titleText },
-  card: { flex: 1, width: 200, borderRadius: 8, overflow: 'hidden', backgroundColor: 'white' },
+  card: { flex: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: 'white' },
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.primary_100 },
   thumbnail: { position: 'absolute', width: '100%', height: '100%' },
   play: { width: 40, height: 40 },

@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { useAppSelector } from '../../../core/store/hooks';
 import { isTablet } from '../../../platform/device';
-import { BodyText, CategoryImage, DefaultIcon, Line } from '../../../widgets';
+import { BodyText, CategoryImage, Line } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import heightPercentageToDP from '../../../widgets/screenSizes';
 import { TOUCH_SIZE, Touchable } from '../../../widgets/Touchable';
+import { ActivityRightView } from '../../activities/widgets/ActivityRightView';
 import type { HistoryEntry } from '../../children/records';
 import type { ExerciseRecord } from '../exercises';
 import { isDoneOn } from '../progress';
@@ -44,7 +45,7 @@ export function TodayProgramItem({ item, time, tdate, entry, minimized, ...on }:
             fontScaling={false}
             style={[styles.title, !isTablet && !minimized && styles.roomy]}
           />
-          {time === 'today' && <Status entry={entry} done={done} />}
+          {time === 'today' && <ActivityRightView entry={entry} day={tdate} otherwise={<Chevron />} />}
           {time === 'later' && <Chevron />}
         </Touchable>
         {time === 'past' && (
@@ -65,19 +66,6 @@ export function TodayProgramItem({ item, time, tdate, entry, minimized, ...on }:
 }
 
 const Chevron = () => <Icon name="chevron-right" size={20} color={COLORS.arrowColor} />;
-
-/** What the parent said about today's activity. */
-function Status({ entry, done }: { entry: HistoryEntry | undefined; done: boolean }) {
-  if (entry?.h === 1) return <DefaultIcon name="ico-too-difficult-blue" size={20} color={COLORS.tooDifficult} />;
-  const easy = entry?.a === 1;
-  if (!easy && !done) return <Chevron />;
-  return (
-    <>
-      {easy && <DefaultIcon name="ico-too-easy-blue" size={20} color={COLORS.primary} />}
-      {done && <DefaultIcon name="ico-just-right-blue" size={20} color={COLORS.grossMotorTint} />}
-    </>
-  );
-}
 
 /** Of every row, its line included. */
 export const ROW_HEIGHT = Math.max(isTablet ? 40 : heightPercentageToDP(5.5), TOUCH_SIZE) + 0.5;
