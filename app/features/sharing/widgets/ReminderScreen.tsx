@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
@@ -15,6 +15,7 @@ import { type ReminderRecord, type ReminderRequest, WEEKDAYS } from '../reminder
 import { remindersOf } from '../selectors';
 import { ReminderDayTiles } from './ReminderDayTiles';
 import { ReminderTime } from './ReminderTime';
+import { SendingButton } from './SendingButton';
 
 interface ReminderScreenProps {
   /** Fills the screen instead of being a popup. */
@@ -58,22 +59,22 @@ export function ReminderScreen({ isScreen, reminderObj, onSave, deleteReminder, 
       <ReminderDayTiles days={days} onChange={setDays} />
       <DefaultText title={selectionStatement(days)} aria-live="polite" style={styles.statement} />
       <ReminderTime time={time} onChange={setTime} />
-      {saving ? (
-        <View style={[styles.button, styles.saving]} role="status" aria-busy aria-label={strings('loading')}>
-          <ActivityIndicator size="large" color="white" aria-hidden />
-        </View>
-      ) : (
-        <View style={styles.buttons}>
-          <Button label={strings(reminderObj ? 'update_text' : '84')} onPress={save} style={styles.button} />
-          {reminderObj && deleteReminder && (
-            <Button
-              label={strings('delete')}
-              onPress={() => deleteReminder(reminderObj)}
-              style={[styles.button, styles.delete]}
-            />
-          )}
-        </View>
-      )}
+      <View style={styles.buttons}>
+        {saving ? (
+          <SendingButton />
+        ) : (
+          <>
+            <Button label={strings(reminderObj ? 'update_text' : '84')} onPress={save} style={styles.button} />
+            {reminderObj && deleteReminder && (
+              <Button
+                label={strings('delete')}
+                onPress={() => deleteReminder(reminderObj)}
+                style={[styles.button, styles.delete]}
+              />
+            )}
+          </>
+        )}
+      </View>
     </>
   );
 
@@ -96,12 +97,5 @@ const styles = StyleSheet.create({
   statement: { fontSize: FONTSIZE.subTitleSize, fontStyle: 'italic', color: COLORS.slateGray, textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
   button: { flex: 1, minHeight: 50, borderRadius: 25 },
-  saving: {
-    flex: 0,
-    marginTop: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: COLORS.grossMotorTint,
-  },
   delete: { backgroundColor: COLORS.headerText },
 });

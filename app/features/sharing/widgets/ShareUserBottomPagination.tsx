@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isTablet } from '../../../platform/device';
 import { Button } from '../../../widgets';
 import type { ShareFlow } from '../shareFlow';
+import { SendingButton } from './SendingButton';
 
 interface ShareUserBottomPaginationProps {
   step: Exclude<ShareFlow['step'], 'overview'>;
@@ -31,9 +32,7 @@ export const ShareUserBottomPagination = ({
         textStyle={[styles.text, styles.backText]}
       />
       {addingInvitation ? (
-        <View style={[styles.button, styles.sending]} role="status" aria-busy aria-label={strings('loading')}>
-          <ActivityIndicator size="large" color="white" aria-hidden />
-        </View>
+        <SendingButton />
       ) : (
         <Button label={buttonTitle} onPress={handleSubmit} style={styles.button} textStyle={styles.text} />
       )}
@@ -58,7 +57,6 @@ const styles = StyleSheet.create({
   back: { backgroundColor: 'white', borderWidth: 1, borderColor: COLORS.borderColor, boxShadow: 'none' },
   text: { fontSize: FONTSIZE.titleSize },
   backText: { color: COLORS.slateGray },
-  sending: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.grossMotorTint },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: COLORS.paginationColor },
   lit: { backgroundColor: COLORS.greenColor },
