@@ -22,7 +22,7 @@ journey('a child entered before the sign-up survives a failed request and a rest
   await app.restart();
   await app.button(/No Child/).click();
   await app.page.getByRole('dialog').getByRole('button', { name: 'Add Baby' }).click();
-  assert.equal(await app.field(/First name/).inputValue(), 'Ada');
+  await app.until(async () => (await app.field(/First name/).inputValue()) === 'Ada', 'the child is in the form');
   await app.press('Save');
   await app.button(/^Ada/).waitFor({ timeout: 20_000 });
   assert.deepEqual(
