@@ -1,10 +1,4 @@
-import {
-  KIDS_MILESTONES_UPDATED,
-  KIDS_MILESTONES_UPDATED_FAILED,
-  PUSH_PERMISION_LATER_BUTTON_STATUS,
-  PUSH_PERMISION_POP_COUNT,
-  PUSH_PERMISION_STATUS,
-} from '../../core/actionTypes';
+import { KIDS_MILESTONES_UPDATED, KIDS_MILESTONES_UPDATED_FAILED } from '../../core/actionTypes';
 import { commonProperties, sendToAll } from '../../core/analytics/events';
 import { queuedRequest } from '../../core/store/queuedRequest';
 import { signedIn } from '../../core/store/session';
@@ -121,8 +115,3 @@ export const saveKidsMilestone = queuedRequest({
       }
     },
 });
-
-// The home feed's prompt for push messages.
-export const setPushPopUpCount = (count: number) => ({ type: PUSH_PERMISION_POP_COUNT, count }) as const;
-export const setFirstPushPopUp = (firstPush: boolean) => ({ type: PUSH_PERMISION_STATUS, firstPush }) as const;
-export const setPushLater = (later: boolean) => ({ type: PUSH_PERMISION_LATER_BUTTON_STATUS, later }) as const;

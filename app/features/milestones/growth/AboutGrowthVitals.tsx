@@ -16,7 +16,7 @@ export const AboutGrowthVitals = ({ _onClose }: { _onClose: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { maxHeight: 560, flexShrink: 1 },
+  card: { flexShrink: 1 },
   title: { marginBottom: 12, textAlign: 'center', fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.headerTitle },
   text: { marginTop: 12 },
   paragraph: { fontSize: FONTSIZE.categoryText, lineHeight: FONTSIZE.categoryText * 1.5 },

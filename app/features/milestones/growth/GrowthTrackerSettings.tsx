@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, Switch, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { Button, DefaultText, Line, PopUpCard } from '../../../widgets';
+import { isWeb } from '../../../platform/device';
+import { Button, DefaultText, Line } from '../../../widgets';
+import { BadgeCard } from '../widgets/BadgeCard';
 
 interface GrowthTrackerSettingsProps {
   weightSetting: boolean;
@@ -16,23 +18,17 @@ export function GrowthTrackerSettings({ _saveGrowthSetting, _onClose, ...units }
   const [weight, setWeight] = useState(units.weightSetting);
   const [length, setLength] = useState(units.lengthSetting);
   return (
-    <PopUpCard
-      close
-      onPressClose={_onClose}
-      header
-      customHeader
-      isCustom
-      top={-44}
-      name="settings"
-      color={COLORS.primary}
+    <BadgeCard
+      title={strings('growth_Tracker_Settings')}
+      badge={{ name: 'settings', color: COLORS.primary }}
+      _onClose={_onClose}
     >
-      <DefaultText role="heading" title={strings('growth_Tracker_Settings')} style={styles.title} />
       <DefaultText title={strings('choose_units_of_measure')} style={styles.subtitle} />
       <Line />
       <UnitRow label={strings('weight')} units={['Lbs', 'Kgs']} value={weight} onChange={setWeight} />
       <UnitRow label={strings('length')} units={['In', 'Cm']} value={length} onChange={setLength} />
       <Button label={strings('84')} onPress={() => _saveGrowthSetting(weight, length)} style={styles.save} />
-    </PopUpCard>
+    </BadgeCard>
   );
 }
 
@@ -55,14 +51,17 @@ const UnitRow = ({ label, units: [imperial, metric], value, onChange }: UnitRowP
       aria-label={`${label}: ${value ? metric : imperial}`}
       trackColor={{ true: COLORS.greenColor, false: COLORS.inactiveIcon }}
       thumbColor="white"
+      {...IN_BROWSER}
     />
     <DefaultText title={metric} style={[styles.unit, value && styles.chosen]} />
   </View>
 );
 
+// There the thumb has a second colour while the switch is on.
+const IN_BROWSER = isWeb && { activeThumbColor: 'white' };
+
 const styles = StyleSheet.create({
-  title: { marginTop: 12, textAlign: 'center', fontFamily: FONTS.SFUITextSemiBold, color: COLORS.titleText },
-  subtitle: { marginVertical: 10, textAlign: 'center', fontSize: FONTSIZE.subTitleSize, color: COLORS.subtext },
+  subtitle: { marginBottom: 10, textAlign: 'center', fontSize: FONTSIZE.subTitleSize, color: COLORS.subtext },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
   label: { flex: 1, fontFamily: FONTS.SFUITextMedium, fontSize: FONTSIZE.titleSize, color: COLORS.titleText },
   unit: { width: 46, textAlign: 'center', fontSize: FONTSIZE.subTitleSize, color: COLORS.subtext },

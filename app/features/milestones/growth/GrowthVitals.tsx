@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings, type TextKey } from '../../../config/strings';
 import { today } from '../../../core/helpers/dates';
 import { useForm } from '../../../core/store/useForm';
 import { showAlert } from '../../../platform/alert';
-import { Button, DefaultText, Line, PopUpCard } from '../../../widgets';
+import { Button, DefaultText, Line } from '../../../widgets';
 import { FieldError } from '../../../widgets/FieldError';
 import type { VitalRecord } from '../vitals';
+import { BadgeCard } from '../widgets/BadgeCard';
 import { DateBoxes } from '../widgets/DateBoxes';
 import { type EntryField, type EntryValues, entryOf, initialValues, isEmptyEntry, validate } from './entryForm';
 import type { GrowthUnits, MeasureLook } from './measures';
@@ -69,22 +70,11 @@ export function GrowthVitals({ selectedVitals, units, earliest, measure, ...on }
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.form}>
-      <PopUpCard
-        close
-        onPressClose={on._onClose}
-        header
-        customHeader
-        isCustom
-        top={-44}
-        name={measure.name}
-        color={measure.color}
-        style={styles.form}
+      <BadgeCard
+        title={strings(selectedVitals ? 'edit_growth_vitals' : 'add_growth_vitals')}
+        badge={measure}
+        _onClose={on._onClose}
       >
-        <DefaultText
-          role="heading"
-          title={strings(selectedVitals ? 'edit_growth_vitals' : 'add_growth_vitals')}
-          style={styles.title}
-        />
         <ScrollView keyboardShouldPersistTaps="handled">
           <DateBoxes date={date} earliest={earliest} onDateChange={setDate} label={strings('date')} />
           <Line customStyle={styles.line} />
@@ -121,14 +111,13 @@ export function GrowthVitals({ selectedVitals, units, earliest, measure, ...on }
             style={styles.button}
           />
         </View>
-      </PopUpCard>
+      </BadgeCard>
     </KeyboardAvoidingView>
   );
 }
 
 const styles = StyleSheet.create({
   form: { flexShrink: 1 },
-  title: { marginVertical: 12, textAlign: 'center', fontFamily: FONTS.SFUITextSemiBold, color: COLORS.titleText },
   line: { marginVertical: 14 },
   measure: { gap: 2, marginBottom: 10 },
   row: { flexDirection: 'row', gap: 8 },

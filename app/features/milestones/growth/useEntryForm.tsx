@@ -5,6 +5,7 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import { Popup } from '../../../widgets/Popup';
 import type { KidRecord } from '../../children/records';
 import type { VitalRecord } from '../vitals';
+import { BADGE_SPACE } from '../widgets/BadgeCard';
 import { removeEntry, saveEntry } from './entryActions';
 import { GrowthVitals } from './GrowthVitals';
 import type { GrowthUnits, MeasureLook } from './measures';
@@ -64,4 +65,4 @@ export function useEntryForm(units: GrowthUnits) {
   return { open, element };
 }
 
-const styles = StyleSheet.create({ popup: { width: 360, paddingTop: 44 } });
+const styles = StyleSheet.create({ popup: { width: 360, ...BADGE_SPACE } });

@@ -23,6 +23,7 @@ import { VitalGrowthGraphCard } from '../growth/VitalGrowthGraphCard';
 import { LockedCover } from '../reports/LockedCover';
 import type { VitalRecord } from '../vitals';
 import { saveGrowthSetting } from '../vitalsActions';
+import { BADGE_SPACE } from '../widgets/BadgeCard';
 
 const EDIT = 2;
 const NO_ENTRIES: VitalRecord[] = [];
@@ -143,6 +144,6 @@ const styles = StyleSheet.create({
   titles: { flex: 1 },
   title: { fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.headerTitle, color: COLORS.titleText },
   age: { fontSize: FONTSIZE.subTitleSize, color: COLORS.subtext },
-  settings: { width: 340, paddingTop: 44 },
+  settings: { width: 340, ...BADGE_SPACE },
   about: { width: 360 },
 });

@@ -1,11 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { replaceSpecialChars } from '../../../core/helpers/texts';
-import { Button, DefaultText, Line, PopUpCard } from '../../../widgets';
+import { Button, DefaultText, Line } from '../../../widgets';
 import { getMilestoneColor } from '../../../widgets/categoryVisuals';
 import { Popup } from '../../../widgets/Popup';
 import type { MilestoneRecord } from '../milestones';
+import { BADGE_SPACE, BadgeCard } from './BadgeCard';
 import { DateBoxes } from './DateBoxes';
 
 interface MilestoneReachedPopUpProps {
@@ -33,23 +34,26 @@ export function MilestoneReachedPopUp({
   const color = getMilestoneColor(milestone?.category);
   return (
     <Popup visible={milestoneReached} label={strings('milestone_details')} onClose={_onClose} style={styles.popup}>
-      <PopUpCard header customHeader top={-44} category={milestone?.category} close onPressClose={_onClose}>
-        <DefaultText role="heading" title={strings('milestone_details')} style={[styles.heading, { color }]} />
+      <BadgeCard
+        title={strings('milestone_details')}
+        titleColor={color}
+        badge={{ category: milestone?.category }}
+        _onClose={_onClose}
+      >
         <DefaultText title={replaceSpecialChars(milestone?.title ?? '')} style={styles.title} />
         <Line />
         <DefaultText title={strings('reached_on')} style={styles.reachedOn} />
         <DateBoxes date={pickerDate} earliest={earliest} onDateChange={onDateChange} label={strings('reached_on')} />
         <Button label={strings('84')} onPress={_saveMilestone} style={[styles.save, { backgroundColor: color }]} />
-      </PopUpCard>
+      </BadgeCard>
     </Popup>
   );
 }
 
 const styles = StyleSheet.create({
-  popup: { width: 340, paddingTop: 44 },
-  heading: { fontFamily: FONTS.SFUITextSemiBold, textAlign: 'center', marginTop: 12 },
+  popup: { width: 340, ...BADGE_SPACE },
   title: {
-    marginVertical: 14,
+    marginBottom: 14,
     fontSize: FONTSIZE.titleSize,
     lineHeight: FONTSIZE.titleSize * 1.4,
     textAlign: 'center',

@@ -50,6 +50,7 @@ export function MilestoneRow({
       height={CARD.height}
       itemWidth={CARD.width}
       inactiveScale={0.93}
+      style={styles.row}
       renderItem={(milestone, at) => (
         // Not a control of its own: it only brings the card to the middle, as reaching what stands on it does.
         <Pressable accessible={false} focusable={false} onPress={() => setCurrentIndex(at)} style={styles.place}>
@@ -75,7 +76,7 @@ function MilestoneCard({ milestone, canMark, onCheckClick, onEditClick }: Milest
       <View style={styles.watermark} pointerEvents="none">
         <CategoryImage category={milestone.category} size={80} color="rgba(255,255,255,0.15)" />
       </View>
-      <View style={styles.row}>
+      <View style={styles.titleRow}>
         {canMark && (
           <Touchable
             role="checkbox"
@@ -113,10 +114,11 @@ function MilestoneCard({ milestone, canMark, onCheckClick, onEditClick }: Milest
 }
 
 const styles = StyleSheet.create({
+  row: { alignSelf: 'center' }, // as wide as the screen, whatever the margins around it
   place: { flex: 1 },
   card: { flex: 1, overflow: 'hidden', borderRadius: 8, padding: 12, justifyContent: 'space-between' },
   watermark: { position: 'absolute', top: 6, right: 6 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   touchArea: { alignItems: 'center', marginLeft: -8 },
   box: {
     width: 25,
