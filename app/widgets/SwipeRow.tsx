@@ -1,7 +1,8 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { FONTS } from '../config/constants';
+import { isWeb } from '../platform/device';
 import { Icon, type IconName } from './icons/Icon';
 import { Touchable } from './Touchable';
 import { DefaultText } from './texts';
@@ -23,6 +24,7 @@ interface SwipeRowProps {
 /** A list row that uncovers actions. The keyboard reaches them without a swipe: the row then opens by itself. */
 export function SwipeRow({ actions, width = 88, children }: SwipeRowProps) {
   const row = useRef<SwipeableMethods>(null);
+  const { noteSwipe, content } = useNoClickAfterSwipe();
   if (actions.length === 0) return children;
   return (
     <Swipeable
@@ -30,6 +32,8 @@ export function SwipeRow({ actions, width = 88, children }: SwipeRowProps) {
       friction={1.5}
       rightThreshold={width / 2}
       overshootRight={false}
+      onSwipeableOpenStartDrag={noteSwipe}
+      onSwipeableCloseStartDrag={noteSwipe}
       renderRightActions={() => (
         <View style={styles.actions}>
           {actions.map(({ label, icon, color, onPress }) => (
@@ -49,9 +53,32 @@ export function SwipeRow({ actions, width = 88, children }: SwipeRowProps) {
         </View>
       )}
     >
-      {children}
+      <View ref={content}>{children}</View>
     </Swipeable>
   );
+}
+
+/** A mouse clicks at the end of a swipe. That click must not press what lies in the row. */
+function useNoClickAfterSwipe() {
+  const swiped = useRef(false);
+  const noteSwipe = () => {
+    swiped.current = true;
+  };
+  const content = useCallback((view: View | null) => {
+    if (!isWeb || !view) return;
+    const element = view as unknown as HTMLElement;
+    const begin = () => {
+      swiped.current = false;
+    };
+    const end = (event: Event) => swiped.current && event.stopPropagation();
+    element.addEventListener('pointerdown', begin, true);
+    element.addEventListener('click', end, true);
+    return () => {
+      element.removeEventListener('pointerdown', begin, true);
+      element.removeEventListener('click', end, true);
+    };
+  }, []);
+  return { noteSwipe, content };
 }
 
 const styles = StyleSheet.create({

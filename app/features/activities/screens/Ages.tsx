@@ -40,6 +40,7 @@ export function Ages() {
     <View style={listStyles.screen}>
       <MonthCarousel entries={AGE_GROUPS} index={index} onChange={choose} />
       <ActivityList
+        key={index}
         ref={list}
         activities={activities}
         title={`${group?.label} ${strings('months')}`}

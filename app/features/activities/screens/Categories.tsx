@@ -17,6 +17,7 @@ export function Categories() {
   const dispatch = useAppDispatch();
   const language = useFrontSelector((state) => state.language.language);
   const categories = useFrontSelector((state) => state.exercises.categories);
+  const madeAt = useFrontSelector((state) => state.exercises.updateCategoryCount);
   const selected = useFrontSelector((state) => state.exercises.selectedCategory);
   const forKid = useListedFor();
   const activities = useActivities(
@@ -42,6 +43,7 @@ export function Categories() {
     <CatalogueBrowser
       label={strings('by_category')}
       cards={cards}
+      madeAt={madeAt}
       selectedId={selected.id}
       onSelect={select}
       inactiveOpacity={0.1}

@@ -20,7 +20,7 @@ import { useKidHistory } from '../useKidHistory';
 import { usePageEvent } from '../usePageEvent';
 import { HistoryTabs } from '../widgets/HistoryTabs';
 import { ListHeading } from '../widgets/ListHeading';
-import { listStyles } from '../widgets/listStyles';
+import { IN_SMALL_STEPS, listStyles } from '../widgets/listStyles';
 import { NoActivities } from '../widgets/NoActivities';
 
 const pageName = () => 'wl_page_kids_history';
@@ -57,7 +57,7 @@ export function History() {
       <FlatList
         data={lists[shown]}
         keyExtractor={({ id }) => `${shown} ${id}`}
-        initialNumToRender={6}
+        {...IN_SMALL_STEPS}
         contentContainerStyle={listStyles.content}
         ListHeaderComponent={
           <>

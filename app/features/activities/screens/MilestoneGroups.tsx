@@ -13,7 +13,7 @@ import type { ForKid } from '../../program/getActivityCalculation';
 import { useActivities, useListedFor } from '../useActivities';
 import { useFrontSelector } from '../useFrontSelector';
 import { usePageEvent } from '../usePageEvent';
-import { listStyles } from '../widgets/listStyles';
+import { IN_SMALL_STEPS, listStyles } from '../widgets/listStyles';
 import { NoActivities } from '../widgets/NoActivities';
 
 const pageName = ({ kids }: RootState) =>
@@ -30,6 +30,7 @@ export function MilestoneGroups() {
     <FlatList
       style={listStyles.screen}
       contentContainerStyle={listStyles.content}
+      {...IN_SMALL_STEPS}
       data={groups}
       keyExtractor={({ id }) => String(id)}
       ListHeaderComponent={hasKid ? Heading : undefined}

@@ -19,6 +19,7 @@ export function Places() {
   const dispatch = useAppDispatch();
   const language = useFrontSelector((state) => state.language.language);
   const places = useFrontSelector((state) => state.exercises.places);
+  const madeAt = useFrontSelector((state) => state.exercises.updatePlaceCount);
   const selected = useFrontSelector((state) => state.exercises.selectedPlace);
   const forKid = useListedFor();
   const found = useActivities(selected.id === undefined ? undefined : { kind: 'places', item: selected }, forKid);
@@ -43,6 +44,7 @@ export function Places() {
     <CatalogueBrowser
       label={strings('by_places')}
       cards={cards}
+      madeAt={madeAt}
       selectedId={selected.id}
       onSelect={select}
       inactiveOpacity={0.2}

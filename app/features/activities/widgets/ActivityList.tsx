@@ -5,7 +5,7 @@ import { DefaultText } from '../../../widgets';
 import type { ExerciseRecord } from '../../program/exercises';
 import { TilesWithImage } from '../../program/widgets/TilesWithImage';
 import type { ActivityViews } from '../useActivityViews';
-import { listStyles } from './listStyles';
+import { IN_SMALL_STEPS, listStyles } from './listStyles';
 import { NoActivities } from './NoActivities';
 
 interface ActivityListProps extends ActivityViews {
@@ -31,7 +31,7 @@ export const ActivityList = memo(function ActivityList({
       ref={ref}
       data={activities}
       keyExtractor={({ id }) => String(id)}
-      initialNumToRender={8}
+      {...IN_SMALL_STEPS}
       contentContainerStyle={listStyles.content}
       ListHeaderComponent={<Heading title={title} subtitle={subtitle} />}
       ListEmptyComponent={NoActivities}
@@ -67,7 +67,7 @@ const ActivityRow = memo(function ActivityRow({ activity, numberOfLines, open, p
 });
 
 const styles = StyleSheet.create({
-  heading: { minHeight: 12, alignItems: 'center', gap: 2, paddingBottom: 12 },
+  heading: { minHeight: 12, alignItems: 'center', gap: 2, paddingTop: 8, paddingBottom: 12 },
   title: { fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.headerTitle, color: COLORS.headerBlur },
   subtitle: { fontSize: FONTSIZE.bodyText, color: COLORS.slateGray },
 });

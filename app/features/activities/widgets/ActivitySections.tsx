@@ -5,7 +5,7 @@ import { Line } from '../../../widgets';
 import type { ExerciseRecord } from '../../program/exercises';
 import { TilesWithImage } from '../../program/widgets/TilesWithImage';
 import type { ActivitySection } from '../catalogueLists';
-import { listStyles } from './listStyles';
+import { IN_SMALL_STEPS, listStyles } from './listStyles';
 import { NoActivities } from './NoActivities';
 
 interface ActivitySectionsProps {
@@ -31,7 +31,7 @@ export const ActivitySections = memo(function ActivitySections({
       keyExtractor={({ id }) => String(id)}
       stickySectionHeadersEnabled
       showsVerticalScrollIndicator={false}
-      initialNumToRender={8}
+      {...IN_SMALL_STEPS}
       contentContainerStyle={listStyles.content}
       ListEmptyComponent={NoActivities}
       renderSectionHeader={({ section }) => <View style={styles.title}>{renderTitle(section.title)}</View>}

@@ -24,6 +24,8 @@ interface CatalogueBrowserProps {
   selectedId: number | undefined;
   onSelect: (id: number) => void;
   inactiveOpacity: number;
+  /** When the cards were made: the lists then begin at the top again. */
+  madeAt: number;
   activities: readonly ExerciseRecord[];
   /** Most lines of an activity's title. */
   numberOfLines?: number;
@@ -33,7 +35,8 @@ interface CatalogueBrowserProps {
 
 /** A row of picture cards, and below it the activities of the card that is chosen. */
 export function CatalogueBrowser(props: CatalogueBrowserProps) {
-  const { label, cards, selectedId, onSelect, inactiveOpacity, activities, numberOfLines, isShowActions } = props;
+  const { madeAt, label, cards, selectedId, onSelect, inactiveOpacity, activities, numberOfLines, isShowActions } =
+    props;
   const list = useRef<FlatList>(null);
   const views = useActivityViews(isShowActions);
   const hasKid = useFrontSelector((state) => selectedKid(state) !== undefined);
@@ -66,6 +69,7 @@ export function CatalogueBrowser(props: CatalogueBrowserProps) {
         )}
       />
       <ActivityList
+        key={`${madeAt} ${selectedId}`}
         ref={list}
         activities={activities}
         numberOfLines={numberOfLines}
