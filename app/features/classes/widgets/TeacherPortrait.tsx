@@ -1,0 +1,34 @@
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FONTS } from '../../../config/constants';
+import { teacherPicture } from '../../../data/pictures';
+import { usePicture } from '../../../data/usePicture';
+import { DefaultText } from '../../../widgets';
+import type { ShownTeacher } from '../cardRules';
+
+const initials = ({ first_name, last_name }: ShownTeacher) =>
+  [first_name, last_name].map((name) => name?.trim().charAt(0).toUpperCase()).join('');
+
+interface TeacherPortraitProps {
+  teacher: ShownTeacher;
+  size: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An instructor's picture; the initials for one without. */
+export function TeacherPortrait({ teacher, size, style }: TeacherPortraitProps) {
+  const address = usePicture(teacherPicture(teacher));
+  return (
+    <View style={[styles.place, { width: size, height: size, borderRadius: size / 2 }, style]}>
+      {!teacher.image && (
+        <DefaultText title={initials(teacher)} fontScaling={false} style={[styles.initials, { fontSize: size / 4 }]} />
+      )}
+      {address && <Image source={{ uri: address }} style={styles.picture} aria-hidden />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center', backgroundColor: '#BDBDBD' },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  initials: { color: 'white', fontFamily: FONTS.SFUITextSemiBold },
+});
