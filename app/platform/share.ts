@@ -1,10 +1,10 @@
 import type { OpenShareSheet } from './share.types';
 
-export const openShareSheet: OpenShareSheet = async ({ url, message, fileName }) => {
+export const openShareSheet: OpenShareSheet = async ({ title = 'Share image', url, message, fileName }) => {
   // Expo Go lacks the native half of this library, which would end the app at its start.
   const { default: Share } = await import('react-native-share');
   const { success, message: app } = await Share.open({
-    title: 'Share image',
+    title,
     subject: 'Wiggleloom',
     url,
     message,

@@ -1,4 +1,6 @@
 export interface SharedThing {
+  /** Of the sheet, where the platform shows one. */
+  title?: string;
   /** A web address, or a picture as a data address. */
   url: string;
   /** Goes with the address. */

@@ -19,10 +19,10 @@ export function ClassPicture({ classObj }: { classObj: Pick<ShownClass, 'mdate' 
   return address ? <Image source={{ uri: address }} style={styles.picture} resizeMode="cover" aria-hidden /> : null;
 }
 
-/** Lies across the top right corner of a picture. */
-export const FullRibbon = () => (
+/** Lies across the top right corner of a picture or card. */
+export const FullRibbon = ({ title = strings('class_full') }: { title?: string }) => (
   <View style={styles.ribbon}>
-    <DefaultText title={strings('class_full')} fontScaling={false} style={styles.ribbonText} />
+    <DefaultText title={title} fontScaling={false} style={styles.ribbonText} />
   </View>
 );
 

@@ -1,0 +1,33 @@
+import { WEB_SITE } from '../../config/settings';
+import { strings } from '../../config/strings';
+import { commonProperties, sendToAll } from '../../core/analytics/events';
+import { plainText } from '../../core/helpers/texts';
+import type { AppThunk } from '../../core/store/types';
+import type { ClassFields } from '../../data/database/records';
+import { isIOS } from '../../platform/device';
+import { openShareSheet } from '../../platform/share';
+import { saveAppState } from '../feed/category';
+
+type SharedClass = Pick<ClassFields, 'id' | 'title'>;
+
+/** Opens the share sheet for a class and waits until it closes. Fails when none opens. */
+export const openClassShareSheet = ({ id, title }: SharedClass) =>
+  openShareSheet({
+    title: 'Share Class',
+    url: `${WEB_SITE}/classes/${id}/`,
+    fileName: plainText(title),
+    message: isIOS ? undefined : `${strings('shareMessageBefore')}\n`,
+  });
+
+/** Recommends a class from its page. */
+export const shareClass =
+  (shared: SharedClass): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      await openClassShareSheet(shared);
+      sendToAll('wl_classes_share_before', { ...commonProperties(getState()), class_id: shared.id });
+    } catch {
+      // no sheet opened
+    }
+    dispatch(saveAppState('active'));
+  };

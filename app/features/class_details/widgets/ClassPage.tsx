@@ -1,0 +1,95 @@
+import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { plainText } from '../../../core/helpers/texts';
+import type { ClassFields } from '../../../data/database/records';
+import { hasDynamicIsland, hasNotch, isWeb } from '../../../platform/device';
+import { HtmlView } from '../../../widgets/html/HtmlView';
+import { TOUCH_SIZE, Touchable } from '../../../widgets/Touchable';
+import { BackButton } from './BackButton';
+import { ClassPoster, POSTER_HEIGHT } from './ClassPoster';
+import { type ClassTab, ClassTabs } from './ClassTabs';
+import { ClassVideoPreview } from './ClassVideoPreview';
+
+interface ClassPageProps {
+  classObj: Pick<ClassFields, 'title' | 'type' | 'mdate' | 'image_url' | 'video_url'>;
+  onBack: () => void;
+  /** Stands above the tabs. */
+  header: ReactNode;
+  tabs: ClassTab[];
+  index: number;
+  onIndexChange: (index: number) => void;
+  /** Free space under the content. */
+  bottomSpace: number;
+  children: ReactNode;
+  /** Lies at the page's lower edge, over the content. */
+  footer?: ReactNode;
+}
+
+/**
+ * The page of a class: its picture, which plays the trailer and makes room for a bar with the title, then what stands
+ * above the tabs, the tabs and their content.
+ */
+export function ClassPage({ classObj, onBack, header, children, footer, bottomSpace, ...tabs }: ClassPageProps) {
+  const scroll = useRef(new Animated.Value(0)).current;
+  const onScroll = useMemo(
+    () => Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], { useNativeDriver: !isWeb }),
+    [scroll],
+  );
+  const [isShowVideoPreview, setShowVideoPreview] = useState(false);
+  const [isWatchAgain, setWatchAgain] = useState(false);
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.notch} />
+      <View style={styles.body}>
+        <View style={styles.bar}>
+          <HtmlView html={classObj.title} numberOfLines={2} fontScaling={false} style={styles.title} />
+        </View>
+        <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={16} stickyHeaderIndices={[2]} tabIndex={0}>
+          <View style={styles.posterSpace}>
+            {classObj.video_url !== '' && (
+              <Touchable
+                label={`Trailer: ${plainText(classObj.title)}`}
+                onPress={() => setShowVideoPreview(true)}
+                style={StyleSheet.absoluteFill}
+              />
+            )}
+          </View>
+          <View>{header}</View>
+          <ClassTabs {...tabs} />
+          <View style={{ paddingBottom: bottomSpace }}>{children}</View>
+        </Animated.ScrollView>
+        <ClassPoster classObj={classObj} scroll={scroll} isWatchAgain={isWatchAgain} />
+        <BackButton onPress={onBack} style={styles.back} />
+      </View>
+      {footer}
+      <ClassVideoPreview
+        classObj={classObj}
+        isShowVideoPreview={isShowVideoPreview}
+        onBack={() => setShowVideoPreview(false)}
+        onEnd={() => setWatchAgain(true)}
+      />
+    </View>
+  );
+}
+
+const NOTCH = hasDynamicIsland ? 59 : hasNotch ? 48 : 0;
+const BAR_HEIGHT = NOTCH > 0 ? 110 : 80;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  notch: { height: NOTCH, backgroundColor: COLORS.primary },
+  body: { flex: 1 },
+  bar: {
+    height: BAR_HEIGHT,
+    justifyContent: 'center',
+    paddingLeft: TOUCH_SIZE + 24,
+    paddingRight: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: COLORS.lineColor,
+  },
+  title: { color: COLORS.class_text_color, fontSize: FONTSIZE.titleSizeHeading, fontFamily: FONTS.SFUITextSemiBold },
+  back: { position: 'absolute', left: 12, top: (BAR_HEIGHT - TOUCH_SIZE) / 2 },
+  posterSpace: { height: POSTER_HEIGHT - BAR_HEIGHT },
+});

@@ -1,0 +1,80 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Animated, Image, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import type { ClassFields } from '../../../data/database/records';
+import { isTablet } from '../../../platform/device';
+import { DefaultText } from '../../../widgets';
+import { Icon } from '../../../widgets/icons/Icon';
+import { ClassTypeLine } from './ClassTypeLine';
+import { PosterPicture } from './PosterPicture';
+
+export const POSTER_HEIGHT = isTablet ? 320 : 260;
+/** After so much scrolling nothing of the poster is left. */
+const GONE = POSTER_HEIGHT - 84;
+
+interface ClassPosterProps {
+  classObj: Pick<ClassFields, 'type' | 'mdate' | 'image_url' | 'video_url'>;
+  /** How far the page has been scrolled. */
+  scroll: Animated.Value;
+  /** The trailer has been seen to its end. */
+  isWatchAgain: boolean;
+}
+
+/** The picture over the top of a class's page. It leaves with the scrolling and takes no taps: the page lies below. */
+export function ClassPoster({ classObj, scroll, isWatchAgain }: ClassPosterProps) {
+  const over = (outputRange: number[], inputRange = [0, GONE]) =>
+    scroll.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+  return (
+    <Animated.View
+      pointerEvents="none"
+      style={[
+        styles.poster,
+        { opacity: over([1, 1, 0], [0, GONE / 2, GONE]), transform: [{ translateY: over([0, -GONE]) }] },
+      ]}
+    >
+      <Animated.View style={[styles.content, { transform: [{ translateY: over([0, 100]) }] }]}>
+        <PosterPicture classObj={classObj} style={styles.picture} />
+        <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.5)']} style={StyleSheet.absoluteFill} />
+        {classObj.video_url !== '' && (isWatchAgain ? <ReplayMark /> : <Image source={PLAY} style={styles.play} />)}
+      </Animated.View>
+      <View style={styles.type}>
+        <ClassTypeLine type={classObj.type} />
+      </View>
+    </Animated.View>
+  );
+}
+
+const ReplayMark = () => (
+  <View style={styles.replay}>
+    <Icon name="replay" size={22} color="white" />
+    <DefaultText title="Trailer" fontScaling={false} style={styles.replayText} />
+  </View>
+);
+
+const PLAY = require('../../../../src/assets/images/v4/videoPlay.png');
+
+const styles = StyleSheet.create({
+  poster: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: POSTER_HEIGHT,
+    overflow: 'hidden',
+    backgroundColor: COLORS.articleBg,
+  },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  play: { width: 250, height: 250 },
+  replay: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 18,
+    paddingVertical: 9,
+    borderRadius: 22,
+    backgroundColor: COLORS.grossMotorTint,
+  },
+  replayText: { color: 'white', fontSize: FONTSIZE.titleSize, fontFamily: FONTS.SFUITextBold },
+  type: { position: 'absolute', left: 16, bottom: 12 },
+});
