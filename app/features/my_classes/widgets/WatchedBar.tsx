@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../config/constants';
+
+/** Along the lower edge of a picture: how much has been watched, in percent. Nothing before the first minute. */
+export function WatchedBar({ progress }: { progress: number }) {
+  if (!(progress > 0)) return null;
+  return (
+    <View style={styles.track}>
+      <View style={[styles.bar, { width: `${Math.min(progress, 100)}%` }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: 'rgba(0,0,0,0.3)' },
+  bar: { height: 5, backgroundColor: COLORS.grossMotorTint },
+});
