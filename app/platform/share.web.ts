@@ -1,18 +1,11 @@
 import { strings } from '../config/strings';
+import { saveFile } from './saveFile.web';
 import type { OpenShareSheet } from './share.types';
 import { showToast } from './toast';
 
 async function pictureFile(address: string, name = 'Wiggleloom'): Promise<File> {
   const blob = await (await fetch(address)).blob();
   return new File([blob], `${name}.png`, { type: blob.type });
-}
-
-function save(file: File) {
-  const link = document.createElement('a');
-  link.href = URL.createObjectURL(file);
-  link.download = file.name;
-  link.click();
-  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 }
 
 /** Where the browser has no share sheet, the address is copied and a picture is saved. */
@@ -24,7 +17,7 @@ export const openShareSheet: OpenShareSheet = async ({ url, message, fileName })
       if (error.name !== 'AbortError') throw error; // it was closed without a choice
     });
   } else if (picture) {
-    save(picture);
+    saveFile(picture);
   } else {
     await navigator.clipboard.writeText(url);
     showToast(strings('link_copied'));
