@@ -2,6 +2,7 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import type { ClassRecord, TeacherRecord } from '../../data/database/records';
 import { Http } from '../../data/http';
+import { appVersion, deviceModel, platformOS, systemVersion } from '../../platform/device';
 import type { Outcome } from './enrol';
 import { updateClassReviews } from './learnActions';
 
@@ -23,12 +24,7 @@ export const classReview =
     return 'SUCCESS';
   };
 
-export interface SuggestionBody {
-  device_id: string;
-  app_version: string;
-  platform: 'ios' | 'android';
-  model: string;
-  os_version: string;
+export interface Suggestion {
   user_message: string;
   /** For a wish about the dates of a class. */
   class_id?: string;
@@ -36,8 +32,16 @@ export interface SuggestionBody {
 }
 
 export const postSuggestClass =
-  (body: SuggestionBody): AppThunk<Promise<Outcome>> =>
+  (suggestion: Suggestion): AppThunk<Promise<Outcome>> =>
   async (_, getState) => {
+    const body = {
+      device_id: String(getState().device.device_id),
+      app_version: appVersion,
+      platform: platformOS,
+      model: deviceModel,
+      os_version: systemVersion,
+      ...suggestion,
+    };
     const reply = await Http.post('classes/suggestion', body, { token: signedIn(getState()).token });
     return reply.ok && (reply.status === 200 || reply.status === 201) ? 'SUCCESS' : 'FAILED';
   };

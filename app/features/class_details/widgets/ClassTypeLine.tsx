@@ -14,7 +14,7 @@ interface ClassTypeLineProps {
 /** "Live | Group Class" after its picture. */
 export const ClassTypeLine = ({ type, tint, style }: ClassTypeLineProps) => (
   <View style={styles.row}>
-    <Image source={classTypePicture(type)} style={[styles.icon, tint && { tintColor: tint }]} aria-hidden />
+    <Image source={classTypePicture(type)} style={styles.icon} tintColor={tint} aria-hidden />
     <DefaultText
       title={getClassType(type, '')}
       numberOfLines={1}

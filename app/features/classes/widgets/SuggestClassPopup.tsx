@@ -6,7 +6,6 @@ import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { useForm } from '../../../core/store/useForm';
-import { appVersion, deviceModel, platformOS, systemVersion } from '../../../platform/device';
 import { Button, DefaultText, InputValidator, PopUpCard } from '../../../widgets';
 import { Popup } from '../../../widgets/Popup';
 import type { Outcome } from '../enrol';
@@ -16,15 +15,7 @@ const sendSuggestion =
   (user_message: string): AppThunk<Promise<Outcome>> =>
   (dispatch, getState) => {
     sendToAll('wl_classes_suggest_sent', commonProperties(getState()));
-    const suggestion = {
-      device_id: String(getState().device.device_id),
-      app_version: appVersion,
-      platform: platformOS,
-      model: deviceModel,
-      os_version: systemVersion,
-      user_message,
-    };
-    return dispatch(postSuggestClass(suggestion));
+    return dispatch(postSuggestClass({ user_message }));
   };
 
 interface SuggestClassPopupProps {

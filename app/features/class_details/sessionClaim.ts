@@ -1,0 +1,27 @@
+import { type Dayjs, dayjs } from '../../core/helpers/dates';
+
+/** One of the times that a parent proposes, while it is being chosen. */
+export interface TimeOption {
+  day?: Date;
+  time?: Date;
+}
+
+export const NO_OPTIONS: readonly TimeOption[] = [{}, {}, {}];
+
+/** The proposed moments; undefined until all are complete. */
+export function proposedTimes(options: readonly TimeOption[]): Dayjs[] | undefined {
+  const times = options.flatMap(({ day, time }) =>
+    day && time ? dayjs(day).startOf('day').hour(time.getHours()).minute(time.getMinutes()) : [],
+  );
+  return times.length === options.length ? times : undefined;
+}
+
+/** What is wrong with the order of three proposals. */
+export function orderFault([first, second, third]: Dayjs[]): string | undefined {
+  if (!second?.isAfter(first)) return 'Option2 should be greater that option1';
+  if (!third?.isAfter(first) || !third.isAfter(second)) return 'Option3 should be greater that option1 and option2';
+  return undefined;
+}
+
+/** As the server reads it, whatever the language of the app. */
+export const claimText = (time: Dayjs) => time.locale('en').format('YYYY-MM-DD hh:mm A');

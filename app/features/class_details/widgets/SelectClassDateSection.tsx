@@ -1,0 +1,35 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { strings } from '../../../config/strings';
+import { WINDOW_WIDTH } from '../../../platform/device';
+import { Line } from '../../../widgets';
+import { ClassSectionTitle } from './ClassSectionTitle';
+import { InformationNote } from './InformationNote';
+import { StartDateCards, type StartDateCardsProps } from './StartDateCards';
+
+/** The dates of a class side by side, in its page. */
+export const SelectClassDateSection = (cards: Omit<StartDateCardsProps, 'cardStyle'>) => (
+  <View style={styles.section}>
+    <Line customStyle={styles.line} />
+    <ClassSectionTitle title={strings('next_start_date')} />
+    <ScrollView
+      horizontal
+      tabIndex={0}
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.cards}
+    >
+      <StartDateCards {...cards} cardStyle={styles.card} />
+    </ScrollView>
+    <InformationNote text={strings('recording_info')} />
+  </View>
+);
+
+const EDGE = 16;
+
+const styles = StyleSheet.create({
+  section: { gap: 14 },
+  line: { marginTop: 18, marginBottom: 4 },
+  row: { marginHorizontal: -EDGE },
+  cards: { alignItems: 'flex-start', paddingHorizontal: EDGE, paddingVertical: 3, gap: 10 },
+  card: { width: WINDOW_WIDTH / 1.45 },
+});
