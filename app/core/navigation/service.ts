@@ -1,4 +1,4 @@
-import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
 
 export type Params = Record<string, unknown>;
 
@@ -9,6 +9,12 @@ export const navigationRef = createNavigationContainerRef<Record<string, Params 
 export function navigate(name: string, params?: Params) {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+}
+
+/** Opens a screen anew on top of the others, even when one of its route is open already. */
+export function push(name: string, params?: Params) {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(StackActions.push(name, params));
 }
 
 /** Replaces all that is open by one root route. */

@@ -1,14 +1,18 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { lazy, Suspense } from 'react';
+import { type ComponentType, lazy, Suspense } from 'react';
+import { Welcome } from '../../features/onboarding/screens/Welcome';
 import { BOUNDED } from '../navigation/browserLayout';
-import { FamilyShareStack, FamilyShareStackAddChild } from './FamilyShareStacks';
+import type { rootScreens } from './rootScreens';
 import { Splash } from './Splash';
-import { screens } from './screens';
 
 const Stack = createStackNavigator();
 
-/** Most of the app's code. In the browser it comes in a file of its own, which the first pages need not wait for. */
-const DrawerStack = lazy(() => import('./DrawerStack'));
+/** In the browser all but the first page comes in a file of its own, which that page need not wait for. */
+export const loadRootScreens = () => import('./rootScreens');
+
+function later(name: keyof typeof rootScreens): ComponentType {
+  return lazy(async () => ({ default: (await loadRootScreens()).rootScreens[name]() as ComponentType }));
+}
 
 /** The screen below stays visible, dimmed. */
 const modal: StackNavigationOptions = {
@@ -17,34 +21,37 @@ const modal: StackNavigationOptions = {
   cardStyle: { backgroundColor: 'transparent' },
 };
 
-function SignedIn() {
-  return (
-    <Suspense>
-      <DrawerStack />
-    </Suspense>
-  );
-}
+const routes: { name: keyof typeof rootScreens; options?: StackNavigationOptions }[] = [
+  { name: 'EmailScreen' },
+  { name: 'Login' },
+  { name: 'AccountCreation' },
+  { name: 'App_PrivacyPolicy' },
+  { name: 'App_TermsOfService' },
+  { name: 'AddChild' },
+  { name: 'DrawerStack' },
+  { name: 'ResetPassword' },
+  { name: 'FamilyShare' },
+  { name: 'FamilyShareAddChild' },
+  { name: 'MyFeedLoadingScreens' },
+  { name: 'Questionnaires' },
+  { name: 'UserFeedback', options: modal },
+  { name: 'DeleteAccountFeedback', options: modal },
+  { name: 'OlderKidPopup', options: modal },
+];
+const components = new Map(routes.map(({ name }) => [name, later(name)]));
 
 export function AppNavigation() {
   return (
-    <Stack.Navigator initialRouteName="Splash" screenOptions={{ ...BOUNDED, headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName="Splash"
+      screenOptions={{ ...BOUNDED, headerShown: false }}
+      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+    >
       <Stack.Screen name="Splash" component={Splash} />
-      <Stack.Screen name="Welcome" getComponent={screens.Welcome} />
-      <Stack.Screen name="EmailScreen" getComponent={screens.EmailScreen} />
-      <Stack.Screen name="Login" getComponent={screens.Login} />
-      <Stack.Screen name="AccountCreation" getComponent={screens.AccountManagement} />
-      <Stack.Screen name="App_PrivacyPolicy" getComponent={screens.PrivacyPolicy} />
-      <Stack.Screen name="App_TermsOfService" getComponent={screens.TermsOfService} />
-      <Stack.Screen name="AddChild" getComponent={screens.AddChild} />
-      <Stack.Screen name="DrawerStack" component={SignedIn} />
-      <Stack.Screen name="ResetPassword" getComponent={screens.ResetPassword} />
-      <Stack.Screen name="FamilyShare" getComponent={() => FamilyShareStack} />
-      <Stack.Screen name="FamilyShareAddChild" getComponent={() => FamilyShareStackAddChild} />
-      <Stack.Screen name="MyFeedLoadingScreens" getComponent={screens.MyFeedLoadingScreens} />
-      <Stack.Screen name="Questionnaires" getComponent={screens.Questionnaires} />
-      <Stack.Screen name="UserFeedback" getComponent={screens.UserFeedback} options={modal} />
-      <Stack.Screen name="DeleteAccountFeedback" getComponent={screens.DeleteAccountFeedback} options={modal} />
-      <Stack.Screen name="OlderKidPopup" getComponent={screens.OlderKidPopup} options={modal} />
+      <Stack.Screen name="Welcome" component={Welcome} />
+      {routes.map(({ name, options }) => (
+        <Stack.Screen key={name} name={name} component={components.get(name) as ComponentType} options={options} />
+      ))}
     </Stack.Navigator>
   );
 }

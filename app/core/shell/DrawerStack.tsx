@@ -12,7 +12,7 @@ import { screens } from './screens';
 const Drawer = createDrawerNavigator();
 const Stack = createStackNavigator();
 
-export default function DrawerStack() {
+export function DrawerStack() {
   return (
     <Drawer.Navigator
       drawerContent={DrawerContentComponent}

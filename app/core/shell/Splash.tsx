@@ -4,7 +4,10 @@ import { launchLink, onLink } from '../../platform/links';
 import { useAppDispatch } from '../store/hooks';
 import { showFirstScreen } from './start/firstScreen';
 import { listenToPushMessages } from './start/pushMessages';
-import { startUp } from './start/startUp';
+import { startBackgroundWork, startUp } from './start/startUp';
+
+/** The first screen is drawn meanwhile. */
+const FIRST_SCREEN = 100;
 
 /** Draws nothing, so that the launch image stays until the first real screen hides it. */
 export function Splash() {
@@ -12,10 +15,13 @@ export function Splash() {
 
   useEffect(() => {
     const start = async () => {
-      await dispatch(startUp());
-      dispatch(listenToPushMessages());
+      dispatch(startUp());
       const link = await launchLink().catch(() => null);
       if (!link || !openResetLink(link)) dispatch(showFirstScreen());
+      setTimeout(() => {
+        dispatch(listenToPushMessages());
+        dispatch(startBackgroundWork());
+      }, FIRST_SCREEN);
     };
     start();
     return onLink(openResetLink);

@@ -6,7 +6,11 @@ import { loadFonts } from '../../platform/fonts';
 import { hideLaunchImage } from '../../platform/launchImage';
 import { isOnlyInstance } from '../../platform/onlyInstance';
 
-import { persistor } from './store';
+import { sessionOf } from '../store/session';
+import { loadRootScreens } from './AppNavigation';
+import { persistor, store } from './store';
+
+const READING = 1000;
 
 type Phase = 'loading' | 'ready' | 'open elsewhere';
 
@@ -16,15 +20,25 @@ async function prepare(): Promise<Phase> {
     return 'open elsewhere';
   }
   await Promise.all([persistor.load(), loadFonts()]);
+  // at once for who is signed in, else while the first page is read
+  setTimeout(loadRootScreens, sessionOf(store.getState()) ? 0 : READING);
   return 'ready';
 }
+
+let prepared: Promise<Phase> | undefined;
+
+/** Begins to load what the app had saved; called as early as possible, since the first screen waits for it. */
+export const loadApp = (): Promise<Phase> => {
+  prepared ??= prepare();
+  return prepared;
+};
 
 /** Shows nothing until the saved state is there; the launch image stays on screen meanwhile. */
 export function StateGate({ children }: { children: ReactNode }) {
   const [phase, setPhase] = useState<Phase>('loading');
 
   useEffect(() => {
-    prepare().then(setPhase);
+    loadApp().then(setPhase);
   }, []);
 
   if (phase === 'ready') return children;

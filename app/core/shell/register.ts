@@ -4,6 +4,7 @@ import { endProviderWindow } from '../../platform/identityBrowser';
 import { keepLaunchImage } from '../../platform/launchImage';
 import { push } from '../../platform/push';
 import { App } from './App';
+import { loadApp } from './StateGate';
 
 /** Hosts that were built before Expo start the app by this name. */
 const NAME = 'wiggleloom_rn_v4';
@@ -11,6 +12,7 @@ const NAME = 'wiggleloom_rn_v4';
 export function registerApp() {
   keepLaunchImage();
   if (endProviderWindow()) return;
+  loadApp();
   push.registerBackgroundTask();
   AppRegistry.registerComponent(NAME, () => App);
   registerRootComponent(App);

@@ -124,19 +124,20 @@ const fillEmptyLists = (): AppThunk => (dispatch, getState) => {
   if (isEmpty(feedVideos.feedVideos)) dispatch(getFeedVideosWithouSync(language.language));
 };
 
-/**
- * Brings the app from its saved state to where the first screen can be chosen. Whatever needs the network runs on in
- * the background.
- */
-export const startUp = (): AppThunk<Promise<void>> => async (dispatch) => {
-  Database.open(); // the home feed will want it, and in a browser it takes a while
+/** Brings the app from its saved state to where the first screen can be chosen. */
+export const startUp = (): AppThunk => (dispatch) => {
   restoreOrientation();
-  dispatch(loadRemoteConfig());
   dispatch(resetTransientFlags());
-  if (isIOS) await noteInstallDate();
+  if (isIOS) noteInstallDate();
   dispatch(beginDay());
   dispatch(chooseLanguage());
   dispatch(openContentGates());
+  Database.open(); // the home feed will want it, and in a browser it takes a while
+};
+
+/** What no screen waits for. Begun only after the first one is drawn, it does not hold that up either. */
+export const startBackgroundWork = (): AppThunk => (dispatch) => {
+  dispatch(loadRemoteConfig());
   dispatch(startFirstCalls());
   dispatch(startPeriodicWork());
   dispatch(fillEmptyLists());

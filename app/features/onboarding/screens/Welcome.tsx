@@ -4,8 +4,10 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
 import { hideLaunchImage } from '../../../platform/launchImage';
-import { Button, Container, DefaultText } from '../../../widgets';
+import { Button } from '../../../widgets/Button';
+import { Container } from '../../../widgets/layout';
 import { Touchable } from '../../../widgets/Touchable';
+import { DefaultText } from '../../../widgets/texts';
 import { Backdrop } from '../../accounts/widgets/Backdrop';
 
 const logo = require('../../../../src/assets/images/v4/wht_new.png');
