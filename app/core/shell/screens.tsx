@@ -19,7 +19,18 @@ import { Places } from '../../features/activities/screens/Places';
 import { AddChild } from '../../features/children/screens/AddChild';
 import { EditChild } from '../../features/children/screens/EditChild';
 import { OlderKidPopup } from '../../features/children/screens/OlderKidPopup';
+import { ClassDetails } from '../../features/class_details/screens/ClassDetails';
+import { ClassReviewsList } from '../../features/class_details/screens/ClassReviewsList';
+import { DefaultClassPopup } from '../../features/class_details/screens/DefaultClassPopup';
+import { LiveClassPromoExperts } from '../../features/class_details/screens/LiveClassPromoExperts';
+import { MeetOurInstructorScreen } from '../../features/class_details/screens/MeetOurInstructorScreen';
+import { PurchaseCardAndroid } from '../../features/class_details/screens/PurchaseCardAndroid';
+import { BrowseClassesList } from '../../features/classes/screens/BrowseClassesList';
+import { BrowseTopicDetails } from '../../features/classes/screens/BrowseTopicDetails';
+import { CustomClassesList } from '../../features/classes/screens/CustomClassesList';
+import { ExpertProfile } from '../../features/classes/screens/ExpertProfile';
 import { ExploreClasses } from '../../features/classes/screens/ExploreClasses';
+import { NewTopicsPage } from '../../features/classes/screens/NewTopicsPage';
 import { LearnTabBarComponent } from '../../features/classes/widgets/LearnTabBarComponent';
 import { ArticleDetails } from '../../features/feed/screens/ArticleDetails';
 import { Articles } from '../../features/feed/screens/Articles';
@@ -29,6 +40,7 @@ import { MyChildActivities } from '../../features/milestones/screens/MyChildActi
 import { MyChildMilestones } from '../../features/milestones/screens/MyChildMilestones';
 import { MyChildVitals } from '../../features/milestones/screens/MyChildVitals';
 import { MyChildTabBarComponent } from '../../features/milestones/widgets/MyChildTabBarComponent';
+import { MyClasses } from '../../features/my_classes/screens/MyClasses';
 import { MyFeedLoadingScreens } from '../../features/onboarding/screens/MyFeedLoadingScreens';
 import { Welcome } from '../../features/onboarding/screens/Welcome';
 import { CustomTopBarComponent } from '../../features/program/widgets/CustomTopBarComponent';
@@ -53,27 +65,27 @@ export const screens = {
   AppTutorial: notBuilt,
   ArticleDetails: () => ArticleDetails,
   Articles: () => Articles,
-  BrowseClassesList: notBuilt,
-  BrowseTopicDetails: notBuilt,
+  BrowseClassesList: () => BrowseClassesList,
+  BrowseTopicDetails: () => BrowseTopicDetails,
   Categories: () => Categories,
   ChatComponent: notBuilt,
   ChatGPTScreen: notBuilt,
-  ClassDetails: notBuilt,
-  ClassReviewsList: notBuilt,
+  ClassDetails: () => ClassDetails,
+  ClassReviewsList: () => ClassReviewsList,
   CompletedActivityList: () => CompletedActivityList,
-  CustomClassesList: notBuilt,
-  DefaultClassPopup: notBuilt,
+  CustomClassesList: () => CustomClassesList,
+  DefaultClassPopup: () => DefaultClassPopup,
   DeleteAccountFeedback: () => DeleteAccountFeedback,
   EditChild: () => EditChild,
   EmailScreen: () => EmailScreen,
-  ExpertProfile: notBuilt,
+  ExpertProfile: () => ExpertProfile,
   ExploreClasses: () => ExploreClasses,
   History: () => History,
   HistoryAndAgeTab: () => HistoryAndAgeTab,
-  LiveClassPromoExperts: notBuilt,
+  LiveClassPromoExperts: () => LiveClassPromoExperts,
   Login: () => Login,
   MaterialsAndProducts: () => MaterialsAndProducts,
-  MeetOurInstructorScreen: notBuilt,
+  MeetOurInstructorScreen: () => MeetOurInstructorScreen,
   /** The list of milestone groups, not the checklist. */
   MilestoneGroups: () => MilestoneGroups,
   Milestones: () => Milestones,
@@ -82,14 +94,14 @@ export const screens = {
   MyChildMilestones: () => MyChildMilestones,
   MyChildVitals: () => MyChildVitals,
   MyClassDetails: notBuilt,
-  MyClasses: notBuilt,
+  MyClasses: () => MyClasses,
   MyFeed: () => MyFeed,
   MyFeedLoadingScreens: () => MyFeedLoadingScreens,
-  NewTopicsPage: notBuilt,
+  NewTopicsPage: () => NewTopicsPage,
   OlderKidPopup: () => OlderKidPopup,
   Places: () => Places,
   PrivacyPolicy: () => PrivacyPolicy,
-  PurchaseCardAndroid: notBuilt,
+  PurchaseCardAndroid: () => PurchaseCardAndroid,
   Questionnaires: notBuilt,
   Reminders: () => Reminders,
   ResetPassword: () => ResetPassword,

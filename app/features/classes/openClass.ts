@@ -20,18 +20,21 @@ export type OpenClassResult =
 
 const FAILED: OpenClassResult = { message: 'FAILED' };
 
+type Dated = Pick<ScheduleSessionRow, 'utc_date_time'>;
+
 /** A lesson counts as current until so many hours after its start. */
 const LESSON_HOURS = 2;
 
+export const isOver = ({ utc_date_time }: Dated): boolean =>
+  !dayjs.utc(utc_date_time).add(LESSON_HOURS, 'hour').isAfter(dayjs());
+
 /** The first date that is not over yet, else the first. */
-export function currentRow<T extends { utc_date_time: string | null }>(rows: T[]): T | undefined {
-  const isAhead = (row: T) => dayjs.utc(row.utc_date_time).add(LESSON_HOURS, 'hour').isAfter(dayjs());
-  return rows.find(isAhead) ?? rows[0];
-}
+export const currentRow = <T extends Dated>(rows: T[]): T | undefined => rows.find((row) => !isOver(row)) ?? rows[0];
 
 const enrolmentsIn = ({ active = [], past = [], ondemand = [] }: Enrolments) => [...active, ...past, ...ondemand];
 
-async function openEnrolment(enrolment: EnrolmentRecord | undefined, onDemand: boolean, token: string) {
+/** What the page of an enrolled class needs, read from the stored content once that is up to date. */
+export async function openEnrolment(enrolment: EnrolmentRecord | undefined, onDemand: boolean, token: string) {
   if (!enrolment) return FAILED;
   await refreshClasses([enrolment], token);
   const rows = await (onDemand ? onDemandRows([enrolment]) : liveRows([enrolment]));

@@ -14,6 +14,7 @@ export const controls = {
   minute: 'Minute',
   morning_or_afternoon: 'Morning or afternoon',
   more_about: 'About %{item}',
+  newest_message: 'Newest message',
   next_item: 'Next',
   open_elsewhere: 'Wiggleloom is open in another tab. Please go on there, or close it and load this page again.',
   open_search: 'Search',

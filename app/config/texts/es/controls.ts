@@ -13,6 +13,7 @@ export const controls = {
   minute: 'Minuto',
   morning_or_afternoon: 'Mañana o tarde',
   more_about: 'Acerca de %{item}',
+  newest_message: 'Mensaje más reciente',
   next_item: 'Siguiente',
   open_elsewhere: 'Wiggleloom está abierto en otra pestaña. Sigue allí, o ciérrala y vuelve a cargar esta página.',
   open_search: 'Buscar',

@@ -11,19 +11,27 @@ export interface Watching {
   progress: number | string;
   /** The user has reviewed the class. */
   isReviewed: boolean;
+  /** A later review may take the place of the first. */
+  canRepeat?: boolean;
   reviewPopup: () => void;
 }
 
+interface WatchingReviewProps {
+  classObj: Pick<ShownClass, 'avg_rating' | 'total_reviews_count'>;
+  watching: Omit<Watching, 'progress'>;
+}
+
 /** What others say of a class, or the invitation to say something oneself. */
-export function WatchingReview({ classObj, watching }: { classObj: ShownClass; watching: Watching }) {
-  const { isReviewed, reviewPopup } = watching;
+export function WatchingReview({ classObj, watching }: WatchingReviewProps) {
+  const { isReviewed, canRepeat = false, reviewPopup } = watching;
+  const isButton = !isReviewed || canRepeat;
   const rating = ratingOf(classObj);
   if (!rating && isReviewed) return null;
   const text = getReviewText(isReviewed, classObj);
   return (
     <Touchable
-      role={isReviewed ? 'group' : 'button'}
-      disabled={isReviewed}
+      role={isButton ? 'button' : 'group'}
+      disabled={!isButton}
       label={text}
       onPress={reviewPopup}
       style={styles.row}

@@ -1,0 +1,73 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { commonProperties, eventsFaceBook, eventsFireBase, eventsMixpanel } from '../../../core/analytics/events';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import { fetchMyClasses, type MyClassesView } from '../../classes/enrolledClasses';
+import { oncePerClass } from '../../classes/enrolments';
+import { showOndemandClasses } from '../../classes/learnActions';
+import type { Enrolments } from '../../classes/records';
+import { type SubTab, subTabFor } from './subTabs';
+
+const reportCount =
+  ({ active = [], past = [] }: Enrolments): AppThunk =>
+  (_, getState) => {
+    const class_ids = oncePerClass([...active, ...past]).map(({ class_id }) => class_id);
+    const properties = { ...commonProperties(getState()), class_ids_count: class_ids.length };
+    eventsMixpanel('wl_classes_count', { ...properties, class_ids });
+    eventsFireBase('wl_classes_count', { ...properties, class_ids });
+    eventsFaceBook('wl_classes_count', properties);
+  };
+
+/** Whether the user comes back from an on-demand class; told once. */
+const takeWish = (): AppThunk<boolean> => (dispatch, getState) => {
+  const { showOndemandTab } = getState().learn;
+  if (showOndemandTab) dispatch(showOndemandClasses(false));
+  return showOndemandTab;
+};
+
+interface Shown {
+  view: MyClassesView;
+  /** Changes with what the server says about the user's classes. */
+  version: string;
+}
+
+/** The user's classes, built anew whenever the list comes into view or something about them changes. */
+export function useMyClasses() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const enrolments = useAppSelector(({ learn }) => learn.myClassesObj);
+  const version = useAppSelector(({ learn }) => `${learn.myClassesObjMdate} ${learn.classPositionsMdate}`);
+  const [{ view, version: shownVersion }, setShown] = useState<Shown>({ view: {}, version: '' });
+  const [isLoading, setLoading] = useState(true);
+  const [subTab, setSubTab] = useState<SubTab>();
+  const chosen = useRef<SubTab>(undefined);
+
+  useEffect(() => {
+    if (!isFocused) chosen.current = undefined;
+  }, [isFocused]);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    let isWanted = true;
+    setLoading(true);
+    dispatch(reportCount(enrolments));
+    dispatch(fetchMyClasses(enrolments)).then((built) => {
+      if (!isWanted) return;
+      const fromOnDemand = dispatch(takeWish());
+      if (fromOnDemand) chosen.current = 'onDemand';
+      setShown({ view: built, version });
+      setSubTab(subTabFor(built, { fromOnDemand, chosen: chosen.current }));
+      setLoading(false);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [isFocused, enrolments, version, dispatch]);
+
+  const choose = (tab: SubTab) => {
+    chosen.current = tab;
+    setSubTab(tab);
+  };
+  return { view, version: shownVersion, isLoading, subTab, choose };
+}
