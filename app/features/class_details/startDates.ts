@@ -18,7 +18,7 @@ export interface StartDate {
   isFull: boolean;
 }
 
-const isDated = (row: ClassScheduleRecord): row is DatedSchedule => Boolean(row.utc_date_time);
+export const isDated = (row: ClassScheduleRecord): row is DatedSchedule => Boolean(row.utc_date_time);
 
 /** When a class can be begun, the earliest date first. */
 export function startDates(

@@ -2,21 +2,17 @@ import { useCallback, useEffect, useRef } from 'react';
 
 /** Waits that end with the component: what comes after one never runs once the component has gone. */
 export function usePause(): (ms: number) => Promise<void> {
-  const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
+  const isGone = useRef(false);
   useEffect(() => {
-    const running = timers.current;
+    isGone.current = false;
     return () => {
-      for (const timer of running) clearTimeout(timer);
+      isGone.current = true;
     };
   }, []);
   return useCallback(
     (ms) =>
       new Promise((resolve) => {
-        const timer = setTimeout(() => {
-          timers.current.delete(timer);
-          resolve();
-        }, ms);
-        timers.current.add(timer);
+        setTimeout(() => !isGone.current && resolve(), ms);
       }),
     [],
   );

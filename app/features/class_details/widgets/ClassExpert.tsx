@@ -1,7 +1,7 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { push } from '../../../core/navigation/service';
 import { DefaultText } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { ClassSectionTitle } from './ClassSectionTitle';
@@ -15,8 +15,7 @@ interface ClassExpertProps {
 
 /** Who teaches a class, and what the instructor says of it. */
 export function ClassExpert({ teacher, teacher_experience }: ClassExpertProps) {
-  const navigation = useNavigation();
-  const open = () => navigation.dispatch(StackActions.push('ExpertProfile', { teacher, isFromClassDetails: true }));
+  const open = () => push('ExpertProfile', { teacher, isFromClassDetails: true });
   return (
     <View style={styles.section}>
       <ClassSectionTitle title={strings('your_expert')} />

@@ -1,5 +1,5 @@
 import { type ReactNode, useMemo, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, type NativeScrollEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { plainText } from '../../../core/helpers/texts';
 import type { ClassFields } from '../../../data/database/records';
@@ -31,11 +31,7 @@ interface ClassPageProps {
  * above the tabs, the tabs and their content.
  */
 export function ClassPage({ classObj, onBack, header, children, footer, bottomSpace, ...tabs }: ClassPageProps) {
-  const scroll = useRef(new Animated.Value(0)).current;
-  const onScroll = useMemo(
-    () => Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], { useNativeDriver: !isWeb }),
-    [scroll],
-  );
+  const { scroll, tabsTop, scrolling, showTabsTop } = usePageScroll();
   const [isShowVideoPreview, setShowVideoPreview] = useState(false);
   const [isWatchAgain, setWatchAgain] = useState(false);
 
@@ -46,7 +42,7 @@ export function ClassPage({ classObj, onBack, header, children, footer, bottomSp
         <View style={styles.bar}>
           <HtmlView html={classObj.title} numberOfLines={2} fontScaling={false} style={styles.title} />
         </View>
-        <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={16} stickyHeaderIndices={[2]} tabIndex={0}>
+        <Animated.ScrollView {...scrolling} scrollEventThrottle={16} stickyHeaderIndices={[2]} tabIndex={0}>
           <View style={styles.posterSpace}>
             {classObj.video_url !== '' && (
               <Touchable
@@ -56,8 +52,20 @@ export function ClassPage({ classObj, onBack, header, children, footer, bottomSp
               />
             )}
           </View>
-          <View>{header}</View>
-          <ClassTabs {...tabs} />
+          <View
+            onLayout={({ nativeEvent: { layout } }) => {
+              tabsTop.current = layout.y + layout.height;
+            }}
+          >
+            {header}
+          </View>
+          <ClassTabs
+            {...tabs}
+            onIndexChange={(index) => {
+              tabs.onIndexChange(index);
+              showTabsTop();
+            }}
+          />
           <View style={{ paddingBottom: bottomSpace }}>{children}</View>
         </Animated.ScrollView>
         <ClassPoster classObj={classObj} scroll={scroll} isWatchAgain={isWatchAgain} />
@@ -72,6 +80,28 @@ export function ClassPage({ classObj, onBack, header, children, footer, bottomSp
       />
     </View>
   );
+}
+
+/** How far the page has been scrolled, and the way back to where a tab begins. */
+function usePageScroll() {
+  const scroll = useRef(new Animated.Value(0)).current;
+  const scrollView = useRef<ScrollView>(null);
+  const scrolled = useRef(0);
+  const tabsTop = useRef(0);
+  const onScroll = useMemo(
+    () =>
+      Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y: scroll } } }], {
+        useNativeDriver: !isWeb,
+        listener: ({ nativeEvent }) => {
+          scrolled.current = nativeEvent.contentOffset.y;
+        },
+      }),
+    [scroll],
+  );
+  const showTabsTop = () => {
+    if (scrolled.current > tabsTop.current) scrollView.current?.scrollTo({ y: tabsTop.current, animated: false });
+  };
+  return { scroll, tabsTop, scrolling: { ref: scrollView, onScroll }, showTabsTop };
 }
 
 const NOTCH = hasDynamicIsland ? 59 : hasNotch ? 48 : 0;

@@ -2,12 +2,13 @@ import { useEffect, useState } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { FEED_PAGE_COUNT, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { navigate } from '../../../core/navigation/service';
+import { push } from '../../../core/navigation/service';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassFields } from '../../../data/database/records';
 import { DefaultText, Line } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { Touchable } from '../../../widgets/Touchable';
+import { useSingleTap } from '../../../widgets/useSingleTap';
 import { ratingOf } from '../../classes/cardRules';
 import { type ClassReviewRecord, fetchReviews, type ReviewsPage } from '../reviews';
 import { ClassReviewMorePopup } from './ClassReviewMorePopup';
@@ -38,7 +39,7 @@ export function ClassReviews({ selectedClass }: { selectedClass: ClassFields }) 
         {page.total > FEED_PAGE_COUNT && (
           <SeeAllTile
             total={page.total}
-            onPress={() => navigate('ClassReviewsList', { selectedClass, classReviews: page.rows })}
+            onPress={() => push('ClassReviewsList', { selectedClass, classReviews: page.rows })}
           />
         )}
       </ScrollView>
@@ -62,7 +63,7 @@ function useFirstReviews(classId: number): ReviewsPage | undefined {
 }
 
 const SeeAllTile = ({ total, onPress }: { total: number; onPress: () => void }) => (
-  <Touchable onPress={onPress}>
+  <Touchable onPress={useSingleTap(onPress)}>
     <ImageBackground source={TILE} style={styles.tile} imageStyle={styles.tilePicture}>
       <DefaultText title={`${strings('see_all')} (${total})`} fontScaling={false} style={styles.tileText} />
       <Icon name="chevron-right" size={22} color="white" />

@@ -1,8 +1,8 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { push } from '../../../core/navigation/service';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassFields } from '../../../data/database/records';
 import { bookmarkClass } from '../../classes/bookmarks';
@@ -14,7 +14,6 @@ import { ClassSectionTitle } from './ClassSectionTitle';
 /** The other classes of a class's topic; nothing without any. Each opens in a page of its own. */
 export function RelatedClasses({ selectedClass }: { selectedClass: Pick<ClassFields, 'id' | 'classes_topic_id'> }) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const classes = useRelatedClasses(selectedClass);
   if (classes.length === 0) return null;
   return (
@@ -35,7 +34,7 @@ export function RelatedClasses({ selectedClass }: { selectedClass: Pick<ClassFie
           <ExploreClassCards
             classObj={item}
             cardType="on-demand"
-            onPress={(related) => navigation.dispatch(StackActions.push('ClassDetails', { class: related }))}
+            onPress={(related) => push('ClassDetails', { class: related })}
             updateBookmark={(favorite, { id }) => dispatch(bookmarkClass(favorite, id))}
           />
         )}

@@ -1,16 +1,15 @@
 import { type ReactNode, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { plainText } from '../../../core/helpers/texts';
 import { useAppDispatch } from '../../../core/store/hooks';
-import { teacherPicture } from '../../../data/pictures';
-import { usePicture } from '../../../data/usePicture';
 import { Button, DefaultText } from '../../../widgets';
 import { BottomSheet } from '../../../widgets/BottomSheet';
 import { IconButton } from '../../../widgets/Touchable';
 import { fullName } from '../../classes/cardRules';
 import type { JoinedClass } from '../../classes/records';
+import { TeacherPortrait } from '../../classes/widgets/TeacherPortrait';
 import { suggestSchedule, TIMES, type TimeOfDay, WEEKDAYS, type Weekday } from '../scheduleSuggestion';
 import { DatePreferences } from './DatePreferences';
 
@@ -108,18 +107,17 @@ function PreferencesForm({ selectedClass, onClose, showFeedBackSuccessfulPopup }
 }
 
 /** Which class the wishes are for, and who teaches it. */
-function Subject({ selectedClass: { title, teacher } }: Pick<PreferencesFormProps, 'selectedClass'>) {
-  const portrait = usePicture(teacher && teacherPicture(teacher));
-  return (
-    <View style={styles.subject}>
-      <View style={styles.portrait}>
-        {portrait && <Image source={{ uri: portrait }} style={styles.picture} aria-hidden />}
-      </View>
-      {teacher && <DefaultText title={fullName(teacher)} style={styles.name} />}
-      <DefaultText title={plainText(title)} style={styles.class} />
-    </View>
-  );
-}
+const Subject = ({ selectedClass: { title, teacher } }: Pick<PreferencesFormProps, 'selectedClass'>) => (
+  <View style={styles.subject}>
+    {teacher && (
+      <>
+        <TeacherPortrait teacher={teacher} size={70} />
+        <DefaultText title={fullName(teacher)} style={styles.name} />
+      </>
+    )}
+    <DefaultText title={plainText(title)} style={styles.class} />
+  </View>
+);
 
 const Question = ({ title, children }: { title: string; children: ReactNode }) => (
   <View role="group" aria-label={title} style={styles.question}>
@@ -141,8 +139,6 @@ const styles = StyleSheet.create({
   },
   form: { paddingHorizontal: 16, paddingBottom: 30, gap: 14 },
   subject: { alignItems: 'center', gap: 4 },
-  portrait: { width: 70, height: 70, borderRadius: 35, overflow: 'hidden', backgroundColor: COLORS.articleBg },
-  picture: { width: '100%', height: '100%' },
   name: { color: COLORS.class_text_color, fontSize: FONTSIZE.titleSize, fontFamily: FONTS.SFUITextSemiBold },
   class: { color: COLORS.reminder_text, fontSize: FONTSIZE.bodyText, textAlign: 'center' },
   question: { gap: 10 },
