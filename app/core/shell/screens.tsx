@@ -16,6 +16,7 @@ import { MaterialsAndProducts } from '../../features/activities/screens/Material
 import { MilestoneGroups } from '../../features/activities/screens/MilestoneGroups';
 import { MilestonesActivity } from '../../features/activities/screens/MilestonesActivity';
 import { Places } from '../../features/activities/screens/Places';
+import { ChatGPTScreen } from '../../features/assistant/screens/ChatGPTScreen';
 import { AddChild } from '../../features/children/screens/AddChild';
 import { EditChild } from '../../features/children/screens/EditChild';
 import { OlderKidPopup } from '../../features/children/screens/OlderKidPopup';
@@ -40,6 +41,8 @@ import { MyChildActivities } from '../../features/milestones/screens/MyChildActi
 import { MyChildMilestones } from '../../features/milestones/screens/MyChildMilestones';
 import { MyChildVitals } from '../../features/milestones/screens/MyChildVitals';
 import { MyChildTabBarComponent } from '../../features/milestones/widgets/MyChildTabBarComponent';
+import { ChatComponent } from '../../features/my_classes/screens/ChatComponent';
+import { MyClassDetails } from '../../features/my_classes/screens/MyClassDetails';
 import { MyClasses } from '../../features/my_classes/screens/MyClasses';
 import { MyFeedLoadingScreens } from '../../features/onboarding/screens/MyFeedLoadingScreens';
 import { Welcome } from '../../features/onboarding/screens/Welcome';
@@ -68,8 +71,8 @@ export const screens = {
   BrowseClassesList: () => BrowseClassesList,
   BrowseTopicDetails: () => BrowseTopicDetails,
   Categories: () => Categories,
-  ChatComponent: notBuilt,
-  ChatGPTScreen: notBuilt,
+  ChatComponent: () => ChatComponent,
+  ChatGPTScreen: () => ChatGPTScreen,
   ClassDetails: () => ClassDetails,
   ClassReviewsList: () => ClassReviewsList,
   CompletedActivityList: () => CompletedActivityList,
@@ -93,7 +96,7 @@ export const screens = {
   MyChildActivities: () => MyChildActivities,
   MyChildMilestones: () => MyChildMilestones,
   MyChildVitals: () => MyChildVitals,
-  MyClassDetails: notBuilt,
+  MyClassDetails: () => MyClassDetails,
   MyClasses: () => MyClasses,
   MyFeed: () => MyFeed,
   MyFeedLoadingScreens: () => MyFeedLoadingScreens,

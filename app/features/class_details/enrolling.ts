@@ -1,27 +1,29 @@
 import { ON_DEMAND } from '../../config/constants';
 import { navigate, push } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
-import type { ClassScheduleRecord } from '../../data/database/records';
+import type { ClassFields, ClassScheduleRecord } from '../../data/database/records';
+import type { ShownTeacher } from '../classes/cardRules';
 import { myClasses } from '../classes/enrolments';
 import { showSharePopup } from '../classes/learnActions';
 import { getMyclassDetails, type OpenClassResult } from '../classes/openClass';
+import type { Lesson } from '../classes/records';
 import { type ClassContent, isHeld } from './classContent';
 import { openClassesTab } from './openClassesTab';
 
 /** What the confirmation of an enrolment opens with. */
 export interface PurchaseParams {
-  class: ClassContent['classObj'];
+  class: ClassFields & { teacher?: ShownTeacher };
   /** The lessons that are booked together, or an on-demand class's only date; empty without any. */
   sessions: ClassScheduleRecord[] | '';
-  classSessions: ClassContent['sessions'];
+  classSessions: Lesson[];
 }
 
 /** Asks to confirm an enrolment. */
-export const openPurchase = ({ classObj, sessions }: ClassContent, rows: ClassScheduleRecord[]) =>
+export const openPurchase = (classObj: PurchaseParams['class'], classSessions: Lesson[], rows: ClassScheduleRecord[]) =>
   push('PurchaseCardAndroid', {
     class: classObj,
     sessions: rows.length > 0 ? rows : '',
-    classSessions: sessions,
+    classSessions,
     onDemad: classObj.type === ON_DEMAND,
   });
 
@@ -47,7 +49,7 @@ export const getStarted =
     const found = isHeldAlready && (await dispatch(getMyclassDetails(myClassesObj, content.classObj.id)));
     if (!isWanted()) return;
     if (found) dispatch(openFound(found, { isFromDetail: true }));
-    else openPurchase(content, content.schedules);
+    else openPurchase(content.classObj, content.sessions, content.schedules);
   };
 
 /** Leads on from a new enrolment to the class, which then offers to tell friends of it. */

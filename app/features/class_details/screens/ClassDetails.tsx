@@ -55,7 +55,7 @@ function OpenedClass({ opened, isSearchResult = false, lessonsTab = false }: Ope
 
   const { classObj, schedules, sessions } = content;
   const isOnDemand = classObj.type === ON_DEMAND;
-  const enrol = useSingleTap((rows: DatedSchedule[]) => openPurchase(content, rows));
+  const enrol = useSingleTap((rows: DatedSchedule[]) => openPurchase(classObj, sessions, rows));
   const start = useSingleTap(async () => {
     dispatch(reportButtonClick());
     if (!isOnDemand) return setChoosingDate(true);

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -7,24 +7,25 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { Button, DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
+import { openPurchase } from '../../class_details/enrolling';
 import { ClassSectionTitle } from '../../class_details/widgets/ClassSectionTitle';
 import { InformationNote } from '../../class_details/widgets/InformationNote';
+import { SelectClassDateSection } from '../../class_details/widgets/SelectClassDateSection';
+import type { Lesson } from '../../classes/records';
 import type { HeldClass } from '../records';
 import { ClassFilm } from '../widgets/ClassFilm';
 import { ClassSessionsComponent } from './ClassSessionsComponent';
 import { joinSession } from './joinSession';
 import { type AgendaSession, canBeChanged, recordingAddress, type SessionState, sectionsOf } from './sessionStates';
 import { useEnrolmentChanges } from './useEnrolmentChanges';
+import { useOtherDates } from './useOtherDates';
 
 interface AgendaProps {
   selectedClass: HeldClass;
   /** All dates of the enrolment, in their order. */
   scheduleSessions: HeldClass[];
   registrationId?: number;
-  /** The class has other dates to choose from. */
-  hasOtherDates: boolean;
-  /** These dates, offered once nothing is left to be seen. */
-  otherDates: ReactNode;
+  classSessions: Lesson[];
 }
 
 interface OpenRecording {
@@ -36,11 +37,12 @@ const noteRecording = (): AppThunk => (_, getState) =>
   sendToAll('wl_classes_recording_play', commonProperties(getState()));
 
 /** The lessons of a live or private class: to join, to see again, to move to another date. */
-export function Agenda({ selectedClass, scheduleSessions, registrationId, hasOtherDates, otherDates }: AgendaProps) {
+export function Agenda({ selectedClass, scheduleSessions, registrationId, classSessions }: AgendaProps) {
   const dispatch = useAppDispatch();
   const past = useAppSelector(({ learn }) => learn.myClassesObj.past);
   const [recording, setRecording] = useState<OpenRecording>();
   const changes = useEnrolmentChanges(selectedClass, registrationId);
+  const otherDates = useOtherDates(selectedClass.id);
   const [first] = scheduleSessions;
   if (!first) return null;
 
@@ -79,7 +81,7 @@ export function Agenda({ selectedClass, scheduleSessions, registrationId, hasOth
                 <Touchable onPress={changes.cancel} style={styles.cancel}>
                   <DefaultText title={strings('cancel')} style={styles.cancelText} />
                 </Touchable>
-                {hasOtherDates && (
+                {otherDates.length > 0 && (
                   <Button label={strings('reschedule')} onPress={changes.reschedule} style={styles.reschedule} />
                 )}
               </View>
@@ -100,7 +102,14 @@ export function Agenda({ selectedClass, scheduleSessions, registrationId, hasOth
         <>
           <DefaultText title="Oooops!" style={styles.oops} />
           <InformationNote text={strings('record_expired_info_desc')} />
-          {hasOtherDates && otherDates}
+          {otherDates.length > 0 && (
+            <SelectClassDateSection
+              classSchedules={otherDates}
+              selectedClass={selectedClass}
+              classSessions={classSessions}
+              navPurchase={(rows) => openPurchase(selectedClass, classSessions, rows)}
+            />
+          )}
         </>
       )}
       {changes.popups}

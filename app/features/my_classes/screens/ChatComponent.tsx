@@ -52,7 +52,7 @@ interface ConversationProps {
 function Conversation({ selectedClass, groupId, kind, unread }: ConversationProps) {
   const navigation = useNavigation();
   const userId = useAppSelector((state) => signedIn(state).userId);
-  const isAtNewest = useRef(() => true);
+  const isAtNewest = useRef((): boolean => true);
   const chat = useChat(groupId, kind, unread, () => isAtNewest.current());
   const { outbox, send } = useOutbox(groupId, kind, chat.loadNewest);
   const rows = useMemo(() => chatRows(chat.messages ?? [], chat.marker), [chat.messages, chat.marker]);

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { useAppDispatch } from '../../../core/store/hooks';
+import { sessionStatusUpdate } from '../../classes/positions';
+import type { Lesson } from '../../classes/records';
+import { filmAddress, resumeAt } from '../lessonRules';
+import type { HeldClass } from '../records';
+import { ClassFilm } from '../widgets/ClassFilm';
+import { Lessons } from '../widgets/Lessons';
+
+interface OnDemandLessonsProps {
+  selectedClass: HeldClass;
+  lessons: Lesson[];
+}
+
+/** The lessons of an on-demand class, each to be watched from where it was left. */
+export function OnDemandLessons({ selectedClass, lessons }: OnDemandLessonsProps) {
+  const dispatch = useAppDispatch();
+  const [playing, setPlaying] = useState<Lesson>();
+  return (
+    <>
+      <Lessons
+        selectedClass={selectedClass}
+        classSessions={lessons}
+        onPlay={(lesson) => filmAddress(lesson) && setPlaying(lesson)}
+      />
+      {playing && (
+        <ClassFilm
+          address={filmAddress(playing)}
+          label={playing.title}
+          groupId={selectedClass.classes_schedule_id}
+          startAt={resumeAt(playing)}
+          onStop={(position) => dispatch(sessionStatusUpdate({ session_id: playing.id, position }))}
+          onClose={() => setPlaying(undefined)}
+        />
+      )}
+    </>
+  );
+}
