@@ -2,7 +2,9 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import { reuse } from '../../../core/helpers/references';
+import { onceConnected } from '../../../core/store/connection';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { sessionOf } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
 import { deviceModel, platformOS, systemVersion } from '../../../platform/device';
 import { bookmarkClass } from '../bookmarks';
@@ -49,10 +51,12 @@ const loadAnalytics =
     sendToAll('wl_class_render_time', { user_id, app_version, date, renderTime, ...device });
   };
 
-/** The first browse may have failed; nothing else asks again before the next start. */
+/** The first browse may have failed, and nothing else asks again before the next start. */
 const browseIfMissing = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { learn, language, kids } = getState();
-  if (!learn.lmsObj.topics) await dispatch(browseClasses(language.language, kids.kid));
+  const isMissing = () => !getState().learn.lmsObj.topics && sessionOf(getState()) !== undefined;
+  if (!isMissing()) return;
+  await dispatch(browseClasses(getState().language.language, getState().kids.kid));
+  if (isMissing()) onceConnected('browseClasses', () => dispatch(browseIfMissing()));
 };
 
 /** What a load begins with. One that is asked for meanwhile needs a start of its own only when this has changed. */
@@ -152,12 +156,18 @@ export function useExploreSections(onLoaded: () => void) {
     [dispatch],
   );
 
+  const dropEnrolled = useCallback((ended: JoinedClass) => {
+    const isOther = (row: JoinedClass) => row.classes_registration_id !== ended.classes_registration_id;
+    setSections((known) => ({ ...known, enrolledClasses: known.enrolledClasses?.filter(isOther) }));
+  }, []);
+
   return {
     sections,
     /** False again as soon as another child is selected. */
     isLoaded: loadedFor === child,
-    reload: load,
     updateBookmark,
+    /** An enrolment has ended; the catalogue will say so later. */
+    dropEnrolled,
     /** For bookmarks that were changed on incomplete records. */
     reloadBookmarks: () => dispatch(fetchGenericClasses('bookmarked')).then(merge),
   };

@@ -33,8 +33,9 @@ type Step = { name: 'choose' | 'cancel'; enrolled: JoinedClass } | { name: 'move
  * Moves and cancels enrolments from the explore tab.
  *
  * @param isLoaded the tab is ready to follow a link
+ * @param onEnded an enrolment is gone, whether or not another has taken its place
  */
-export function useRescheduling(isLoaded: boolean) {
+export function useRescheduling(isLoaded: boolean, onEnded: (enrolled: JoinedClass) => void) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const [step, setStep] = useState<Step>();
@@ -59,8 +60,10 @@ export function useRescheduling(isLoaded: boolean) {
     setBusy(false);
     close();
   };
-  const cancelClassFunc = async ({ classes_registration_id = 0 }: JoinedClass) => {
-    await dispatch(cancelClassEnrollment({ classes_registrations_id: classes_registration_id }));
+  const cancelClassFunc = async (enrolled: JoinedClass) => {
+    const { classes_registration_id: classes_registrations_id = 0 } = enrolled;
+    const outcome = await dispatch(cancelClassEnrollment({ classes_registrations_id }));
+    if (outcome === 'SUCCESS') onEnded(enrolled);
     close();
     await dispatch(refreshEnrolments());
   };
@@ -77,8 +80,12 @@ export function useRescheduling(isLoaded: boolean) {
       <RescheduleClassPopup
         selectedClass={chosen}
         onClose={close}
-        successRescheduleFunc={(lesson) => setStep({ name: 'moved', lesson })}
+        successRescheduleFunc={(lesson) => {
+          if (chosen) onEnded(chosen);
+          setStep({ name: 'moved', lesson });
+        }}
         onLost={() => {
+          if (chosen) onEnded(chosen);
           close();
           dispatch(refreshEnrolments());
         }}

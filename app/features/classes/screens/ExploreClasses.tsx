@@ -18,9 +18,10 @@ import { useRescheduling } from '../exploreTab/useRescheduling';
 export function ExploreClasses() {
   const dispatch = useAppDispatch();
   const child = useAppSelector(({ kids }) => recommendedKey(kids.kid));
-  const { sections, isLoaded, updateBookmark, reloadBookmarks } = useExploreSections(() => loyalty.continueFromFeed());
+  const catalogue = useExploreSections(() => loyalty.continueFromFeed());
+  const { sections, isLoaded, updateBookmark, reloadBookmarks, dropEnrolled } = catalogue;
   const loyalty = useLoyalty(sections.teachers);
-  const { rescheduleClick, popups } = useRescheduling(isLoaded);
+  const { rescheduleClick, popups } = useRescheduling(isLoaded, dropEnrolled);
   const search = useClassSearch(() => loadedClasses(sections, child), reloadBookmarks);
   useEffect(hideLaunchImage, []);
 
