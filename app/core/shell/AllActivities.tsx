@@ -68,6 +68,7 @@ function AllActivitiesTab() {
         tabBarInactiveTintColor: COLORS.inactiveIcons,
         tabBarIndicatorStyle: { backgroundColor: COLORS.grossMotorTint },
         tabBarStyle: { backgroundColor: COLORS.whiteText },
+        tabBarAccessibilityLabel: strings(LABELS[route.name as keyof typeof LABELS]),
         tabBarLabel: ({ color }) => (
           <DefaultText style={[styles.label, { color }]} title={strings(LABELS[route.name as keyof typeof LABELS])} />
         ),

@@ -13,7 +13,7 @@ interface MilestoneItemProps {
 
 /** A group of milestones in a list. */
 export const MilestoneItem = ({ title, subTitle, onPress }: MilestoneItemProps) => (
-  <Touchable label={title} onPress={onPress} style={styles.item}>
+  <Touchable onPress={onPress} style={styles.item}>
     <View style={styles.texts}>
       <DefaultText title={title} style={styles.title} />
       <DefaultText title={subTitle} style={styles.subTitle} />

@@ -20,7 +20,7 @@ interface CardWithImageProps {
 export function CardWithImage({ activity, parent, onPress, onLongPress }: CardWithImageProps) {
   const { title, tile, isDoneToday } = useActivityLook(activity);
   return (
-    <Touchable label={title} onPress={onPress} onLongPress={onLongPress}>
+    <Touchable onPress={onPress} onLongPress={onLongPress}>
       <Card style={styles.card}>
         <Image source={setVideoThumbnailImages(activity.id)} style={styles.picture} resizeMode="cover" alt="" />
         <View style={styles.row}>

@@ -28,7 +28,7 @@ export function TilesWithImage({ activity, showCategory = false, showViews = fal
   const { title, tile, isDoneToday } = useActivityLook(activity);
   const views = showViews && activity.view_count > 0;
   return (
-    <Touchable label={title} style={styles.tile} onPress={props.onPress} onLongPress={props.onLongPress}>
+    <Touchable style={styles.tile} onPress={props.onPress} onLongPress={props.onLongPress}>
       <View style={styles.pictureSide}>
         <Image source={setVideoThumbnailImages(activity.id)} style={styles.picture} resizeMode="cover" alt="" />
       </View>

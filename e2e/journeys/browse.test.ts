@@ -1,0 +1,138 @@
+import assert from 'node:assert/strict';
+import { checkAccessibility } from '../accessibility';
+import { type AppInBrowser, journey } from '../harness';
+
+const AT = '2026-03-10T17:00:00Z';
+
+const chooseKid = async (app: AppInBrowser, from: RegExp, to: RegExp) => {
+  await app.press(from);
+  await app.page.getByRole('radio', { name: to }).click();
+  await app.button(to).waitFor();
+};
+
+const openTab = async (app: AppInBrowser, name: string) => {
+  await app.tab('Activities').click();
+  await app.tab(name).click();
+};
+
+/** An activity of the list in view: its row tells its category first. */
+const row = (app: AppInBrowser, activity: string) => app.button(new RegExp(`${activity}$`));
+
+/** Marks an activity of the list in view. */
+async function mark(app: AppInBrowser, activity: string, as: string) {
+  await row(app, activity).click();
+  const sheet = app.page.getByRole('dialog', { name: 'Activities' });
+  await sheet.getByRole('button', { name: as, exact: true }).click();
+  await sheet.getByRole('button', { name: 'Close', exact: true }).click();
+  await sheet.waitFor({ state: 'detached' });
+}
+
+async function swipeAndPress(app: AppInBrowser, activity: string, action: string) {
+  await row(app, activity).hover(); // waits until it stands still
+  const box = await row(app, activity).boundingBox();
+  assert.ok(box);
+  const y = box.y + box.height / 2;
+  await app.page.mouse.move(box.x + 250, y);
+  await app.page.mouse.down();
+  await app.page.mouse.move(box.x + 100, y, { steps: 8 });
+  await app.page.mouse.up();
+  await app.press(action);
+  await row(app, activity).waitFor({ state: 'detached' });
+}
+
+const marks = async (app: AppInBrowser) =>
+  (await app.requests('PUT', /histories$/)).map(({ path, status, body }) => {
+    const { d, type, status: value } = body as { d: string; type: string; status: number };
+    return [path.match(/kids\/(\d+)/)?.[1], status, d, type, value].join(' ');
+  });
+
+journey('sets an activity aside as too easy and takes it back', { account: 'parent', at: AT }, async (app) => {
+  await chooseKid(app, /^(Leo|Mia|Noa|Baby)/, /^Mia/);
+  await app.tab('Activities').click();
+  await app.press('Fine Motor');
+  await app.page.getByRole('heading', { name: 'Fine Motor' }).waitFor();
+  const activity = 'Reach for the Ring';
+  await mark(app, activity, 'Too Easy');
+  await row(app, activity).waitFor({ state: 'detached' });
+
+  await app.tab('History').click();
+  await app.tab('Too Easy').click();
+  await row(app, activity).waitFor();
+  await checkAccessibility(app.page);
+  await swipeAndPress(app, activity, 'Reactivate');
+
+  await app.tab('By Category').click();
+  await row(app, activity).waitFor();
+  await app.until(async () => (await marks(app)).length === 1, 'the mark is withdrawn on the server');
+  assert.deepEqual(await marks(app), ['102 200 2026-03-10 archived -1']);
+});
+
+journey('removes a bookmark offline, for the child it was made for', { account: 'parent', at: AT }, async (app) => {
+  await chooseKid(app, /^(Leo|Mia|Noa|Baby)/, /^Mia/);
+  await openTab(app, 'History');
+  await app.offline();
+  await swipeAndPress(app, 'Herbs in the Hand', 'Remove');
+  await chooseKid(app, /^Mia/, /^Leo/);
+  await app.online();
+  await app.advance(65_000);
+  await app.until(async () => (await marks(app)).some((sent) => sent.includes(' 200 ')), 'the change is sent');
+  assert.deepEqual(
+    (await marks(app)).filter((sent) => sent.includes(' 200 ')),
+    ['102 200 2026-03-10 favorites -1'],
+  );
+});
+
+journey('withdraws a completion on the day of its section', { account: 'parent', at: AT }, async (app) => {
+  await chooseKid(app, /^(Leo|Mia|Noa|Baby)/, /^Mia/);
+  await openTab(app, 'History');
+  await app.page.getByRole('link', { name: 'View All' }).click();
+  const newest = app.page
+    .getByRole('heading', { name: /^2026-/ })
+    .locator('visible=true')
+    .first();
+  const day = await newest.innerText();
+  assert.notEqual(day, '2026-03-10');
+  await mark(app, 'Real Apple, Picture Apple', 'Just Right');
+  await app.until(async () => (await newest.innerText()) !== day, 'its section is gone');
+  assert.deepEqual(await marks(app), [`102 200 ${day} completed -1`]);
+});
+
+journey('sends all that was ticked off offline in one request', { account: 'parent', at: AT }, async (app) => {
+  await chooseKid(app, /^(Leo|Mia|Noa|Baby)/, /^Mia/);
+  await app.tab('Activities').click();
+  await row(app, 'Rolling - II').click();
+  await app.press(/^View Materials/);
+  const boxes = app.page.getByRole('checkbox').locator('visible=true');
+  await boxes.nth(1).waitFor();
+  await app.offline();
+  for (const at of [0, 1]) await boxes.nth(at).click();
+  await app.page.getByRole('checkbox', { checked: true }).nth(1).waitFor();
+  await app.online();
+  await app.advance(65_000);
+
+  const saved = async () => (await app.requests('PUT', /materials$/)).filter(({ status }) => status === 200);
+  await app.until(async () => (await saved()).length > 0, 'the ticks are sent');
+  const sent = (await saved()).map(({ body }) => JSON.parse((body as { preferences: string }).preferences));
+  assert.equal(sent.length, 1);
+  const { mdate, ...ticks } = sent[0];
+  assert.deepEqual(Object.values(ticks), ['1', '1']);
+  assert.match(mdate, /^2026-03-10 /);
+});
+
+journey('reads the whole catalogue from the drawer and comes back to the child', { account: 'parent' }, async (app) => {
+  await chooseKid(app, /^(Leo|Mia|Noa|Baby)/, /^Mia/);
+  await app.press('Menu');
+  await app.press(/^Browse All/);
+  await row(app, 'Head Lift - I').click();
+  const sheet = app.page.getByRole('dialog', { name: 'Activities' });
+  await sheet.getByRole('heading', { name: 'Head Lift - I' }).waitFor();
+  assert.equal(await sheet.getByRole('button', { name: 'Just Right' }).count(), 0);
+  await sheet.getByRole('button', { name: 'Close', exact: true }).click();
+  await app.tab('By Age').click();
+  await app.page.getByRole('heading', { name: '0-3 months' }).waitFor();
+
+  await app.press('Close');
+  await app.tab('Activities').click();
+  await row(app, 'Rolling - II').waitFor();
+  assert.equal(await row(app, 'Head Lift - I').count(), 0);
+});
