@@ -12,6 +12,8 @@ import type { AnyAppAction } from '../../core/store/types';
 export interface AiChatMessage {
   role: 'user' | 'assistant' | 'wl_classes';
   content: unknown;
+  /** The user's, without an answer so far. These stand at the end of the list, in the order in which they go out. */
+  unanswered?: true;
 }
 
 export interface ChatGptState {
@@ -22,15 +24,31 @@ export interface ChatGptState {
 
 const initialState: ChatGptState = { chatgptData: [], chatgptLoading: false };
 
+/** The message whose answer comes next. After a clear it is gone, and whatever arrives for it is late. */
+export const awaited = ({ chatgptData }: ChatGptState) => chatgptData.find(({ unanswered }) => unanswered);
+
+/** The list once the awaited message has got its answer; the later ones go on waiting below. */
+function answered(state: ChatGptState, list: AiChatMessage[]): ChatGptState {
+  const waiting = state.chatgptData.filter(({ unanswered }) => unanswered).slice(1);
+  return { chatgptData: [...list, ...waiting], chatgptLoading: waiting.length > 0 };
+}
+
+function failed(state: ChatGptState, error: AiChatMessage): ChatGptState {
+  const before = state.chatgptData.filter(({ unanswered }) => !unanswered);
+  const message = awaited(state);
+  return answered(state, [...before, ...(message ? [{ ...message, unanswered: undefined }] : []), error]);
+}
+
 export function chatgpt(state = initialState, action: AnyAppAction): ChatGptState {
   switch (action.type) {
     case ADD_CHAT_GPT:
-    case POST_CHAT_GPT_FAILED:
       return { chatgptData: [...state.chatgptData, action.payload], chatgptLoading: false };
     case POST_CHAT_GPT:
       return { chatgptData: [...state.chatgptData, action.payload], chatgptLoading: true };
     case POST_CHAT_GPT_SUCCESS:
-      return { chatgptData: action.payload, chatgptLoading: false };
+      return answered(state, action.payload);
+    case POST_CHAT_GPT_FAILED:
+      return failed(state, action.payload);
     case POST_CHAT_GPT_CLEAR:
       return {
         chatgptData: action.payload ? [{ role: 'assistant', content: action.payload }] : [],

@@ -2,9 +2,9 @@ import type { ImageSourcePropType } from 'react-native';
 import type { TextKey } from '../../../config/strings';
 import { openStorePage } from '../../../platform/storePage';
 import { commonProperties, sendToAll } from '../../analytics/events';
+import { writeToSupport } from '../../helpers/supportMail';
 import type { Params } from '../../navigation/service';
 import type { AppThunk } from '../../store/types';
-import { writeToSupport } from './supportMail';
 
 type Navigate = (name: string, params?: Params) => void;
 

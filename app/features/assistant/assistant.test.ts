@@ -1,0 +1,115 @@
+import { connect, openApp as openTestApp, signIn, until } from '../../../test/openApp';
+import { startSandbox, type TestSandbox } from '../../../test/sandbox';
+import type { JoinedClass } from '../classes/records';
+import type { AiChatMessage } from './conversation';
+
+jest.setTimeout(30_000);
+
+let sandbox: TestSandbox;
+
+beforeAll(async () => {
+  connect({});
+  sandbox = await startSandbox();
+});
+afterAll(() => sandbox.close());
+beforeEach(() => sandbox.control('reset'));
+
+const say = (user_message: string, local_datetime = '2026-03-10 10:00:00') => ({ user_message, local_datetime });
+
+async function openApp() {
+  const store = openTestApp(sandbox);
+  const { KeyValue } = require('../../platform/keyValue') as typeof import('../../platform/keyValue');
+  const app = {
+    ...store,
+    ...(require('./postChatGPT') as typeof import('./postChatGPT')),
+    ...(require('./chatSession') as typeof import('./chatSession')),
+    ...(require('../children/kidsActions') as typeof import('../children/kidsActions')),
+    KeyValue,
+    /** The chat as "who: what", classes by their ids. */
+    chat: () =>
+      store
+        .getState()
+        .chatgpt.chatgptData.map(({ role, content }: AiChatMessage) =>
+          Array.isArray(content)
+            ? `${role}: ${content.map(({ id }: JoinedClass) => id)}`
+            : `${role}: ${String(content).slice(0, 12)}`,
+        ),
+  };
+  store.connect();
+  await signIn(sandbox, app, 'parent');
+  return app;
+}
+
+const GREETING = 'assistant: Hi  - I’m Zu';
+const ERROR = 'assistant: I apologize,';
+const answered = (text: string) => [
+  `user: ${text}`,
+  expect.stringContaining(`assistant: ${text}`),
+  'wl_classes: 1,31,93',
+];
+
+it('goes on in one conversation when the second message comes before the first answer', async () => {
+  const app = await openApp();
+  const first = app.dispatch(app.postChatGPT(104, say('one')));
+  const second = app.dispatch(app.postChatGPT(104, say('two', '2026-03-10 10:00:05')));
+  expect(app.chat()).toEqual(['user: one', 'user: two']);
+  await first;
+  expect(app.chat()).toEqual([GREETING, ...answered('one'), 'user: two']);
+  expect(app.getState().chatgpt.chatgptLoading).toBe(true);
+  await second;
+  expect(app.chat()).toEqual([GREETING, ...answered('one'), ...answered('two')]);
+  expect(app.getState().chatgpt.chatgptLoading).toBe(false);
+  expect(await app.KeyValue.getItem('chat_ai_id_time')).toBe('2026-03-10 10:00:00');
+});
+
+it.each(['test:500', 'test:empty'])(
+  'says under the message that no answer comes (%s), and sends the next',
+  async (bad) => {
+    const app = await openApp();
+    const failing = app.dispatch(app.postChatGPT(undefined, say(bad)));
+    const next = app.dispatch(app.postChatGPT(undefined, say('two')));
+    await failing;
+    expect(app.chat()).toEqual([`user: ${bad}`, ERROR, 'user: two']);
+    await next;
+    expect(app.chat()).toEqual([GREETING, ...answered('two')]);
+  },
+);
+
+it('drops what arrives for a conversation that has ended, and does not wait for it', async () => {
+  const app = await openApp();
+  await sandbox.control('fail', { method: 'POST', path: '/users/*/chatbot/104', delay: 600 });
+  const late = app.dispatch(app.postChatGPT(104, say('about Leo')));
+  const unsent = app.dispatch(app.postChatGPT(104, say('also about Leo')));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  app.dispatch(app.endConversation());
+  await app.dispatch(app.postChatGPT(103, say('about Mia')));
+  const id = await app.KeyValue.getItem('chat_ai_id');
+  await Promise.all([late, unsent]);
+  expect(app.chat()).toEqual([GREETING, ...answered('about Mia')]);
+  expect(await app.KeyValue.getItem('chat_ai_id')).toBe(id);
+  expect((await sandbox.requests()).filter((path) => path.includes('chatbot'))).toHaveLength(2);
+});
+
+it.each([
+  ['goes on after three hours', 0, true],
+  ['ends a moment later', 1000, false],
+])('a conversation %s', async (_, more, goesOn) => {
+  const app = await openApp();
+  const { formatDate } = require('../../core/helpers/dates') as typeof import('../../core/helpers/dates');
+  const now = Date.now() - (Date.now() % 1000);
+  await app.dispatch(app.postChatGPT(104, say('one', formatDate(now - 3 * 3_600_000 - more, 'YYYY-MM-DD HH:mm:ss'))));
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
+  expect(await app.dispatch(app.openChat())).toBe(!goesOn);
+  clock.mockRestore();
+  expect(app.chat()).toHaveLength(goesOn ? 4 : 0);
+  expect(Boolean(await app.KeyValue.getItem('chat_ai_id'))).toBe(goesOn);
+});
+
+it('answers a question that the app was closed over', async () => {
+  const app = await openApp();
+  const interrupted = { chatgptData: [{ role: 'user', content: 'one', unanswered: true }], chatgptLoading: false };
+  app.dispatch({ type: 'STATE_LOADED', slices: { chatgpt: interrupted } });
+  await app.dispatch(app.openChat());
+  await until(() => app.getState().chatgpt.chatgptData.length === 2);
+  expect(app.chat()).toEqual(['user: one', ERROR]);
+});

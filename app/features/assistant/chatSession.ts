@@ -1,0 +1,48 @@
+import { DATE_FORMAT } from '../../config/constants';
+import { report } from '../../core/analytics/report';
+import { dayjs } from '../../core/helpers/dates';
+import type { AppThunk } from '../../core/store/types';
+import { KeyValue } from '../../platform/keyValue';
+import { addChatGPT, awaited, clearChatGPT } from './conversation';
+import { CONVERSATION_ID, CONVERSATION_START, greeting, turnFailed } from './postChatGPT';
+
+const LIFETIME = 3 * 60 * 60 * 1000;
+
+const isExpired = (start: string | null) => Date.now() - dayjs(start ?? '', DATE_FORMAT, true).valueOf() > LIFETIME;
+
+const read = (key: string) => KeyValue.getItem(key).catch(() => null);
+
+const forgetConversation = () =>
+  KeyValue.setMany({ [CONVERSATION_ID]: null, [CONVERSATION_START]: null }).catch(() => undefined);
+
+/** The user begins anew. */
+export const refreshChat = (): AppThunk => (dispatch, getState) => {
+  dispatch(report('wl_ask_ai_refresh'));
+  forgetConversation();
+  dispatch(clearChatGPT(greeting(getState())));
+};
+
+/** The app was closed before the answer came, and it will not come any more. */
+const endInterruptedTurns = (): AppThunk => (dispatch, getState) => {
+  if (getState().chatgpt.chatgptLoading) return;
+  while (awaited(getState().chatgpt)) dispatch(turnFailed());
+};
+
+/**
+ * Goes on with the last conversation, or begins one.
+ *
+ * @returns whether the list is as good as empty, so that questions are offered
+ */
+export const openChat = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  dispatch(report('wl_ask_ai_open'));
+  const { length } = getState().chatgpt.chatgptData;
+  const expired = isExpired(await read(CONVERSATION_START));
+  if (expired) {
+    await forgetConversation();
+    dispatch(clearChatGPT());
+  }
+  dispatch(endInterruptedTurns());
+  const isNew = length === 0 && !(await read(CONVERSATION_ID));
+  if (isNew) dispatch(addChatGPT({ role: 'assistant', content: greeting(getState()) }));
+  return expired || isNew || length === 1;
+};

@@ -1,0 +1,33 @@
+import { encode } from 'html-entities';
+import { SUPPORT_ADDRESS } from '../../config/settings';
+import { strings } from '../../config/strings';
+import type { AiChatMessage } from './conversation';
+
+const LINK = /<a\b([^>]*)>[\s\S]*?(?:<\/a\s*>|$)/gi;
+const MAIL_TARGET = /\bhref\s*=\s*["']?\s*mailto:([^"'?\s]+)/i;
+const LINK_OR_TAG = /(<a\b[\s\S]*?<\/a>|<\/?[a-z][^>]*>)/i;
+
+const mailLink = (address: string) => `<a href="mailto:${address}">${address}</a>`;
+
+/** Of the links only those to a mail address stay, and they say which one. What an answer adds to the mail is left out. */
+const withMailLinksOnly = (html: string) =>
+  html.replace(LINK, (_, attributes: string) => {
+    const address = MAIL_TARGET.exec(attributes)?.[1];
+    return address ? mailLink(address) : '';
+  });
+
+/** Makes the first mention of an address a link, unless it stands in one already. */
+function withMention(html: string, address: string) {
+  const parts = html.split(LINK_OR_TAG); // every second part is markup
+  const at = parts.findIndex((part, index) => index % 2 === 0 && part.includes(address));
+  return parts.map((part, index) => (index === at ? part.replace(address, mailLink(address)) : part)).join('');
+}
+
+/** How a message is drawn: references in brackets go, addresses become links, and **words** become bold. */
+export function messageHtml({ role, content }: AiChatMessage): string {
+  const text = String(content);
+  const markup = role === 'user' ? encode(text).replace(/\n/g, '<br/>') : text;
+  const addresses = new Set([SUPPORT_ADDRESS, strings('ai_suggestion_mail')]);
+  const linked = [...addresses].reduce(withMention, withMailLinksOnly(markup.replace(/\[.*?\]/g, '')));
+  return linked.replace(/\*\*(.+?)\*\*/g, '<b>$1</b>');
+}

@@ -1,0 +1,176 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS, DATE_FORMAT, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { report } from '../../../core/analytics/report';
+import { formatDate } from '../../../core/helpers/dates';
+import { writeToSupport } from '../../../core/helpers/supportMail';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { isIOS } from '../../../platform/device';
+import { KeyValue } from '../../../platform/keyValue';
+import { Container, DefaultText, Line } from '../../../widgets';
+import { Popup } from '../../../widgets/Popup';
+import { IconButton } from '../../../widgets/Touchable';
+import { selectedKid } from '../../children/selectors';
+import { openChat, refreshChat } from '../chatSession';
+import type { AiChatMessage } from '../conversation';
+import { postChatGPT } from '../postChatGPT';
+import { AiSuggestionsPopup } from '../widgets/AiSuggestionsPopup';
+import { ChatMessage, LoadingBubble } from '../widgets/ChatMessage';
+import { MessageField } from '../widgets/MessageField';
+import { PresetQuestions } from '../widgets/PresetQuestions';
+
+/** The chat with the assistant Zuvi about the selected child. */
+export function ChatGPTScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const kid = useAppSelector(selectedKid);
+  const { chatgptData: messages, chatgptLoading } = useAppSelector((state) => state.chatgpt);
+  const [text, setText] = useState('');
+  const [offersQuestions, setOffersQuestions] = useState(false);
+  const guidelines = useGuidelines();
+  const list = useScrollToEnd(messages);
+
+  useEffect(() => {
+    dispatch(openChat()).then(setOffersQuestions);
+  }, [dispatch]);
+
+  const send = (message: string) => {
+    if (message.trim() === '') return;
+    setText('');
+    setOffersQuestions(false);
+    dispatch(postChatGPT(kid?.id, { user_message: message, local_datetime: formatDate(new Date(), DATE_FORMAT) }));
+  };
+
+  return (
+    <Container style={styles.screen}>
+      <View style={styles.header}>
+        <IconButton
+          name="chevron-left"
+          size={30}
+          label={strings('back')}
+          onPress={() => {
+            dispatch(report('wl_ask_ai_close'));
+            navigation.goBack();
+          }}
+        />
+        <DefaultText title="Zuvi" role="heading" numberOfLines={1} style={styles.title} />
+        <IconButton
+          name="refresh"
+          label={strings('new_conversation')}
+          onPress={() => {
+            dispatch(refreshChat());
+            setOffersQuestions(true);
+          }}
+        />
+        <IconButton name="information-outline" label={strings('ai_guidelines')} onPress={guidelines.openAsInfo} />
+      </View>
+      <Line />
+      <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={styles.chat}>
+        <ScrollView
+          ref={list}
+          role="log"
+          aria-label="Zuvi"
+          keyboardShouldPersistTaps="handled"
+          style={styles.chat}
+          contentContainerStyle={styles.messages}
+        >
+          {messages.map((message, at) => (
+            <ChatMessage key={at} message={message} />
+          ))}
+        </ScrollView>
+        {chatgptLoading && (
+          <View style={styles.loading}>
+            <LoadingBubble />
+          </View>
+        )}
+        {offersQuestions && (
+          <PresetQuestions
+            onAsk={(question) => {
+              dispatch(report('wl_ask_ai_suggestion_click'));
+              send(question);
+            }}
+          />
+        )}
+        <MessageField
+          value={text}
+          onChange={setText}
+          onSend={() => {
+            dispatch(report('wl_ask_ai_send_click'));
+            send(text);
+          }}
+        />
+      </KeyboardAvoidingView>
+      <Popup visible={guidelines.shown} label={strings('ai_guidelines')}>
+        <AiSuggestionsPopup
+          info={guidelines.asInfo}
+          onPress={(address) => dispatch(writeToSupport(address))}
+          _onClose={guidelines.close}
+        />
+      </Popup>
+    </Container>
+  );
+}
+
+const SCROLL_AFTER = 1000;
+
+/** An answer's pictures need a moment before the end of the list is where it will stay. The user's own words do not. */
+function useScrollToEnd(messages: AiChatMessage[]) {
+  const list = useRef<ScrollView>(null);
+  useEffect(() => {
+    const last = messages.at(-1);
+    if (!last) return;
+    const wait = last.unanswered ? 0 : SCROLL_AFTER;
+    const timer = setTimeout(() => list.current?.scrollToEnd({ animated: true }), wait);
+    return () => clearTimeout(timer);
+  }, [messages]);
+  return list;
+}
+
+const HIDDEN = 'ai_guidelines_hide';
+
+/** The guidelines greet every opening of the chat until the user asks not to see them again. */
+function useGuidelines() {
+  const dispatch = useAppDispatch();
+  const [shown, setShown] = useState(false);
+  const [asInfo, setAsInfo] = useState(false);
+
+  useEffect(() => {
+    KeyValue.getItem(HIDDEN)
+      .catch(() => null)
+      .then((hidden) => {
+        if (hidden === 'true') return;
+        dispatch(report('wl_ask_ai_guidelines_open'));
+        setShown(true);
+      });
+  }, [dispatch]);
+
+  const openAsInfo = () => {
+    setAsInfo(true);
+    dispatch(report('wl_ask_ai_guidelines_open'));
+    setShown(true);
+  };
+  const close = (hide: boolean) => {
+    if (hide) KeyValue.setItem(HIDDEN, 'true').catch(() => undefined);
+    dispatch(report('wl_ask_ai_guidelines_cta_click'));
+    setShown(false);
+  };
+  return { shown, asInfo, openAsInfo, close };
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: COLORS.whiteText },
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6 },
+  title: {
+    flex: 1,
+    textAlign: 'center',
+    paddingLeft: 44, // as much as the second button on the right, so that it stands in the middle
+    color: COLORS.titleText,
+    fontFamily: FONTS.SFUITextSemiBold,
+    fontSize: FONTSIZE.headerTitle,
+  },
+  chat: { flex: 1 },
+  messages: { gap: 14, padding: 14 },
+  loading: { paddingHorizontal: 14 },
+});
