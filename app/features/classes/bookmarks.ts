@@ -49,11 +49,3 @@ export const updateClassBookmark =
     dispatch(localClassBookmarkUpdate(favorite, class_id));
     dispatch(classBookmarkUpdate(class_id, { class_id, favorite }));
   };
-
-/** Puts a class on the user's list or takes it off, here and on the server. */
-export const bookmarkClass =
-  (favorite: 0 | 1, class_id: number): AppThunk =>
-  (dispatch) => {
-    dispatch(localClassBookmarkUpdate(favorite, class_id));
-    dispatch(classBookmarkUpdate(class_id, { class_id, favorite }));
-  };

@@ -8,7 +8,7 @@ import { HtmlView } from '../../../widgets/html/HtmlView';
 import { Icon } from '../../../widgets/icons/Icon';
 import { Touchable } from '../../../widgets/Touchable';
 import { useSingleTap } from '../../../widgets/useSingleTap';
-import { bookmarkClass } from '../../classes/bookmarks';
+import { updateClassBookmark } from '../../classes/bookmarks';
 import { agesText, ratingOf } from '../../classes/cardRules';
 import type { Lesson } from '../../classes/records';
 import { getTopicTitle } from '../../classes/topicTags';
@@ -57,7 +57,7 @@ function Controls({ selectedClass }: Pick<ClassDetailTopViewProps, 'selectedClas
     <View style={styles.controls}>
       <Touchable
         aria-pressed={isBookmarked}
-        onPress={() => dispatch(bookmarkClass(isBookmarked ? 0 : 1, selectedClass.id))}
+        onPress={() => dispatch(updateClassBookmark(isBookmarked ? 0 : 1, selectedClass.id))}
         style={styles.control}
       >
         <Image source={isBookmarked ? CHECK : PLUS} style={styles.mark} aria-hidden />

@@ -5,7 +5,7 @@ import { strings } from '../../../config/strings';
 import { push } from '../../../core/navigation/service';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassFields } from '../../../data/database/records';
-import { bookmarkClass } from '../../classes/bookmarks';
+import { updateClassBookmark } from '../../classes/bookmarks';
 import type { JoinedClass } from '../../classes/records';
 import { ExploreClassCards } from '../../classes/widgets/ExploreClassCards';
 import { fetchRelatedClasses } from '../relatedClasses';
@@ -35,7 +35,7 @@ export function RelatedClasses({ selectedClass }: { selectedClass: Pick<ClassFie
             classObj={item}
             cardType="on-demand"
             onPress={(related) => push('ClassDetails', { class: related })}
-            updateBookmark={(favorite, { id }) => dispatch(bookmarkClass(favorite, id))}
+            updateBookmark={(favorite, { id }) => dispatch(updateClassBookmark(favorite, id))}
           />
         )}
       />

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import { getDynamicHeight } from '../../../core/helpers/classCards';
 import { getCompletionProgress } from '../../../core/helpers/classSessions';
 import { navigate } from '../../../core/navigation/service';
@@ -9,6 +8,7 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { goToClassRoom } from '../classRoom';
 import type { JoinedClass } from '../records';
+import { report } from '../report';
 import { navigateToClassDetails } from '../viewClass';
 import { ClassHeaderComponent } from '../widgets/ClassHeaderComponent';
 import type { OnBookmark } from '../widgets/classParts';
@@ -17,17 +17,11 @@ import { ClassShimmerPlaceholder } from '../widgets/placeholders';
 import { SeeAllTile } from './SeeAllTile';
 import { type ClassSection, cardsOf } from './sections';
 
-/** Reports a tap on the explore tab. */
-export const exploreSectionAnalytics =
-  (event: string): AppThunk =>
-  (_, getState) =>
-    sendToAll(event, commonProperties(getState()));
-
 /** From the recently viewed classes a class opens without moving to their top. */
 const openClass =
   ({ event, cardType }: ClassSection, classObj: JoinedClass): AppThunk =>
   (dispatch) => {
-    dispatch(exploreSectionAnalytics(event));
+    dispatch(report(event));
     if (cardType === 'recentlyViewed') navigate('ClassDetails', { class: classObj });
     else dispatch(navigateToClassDetails(classObj));
   };

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useAppDispatch } from '../../../core/store/hooks';
+import { report } from '../report';
 import { SuggestClassButton } from '../widgets/SuggestClassButton';
 import { SuggestClassPopup } from '../widgets/SuggestClassPopup';
 import { SuggestThankFeedback, useThanks } from '../widgets/SuggestThankFeedback';
-import { exploreSectionAnalytics } from './ClassRow';
 
 /** For parents who have not found their class: asks which one it is. */
 export function ClassSuggestion() {
@@ -11,7 +11,7 @@ export function ClassSuggestion() {
   const [isAsking, setAsking] = useState(false);
   const { isThanking, thank } = useThanks();
   const suggestClass = () => {
-    dispatch(exploreSectionAnalytics('wl_classes_suggest_view'));
+    dispatch(report('wl_classes_suggest_view'));
     setAsking(true);
   };
   return (

@@ -8,13 +8,14 @@ import type { TeacherRow } from '../../../data/database/teachers';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import type { AgeEntry, TopicEntry, TopicTagRecord } from '../records';
+import { report } from '../report';
 import { getTopicTileTitle } from '../topicTags';
 import { useLanguage } from '../useClassLook';
 import { BrowseByAgeCard } from '../widgets/BrowseByAgeCard';
 import { ClassHeaderComponent } from '../widgets/ClassHeaderComponent';
 import { MeetInstructors } from '../widgets/MeetInstructors';
 import { ExpertShimmerPlaceholder, TopicShimmerPlaceholder } from '../widgets/placeholders';
-import { exploreSectionAnalytics, rowStyles } from './ClassRow';
+import { rowStyles } from './ClassRow';
 import { SeeAllTile } from './SeeAllTile';
 
 // The rows of the explore tab that hold no classes but ways to them.
@@ -22,7 +23,7 @@ import { SeeAllTile } from './SeeAllTile';
 const openTopic =
   (tag: TopicTagRecord, browseTopic: TopicEntry): AppThunk =>
   (dispatch, getState) => {
-    dispatch(exploreSectionAnalytics('wl_classes_browsetopic_more'));
+    dispatch(report('wl_classes_browsetopic_more'));
     const page = getState().learn.topics[tag.id];
     if (page) navigate('NewTopicsPage', { page, topicid: tag.id });
     else navigate('BrowseTopicDetails', { topic: tag, browseTopic });
@@ -68,7 +69,7 @@ export function AgeRow({ ages = [] }: { ages?: AgeEntry[] }) {
   const dispatch = useAppDispatch();
   if (ages.length === 0) return null;
   const open = (browseByAge: AgeEntry) => {
-    dispatch(exploreSectionAnalytics('wl_explore_byage'));
+    dispatch(report('wl_explore_byage'));
     navigate('BrowseTopicDetails', { browseByAge, isBrowseByAge: true });
   };
   return (
@@ -99,7 +100,7 @@ export function ExpertRow({ teachers, expected, total }: ExpertRowProps) {
   const dispatch = useAppDispatch();
   const title = strings('meetOurExperts');
   const open = (teacher: TeacherRow) => {
-    dispatch(exploreSectionAnalytics('wl_explore_experts'));
+    dispatch(report('wl_explore_experts'));
     navigate('ExpertProfile', { teacher });
   };
   const places: (TeacherRow | undefined)[] = teachers ?? Array.from({ length: expected });

@@ -1,6 +1,6 @@
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import type { AppThunk } from '../../../core/store/types';
 import type { ClassBrowseObject } from '../records';
+import { report } from '../report';
 
 /** Which of the banner's three pictures a tap was on. */
 export function bannerLevel(attended: number | null | undefined, total: number): 1 | 2 | 3 {
@@ -11,10 +11,7 @@ export function bannerLevel(attended: number | null | undefined, total: number):
 /** Reports a tap on the banner. */
 export const rewardAnalytics =
   (origin: 'explore' | 'feed'): AppThunk =>
-  (_, getState) => {
+  (dispatch, getState) => {
     const { classes_attended, loyalty_total = 0 }: Partial<ClassBrowseObject> = getState().learn.lmsObj;
-    sendToAll(
-      `wl_${origin}_banner_${bannerLevel(classes_attended, loyalty_total)}_attend`,
-      commonProperties(getState()),
-    );
+    dispatch(report(`wl_${origin}_banner_${bannerLevel(classes_attended, loyalty_total)}_attend`));
   };

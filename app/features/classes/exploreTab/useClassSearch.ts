@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import { useAppDispatch } from '../../../core/store/hooks';
-import type { AppThunk } from '../../../core/store/types';
 import type { ClassType } from '../../../data/database/records';
 import type { JoinedClass } from '../records';
+import { report } from '../report';
 import { type FoundClass, searchClasses } from '../requests';
 import { firstTypeFound, matchingClasses } from './searchResults';
 
@@ -20,8 +19,6 @@ interface Results {
   isFromServer: boolean;
   type: ClassType;
 }
-
-const reportSearch = (): AppThunk => (_, getState) => sendToAll('wl_explore_search', commonProperties(getState()));
 
 /**
  * The keyword search: the server's, or, when that fails, one among the classes that the tab holds.
@@ -48,7 +45,7 @@ export function useClassSearch(loadedClasses: () => JoinedClass[], onToggle: () 
     const isFromServer = answer !== 'FAILED';
     const candidates = isFromServer ? answer.map(withTeacher) : latest.current.loadedClasses();
     const classes = matchingClasses<SearchResult>(candidates, latest.current.text);
-    dispatch(reportSearch());
+    dispatch(report('wl_explore_search'));
     setSearching(false);
     setResults({ classes, isFromServer, type: firstTypeFound(classes) });
   };

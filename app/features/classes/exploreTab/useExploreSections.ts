@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { sessionOf } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
 import { deviceModel, platformOS, systemVersion } from '../../../platform/device';
-import { bookmarkClass } from '../bookmarks';
+import { updateClassBookmark } from '../bookmarks';
 import { browseClasses, recommendedKey } from '../browse';
 import {
   type ExploreSections,
@@ -18,6 +18,7 @@ import {
 } from '../explore';
 import { fetchCustomClasses } from '../ownLists';
 import type { JoinedClass } from '../records';
+import { report } from '../report';
 import type { OnBookmark } from '../widgets/classParts';
 
 type Step = () => AppThunk<Promise<ExploreSections>>;
@@ -122,6 +123,7 @@ export function useExploreSections(onLoaded: () => void) {
   useFocusEffect(
     useCallback(() => {
       focusedAt.current = Date.now();
+      dispatch(report('wl_classes_explore'));
       dispatch(browseIfMissing());
     }, [dispatch]),
   );
@@ -147,7 +149,7 @@ export function useExploreSections(onLoaded: () => void) {
 
   const updateBookmark: OnBookmark<JoinedClass> = useCallback(
     (favorite, classObj) => {
-      dispatch(bookmarkClass(favorite, classObj.id));
+      dispatch(updateClassBookmark(favorite, classObj.id));
       setSections((known) => {
         const others = known.bookmarkClasses?.filter(({ id }) => id !== classObj.id);
         return others ? { ...known, bookmarkClasses: favorite ? [classObj, ...others] : others } : known;

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { COLORS } from '../../../config/constants';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { hideLaunchImage } from '../../../platform/launchImage';
-import { bookmarkClass } from '../bookmarks';
+import { updateClassBookmark } from '../bookmarks';
 import { recommendedKey } from '../browse';
 import { Catalogue } from '../exploreTab/Catalogue';
 import { SearchBar } from '../exploreTab/SearchBar';
@@ -29,7 +29,7 @@ export function ExploreClasses() {
     <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       <SearchBar search={search} />
       {search.isOpen ? (
-        <SearchResults search={search} updateBookmark={(favorite, { id }) => dispatch(bookmarkClass(favorite, id))} />
+        <SearchResults search={search} updateBookmark={(favorite, { id }) => dispatch(updateClassBookmark(favorite, id))} />
       ) : (
         <>
           {loyalty.banner}

@@ -31,15 +31,10 @@ export function AttendancePromotionPopup({
   const height = isTablet ? (feed ? 180 : 200) : 100;
   const offer = strings('offer_valid') + day;
   const isUnderWay = count > 0 && count < loyalty_total;
-  const reward = `${strings('free_30min')} ${strings('with_expert')}`;
+  // the first and the last state are pictures with their texts drawn in
+  const label = `${strings('free_30min')} ${strings('with_expert')} ${offer}`.replace(/\s+/g, ' ');
   return (
-    <Touchable
-      label={[isUnderWay ? progressText(count, loyalty_total) : '', reward, offer]
-        .join(' ')
-        .replace(/\s+/g, ' ')
-        .trim()}
-      onPress={onPress}
-    >
+    <Touchable label={isUnderWay ? undefined : label} onPress={onPress}>
       {isUnderWay && <UnderWay count={count} loyalty_total={loyalty_total} height={height} />}
       {count === 0 && <Image source={START[language]} style={[styles.picture, { height }]} aria-hidden />}
       {count >= loyalty_total && <Image source={REWARD[language]} style={[styles.picture, { height }]} aria-hidden />}
@@ -49,9 +44,6 @@ export function AttendancePromotionPopup({
 }
 
 const missing = (count: number, total: number) => `${total - count} ${strings('more').toLowerCase()}`;
-
-const progressText = (count: number, total: number) =>
-  `${strings('you_have_attended')} ${count} ${strings('live_classes')}, ${missing(count, total)}${strings('claim_text')}`;
 
 type Progress = Pick<AttendancePromotionPopupProps, 'count' | 'loyalty_total'> & { height: number };
 

@@ -2,19 +2,19 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { useForm } from '../../../core/store/useForm';
 import { Button, DefaultText, InputValidator, PopUpCard } from '../../../widgets';
 import { Popup } from '../../../widgets/Popup';
 import type { Outcome } from '../enrol';
+import { report } from '../report';
 import { postSuggestClass } from '../requests';
 
 const sendSuggestion =
   (user_message: string): AppThunk<Promise<Outcome>> =>
-  (dispatch, getState) => {
-    sendToAll('wl_classes_suggest_sent', commonProperties(getState()));
+  (dispatch) => {
+    dispatch(report('wl_classes_suggest_sent'));
     return dispatch(postSuggestClass({ user_message }));
   };
 
