@@ -43,6 +43,9 @@ export const lessonPicture = (of: { mdate?: string | null; video_thumbnail?: str
 export const feedVideoPicture = (of: { mdate?: string | null; image_name?: string | null }) =>
   picture('feed_videos/', of.mdate, of.image_name, `${APP_URL}/`);
 
+/** Topic pages name their picture from the host's own folder: "./images/topics/9.jpg". */
+export const topicPicture = (image: string, page_mdate: string) => picture('', page_mdate, image.slice(2), APP_URL);
+
 const fetching = new Map<string, Promise<string | undefined>>();
 
 /** The picture host has just let a request run out of time. */

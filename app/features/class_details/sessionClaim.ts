@@ -2,7 +2,7 @@ import { type Dayjs, dayjs } from '../../core/helpers/dates';
 
 /** One of the times that a parent proposes, while it is being chosen. */
 export interface TimeOption {
-  day?: Date;
+  date?: Date;
   time?: Date;
 }
 
@@ -10,8 +10,8 @@ export const NO_OPTIONS: readonly TimeOption[] = [{}, {}, {}];
 
 /** The proposed moments; undefined until all are complete. */
 export function proposedTimes(options: readonly TimeOption[]): Dayjs[] | undefined {
-  const times = options.flatMap(({ day, time }) =>
-    day && time ? dayjs(day).startOf('day').hour(time.getHours()).minute(time.getMinutes()) : [],
+  const times = options.flatMap(({ date, time }) =>
+    date && time ? dayjs(date).startOf('day').hour(time.getHours()).minute(time.getMinutes()) : [],
   );
   return times.length === options.length ? times : undefined;
 }

@@ -51,7 +51,7 @@ type Child = KidRecord | NoKid | null | undefined;
 export const recommendedKey = (kid: Child): string => (kid?.id === undefined ? NO_KID_KEY : String(kid.id));
 
 /** Months of age as the catalogue counts them; undefined without a child. */
-const ageOf = (kid: Child): number | undefined =>
+export const ageOf = (kid: Child): number | undefined =>
   kid?.id === undefined ? undefined : Math.min(Math.max(_wl_calculateAge(kid.dob, kid.id, kid), 0), WL_MAX_AGE);
 
 const byPage = (a: TopicEntry, b: TopicEntry) =>

@@ -91,7 +91,7 @@ export const fetchGenericClasses =
       const dated = classes.map((row) => ({ ...row, bokkmarkCdate: bookmarks.get(row.id) }));
       // one that the server does not know yet is the newest
       const newestFirst = (a: JoinedClass, b: JoinedClass) =>
-        (b.bokkmarkCdate ?? '~').localeCompare(a.bokkmarkCdate ?? '~');
+        (b.bokkmarkCdate ?? '9999').localeCompare(a.bokkmarkCdate ?? '9999');
       return { bookmarkClasses: dated.sort(newestFirst) };
     }
     const list = LISTS[key];
@@ -99,7 +99,7 @@ export const fetchGenericClasses =
   };
 
 /** Whether another date of a live class has room for the user. */
-const canReschedule = ({ type, schedules, class_size_max: size }: JoinedClass) =>
+export const canReschedule = ({ type, schedules, class_size_max: size }: JoinedClass) =>
   type === 'live' &&
   !!schedules?.some(({ purchasesBool, enrolledCount }) => purchasesBool !== 1 && (!size || enrolledCount < size));
 

@@ -17,59 +17,56 @@ interface OptionCardsProps {
   onChange: (options: TimeOption[]) => void;
 }
 
-type Picking = { at: number; mode: 'date' | 'time' };
+type Part = 'date' | 'time';
 
 /** The times that a parent proposes, each with its day and its time of day. */
 export function OptionCards({ options, onChange }: OptionCardsProps) {
   const language = useLanguage();
-  const [picking, setPicking] = useState<Picking>();
-  // a closing picker keeps its lists
-  const [mode, setMode] = useState<Picking['mode']>('date');
+  const [isPicking, setPicking] = useState(false);
+  const [picked, setPicked] = useState<{ at: number; part: Part }>({ at: 0, part: 'date' });
   const earliest = dayjs().add(DAYS_AHEAD, 'day').toDate();
 
-  const pick = (next: Picking) => {
-    setMode(next.mode);
-    setPicking(next);
+  const pick = (at: number, part: Part) => {
+    setPicked({ at, part });
+    setPicking(true);
   };
   const choose = (chosen: Date) => {
-    const part = mode === 'date' ? { day: chosen } : { time: chosen };
-    onChange(options.map((option, at) => (at === picking?.at ? { ...option, ...part } : option)));
-    setPicking(undefined);
+    onChange(options.map((option, at) => (at === picked.at ? { ...option, [picked.part]: chosen } : option)));
+    setPicking(false);
   };
-  const picked = picking && options[picking.at];
 
   return (
     <>
-      {options.map(({ day, time }, at) => {
+      {options.map(({ date, time }, at) => {
         const name = `${strings('option')} ${at + 1}:`;
-        const isPicking = (what: Picking['mode']) => picking?.at === at && picking.mode === what;
+        const isOpen = (part: Part) => isPicking && picked.at === at && picked.part === part;
         return (
           <View key={name} role="group" aria-label={name} style={styles.option}>
             <DefaultText title={name} style={styles.name} />
             <View style={styles.choices}>
               <Choice
                 option={name}
-                text={day ? formatDate(day, VITALS_FORMAT, language) : strings('date')}
-                isMarked={!!day || isPicking('date')}
-                onPress={() => pick({ at, mode: 'date' })}
+                text={date ? formatDate(date, VITALS_FORMAT, language) : strings('date')}
+                isMarked={!!date || isOpen('date')}
+                onPress={() => pick(at, 'date')}
               />
               <Choice
                 option={name}
                 text={time ? formatDate(time, loyalty_program_time_format) : strings('time')}
-                isMarked={!!time || isPicking('time')}
-                onPress={() => pick({ at, mode: 'time' })}
+                isMarked={!!time || isOpen('time')}
+                onPress={() => pick(at, 'time')}
               />
             </View>
           </View>
         );
       })}
       <DateTimeModal
-        isVisible={picking !== undefined}
-        mode={mode}
-        date={(mode === 'date' ? picked?.day : picked?.time) ?? earliest}
-        minimumDate={mode === 'date' ? earliest : undefined}
+        isVisible={isPicking}
+        mode={picked.part}
+        date={options[picked.at]?.[picked.part] ?? earliest}
+        minimumDate={picked.part === 'date' ? earliest : undefined}
         onConfirm={choose}
-        onCancel={() => setPicking(undefined)}
+        onCancel={() => setPicking(false)}
         header={strings('select_date')}
         confirmText={strings('set')}
         cancelText={strings('cancel')}

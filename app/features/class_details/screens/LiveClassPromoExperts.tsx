@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useAppDispatch } from '../../../core/store/hooks';
+import type { TeacherRow } from '../../../data/database/teachers';
+import { DefaultText, Line } from '../../../widgets';
+import { usePager } from '../../../widgets/lists/usePager';
+import { InstructorList } from '../instructors/InstructorList';
+import { fetchInstructors, PAGE_SIZE } from '../instructors/instructorPages';
+
+/** The instructors of whom a parent may choose one for the session that attended classes have earned. */
+export function LiveClassPromoExperts() {
+  const { teachers: known = [] } = useRouteParams<{ teachers: TeacherRow[] }>();
+  const dispatch = useAppDispatch();
+  const { rows, loading, failed, loadMore } = usePager({
+    list: 'rewarding',
+    pageSize: PAGE_SIZE,
+    load: (offset) => dispatch(fetchInstructors(offset, true)),
+  });
+  const isUnreachable = failed && rows.length === 0;
+  return (
+    <InstructorList
+      header={<Invitation />}
+      teachers={isUnreachable ? known.filter((teacher) => teacher.reward_participant) : rows}
+      loading={loading}
+      onMore={loadMore}
+      rewarding
+    />
+  );
+}
+
+const Invitation = () => (
+  <View style={styles.header}>
+    <DefaultText role="heading" title={strings('congratulations')} style={styles.title} />
+    <DefaultText title={strings('liveClassPromoExperts_screen_title')} style={[styles.text, styles.strong]} />
+    <DefaultText title={strings('liveClassPromoExperts_screen_desc')} style={styles.text} />
+    <Line />
+    <DefaultText role="heading" title={strings('participating_instructors')} style={styles.subtitle} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { gap: 12 },
+  title: {
+    color: COLORS.titleText,
+    fontSize: FONTSIZE.dialog_size,
+    fontFamily: FONTS.SFUITextBold,
+    textAlign: 'center',
+  },
+  text: { color: COLORS.reminder_text, fontSize: FONTSIZE.subTitleSize, textAlign: 'center' },
+  strong: { color: COLORS.titleText, fontFamily: FONTS.SFUITextSemiBold },
+  subtitle: { color: COLORS.titleText, fontSize: FONTSIZE.titleSizeHeading, fontFamily: FONTS.SFUITextSemiBold },
+});

@@ -1,0 +1,48 @@
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { AppThunk, RootState } from '../../../core/store/types';
+import { Database } from '../../../data/database';
+import type { Page } from '../../../widgets/lists/pager';
+import { usePager } from '../../../widgets/lists/usePager';
+import { customClassesByIds } from '../ownLists';
+import type { JoinedClass } from '../records';
+import { UpcomingClassCard } from '../widgets/UpcomingClassCard';
+import { ClassListPage } from './classList/ClassListPage';
+import { useClassActions } from './useClassActions';
+
+const pagesOf = ({ learn }: RootState): number[][] => learn.lmsObj.custom?.data ?? [];
+
+/** The pages are counted here, not the classes: the list itself comes with the catalogue. */
+const fetchCustomPage =
+  (page: number): AppThunk<Promise<Page<JoinedClass> | undefined>> =>
+  async (dispatch, getState) => {
+    const pages = pagesOf(getState());
+    const ids = pages[page] ?? [];
+    const rows = await dispatch(customClassesByIds(ids));
+    // nothing of it is known: it could not be fetched
+    if (rows.length === 0 && ids.length > 0 && (await Database.getClassByIds(ids)).length === 0) return undefined;
+    return { rows, received: 1, more: page + 1 < pages.length };
+  };
+
+/** The classes that have been chosen by hand. */
+export function CustomClassesList() {
+  const { title, classes = [] } = useRouteParams<{ title: string; classes: JoinedClass[] }>();
+  const dispatch = useAppDispatch();
+  const actions = useClassActions();
+  const hasMore = useAppSelector((state) => pagesOf(state).length > 1);
+  const { rows, loading, loadMore } = usePager({
+    list: 'custom',
+    pageSize: 1,
+    load: (page) => dispatch(fetchCustomPage(page)),
+    first: classes.length > 0 ? { rows: classes, received: 1, more: hasMore } : undefined,
+  });
+  return (
+    <ClassListPage
+      title={title}
+      classes={rows}
+      loading={loading}
+      onMore={loadMore}
+      renderClass={(classObj) => <UpcomingClassCard classObj={classObj} {...actions} />}
+    />
+  );
+}

@@ -1,0 +1,114 @@
+import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLORS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { push } from '../../../core/navigation/service';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useAppDispatch } from '../../../core/store/hooks';
+import { DefaultText } from '../../../widgets';
+import { PagedList } from '../../../widgets/lists/PagedList';
+import { usePager } from '../../../widgets/lists/usePager';
+import { BackButton } from '../../class_details/widgets/BackButton';
+import { ReviewCard } from '../../class_details/widgets/ReviewCard';
+import { noteViewedClass } from '../viewClass';
+import { ClassHeaderComponent } from '../widgets/ClassHeaderComponent';
+import type { ClassGroup } from './classGroups';
+import { AboutExpert } from './expert/AboutExpert';
+import { AskAQuestion } from './expert/AskAQuestion';
+import { ExpertClasses } from './expert/ExpertClasses';
+import { type Expert, fetchTeacherReviews, REVIEWS_PAGE } from './expert/expert';
+import { OtherExperts } from './expert/OtherExperts';
+import { RequestSession } from './expert/RequestSession';
+import { useExpert } from './expert/useExpert';
+import { useClassActions } from './useClassActions';
+
+interface ExpertParams {
+  teacher: Expert;
+  /** A class opens on top of the page of a class below. */
+  isFromClassDetails: boolean;
+  /** The parent may ask for the session that attended classes have earned. */
+  isParticipatingInstructor: boolean;
+}
+
+export function ExpertProfile() {
+  const { teacher, ...origin } = useRouteParams<ExpertParams>();
+  return teacher ? <Profile key={teacher.id} teacher={teacher} {...origin} /> : null;
+}
+
+type ProfileProps = Pick<ExpertParams, 'teacher'> & Partial<ExpertParams>;
+
+/** An instructor, with the classes to book, some other instructors and what parents say. */
+function Profile({ teacher, isFromClassDetails, isParticipatingInstructor }: ProfileProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
+  const { completedCount, groups, enrolment, otherTeachers } = useExpert(teacher);
+  const reviews = usePager({
+    list: teacher.id,
+    pageSize: REVIEWS_PAGE,
+    load: (offset) => dispatch(fetchTeacherReviews(teacher.id, offset)),
+  });
+
+  const { onPress, updateBookmark } = useClassActions();
+  const openClass = (classObj: ClassGroup) => {
+    if (!isFromClassDetails) return onPress(classObj);
+    dispatch(noteViewedClass(classObj));
+    push('ClassDetails', { class: classObj });
+  };
+
+  const profile = (
+    <View style={styles.profile}>
+      <AboutExpert teacher={teacher} completedCount={completedCount}>
+        {isParticipatingInstructor ? <RequestSession teacher={teacher} /> : <AskAQuestion enrolment={enrolment} />}
+      </AboutExpert>
+      <ExpertClasses teacher={teacher} groups={groups} onPress={openClass} updateBookmark={updateBookmark} />
+      <OtherExperts
+        teachers={otherTeachers}
+        onPress={(other) => push('ExpertProfile', { teacher: other, isFromClassDetails })}
+      />
+      {reviews.rows.length > 0 && (
+        <View style={styles.heading}>
+          <ClassHeaderComponent title={strings('instructor_review')} />
+        </View>
+      )}
+    </View>
+  );
+  return (
+    <View style={styles.page}>
+      <PagedList
+        data={reviews.rows}
+        renderItem={({ item }) => (
+          <View style={styles.review}>
+            <ReviewCard review={item} />
+          </View>
+        )}
+        keyExtractor={({ id }) => String(id)}
+        loading={reviews.loading}
+        onMore={reviews.loadMore}
+        ListHeaderComponent={profile}
+        ListFooterComponent={reviews.loading ? <LoadingReviews /> : null}
+        contentContainerStyle={styles.content}
+      />
+      <BackButton onPress={navigation.goBack} style={[styles.back, { top: top + 12 }]} />
+    </View>
+  );
+}
+
+const LoadingReviews = () => (
+  <View style={styles.loading} role="status">
+    <ActivityIndicator size="small" color={COLORS.tick_color} aria-hidden />
+    <DefaultText title={strings('load_more_review')} style={styles.loadingText} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { paddingBottom: 30 },
+  profile: { gap: 14 },
+  heading: { paddingHorizontal: 14 },
+  loading: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 10, padding: 14 },
+  loadingText: { color: COLORS.gray_text_color, fontSize: FONTSIZE.bodyText },
+  review: { paddingHorizontal: 14, paddingBottom: 12 },
+  back: { position: 'absolute', left: 14 },
+});

@@ -1,0 +1,44 @@
+import { signedIn } from '../../../core/store/session';
+import type { AppThunk } from '../../../core/store/types';
+import { Database } from '../../../data/database';
+import type { ClassDateRow } from '../../../data/database/schedules';
+import type { ShownTeacher } from '../cardRules';
+import { teacherIdsOf } from '../joinClasses';
+import { fetchClassMissingIds, fetchTeacherMissingIds } from '../missingRecords';
+
+/** A class with one of the groups of dates that can still be booked; on demand it has one group without a date. */
+export interface ClassGroup extends ClassDateRow {
+  class_session_count: string;
+  teacher?: ShownTeacher;
+}
+
+/** By their start; what can be watched at any time comes last. */
+export const byStart = (a: Pick<ClassGroup, 'utc_date_time'>, b: Pick<ClassGroup, 'utc_date_time'>) =>
+  (a.utc_date_time ?? '9999').localeCompare(b.utc_date_time ?? '9999');
+
+export const groupKey = ({ id, classes_schedule_id }: ClassGroup) => `${id} ${classes_schedule_id}`;
+
+/**
+ * The groups of the classes, the earliest first.
+ *
+ * @param all otherwise a long list is cut
+ */
+export const fetchClassGroups =
+  (ids: number[], all = false): AppThunk<Promise<ClassGroup[]>> =>
+  async (_, getState) => {
+    const { token } = signedIn(getState());
+    await fetchClassMissingIds(ids, await Database.getClassByIds(ids), token);
+    return (await Database.getTeacherUpComingClasses(ids, all)).sort(byStart);
+  };
+
+/** The same, each with its instructor. */
+export const fetchTaughtClassGroups =
+  (ids: number[], all?: boolean): AppThunk<Promise<ClassGroup[]>> =>
+  async (dispatch, getState) => {
+    const groups = await dispatch(fetchClassGroups(ids, all));
+    const teacherIds = teacherIdsOf(groups);
+    const known = await Database.getTeachersByIds(teacherIds);
+    await fetchTeacherMissingIds(teacherIds, known, signedIn(getState()).token);
+    const teachers = new Map((await Database.getTeachersInfoByIds(teacherIds)).map((teacher) => [teacher.id, teacher]));
+    return groups.map((group) => ({ ...group, teacher: teachers.get(group.classes_teacher_id ?? 0) }));
+  };

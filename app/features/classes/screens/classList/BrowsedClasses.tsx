@@ -1,0 +1,39 @@
+import { useAppDispatch } from '../../../../core/store/hooks';
+import { usePager } from '../../../../widgets/lists/usePager';
+import type { JoinedClass } from '../../records';
+import { UpcomingClassCard } from '../../widgets/UpcomingClassCard';
+import { useClassActions } from '../useClassActions';
+import { ClassListPage } from './ClassListPage';
+import { fetchListPage, PAGE_SIZE } from './listPages';
+import type { ListRequest } from './sections';
+
+interface BrowsedClassesProps {
+  title?: string;
+  request: ListRequest;
+  /** Shown while the server's list cannot be had. */
+  known: JoinedClass[];
+  /** On a list of one instructor's classes the cards need not name the instructor. */
+  ofInstructor: boolean;
+}
+
+/** A list of the server, page by page. */
+export function BrowsedClasses({ title, request, known, ofInstructor }: BrowsedClassesProps) {
+  const dispatch = useAppDispatch();
+  const actions = useClassActions();
+  const { rows, loading, failed, loadMore } = usePager({
+    list: JSON.stringify(request),
+    pageSize: PAGE_SIZE,
+    load: (offset) => dispatch(fetchListPage(request, offset)),
+  });
+  return (
+    <ClassListPage
+      title={title}
+      classes={failed && rows.length === 0 ? known : rows}
+      loading={loading}
+      onMore={loadMore}
+      renderClass={(classObj) => (
+        <UpcomingClassCard classObj={classObj} look={ofInstructor ? 'profile' : 'list'} {...actions} />
+      )}
+    />
+  );
+}

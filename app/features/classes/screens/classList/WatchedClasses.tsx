@@ -1,0 +1,72 @@
+import { useMemo, useState } from 'react';
+import { getCompletionProgress } from '../../../../core/helpers/classSessions';
+import { navigate } from '../../../../core/navigation/service';
+import { useRouteParams } from '../../../../core/navigation/useRouteParams';
+import { useAppDispatch, useAppSelector } from '../../../../core/store/hooks';
+import { usePager } from '../../../../widgets/lists/usePager';
+import type { ScheduleSessionRow } from '../../enrolledClasses';
+import { showOndemandClasses } from '../../learnActions';
+import { ClassReviewPopup } from '../../widgets/ClassReviewPopup';
+import { UpcomingClassCard } from '../../widgets/UpcomingClassCard';
+import { ClassListPage } from './ClassListPage';
+import { fetchWatchedPage, PAGE_SIZE } from './listPages';
+import type { ClassListParams } from './sections';
+
+const reviewedClass = ({ id, title, teacher }: ScheduleSessionRow) => ({
+  id,
+  title,
+  first_name: teacher.first_name,
+  last_name: teacher.last_name,
+  teacher_image: teacher.image,
+  teacherMdate: teacher.mdate,
+});
+
+/** The on-demand classes that the user has begun to watch. */
+export function WatchedClasses() {
+  const { title, classes: known = [] } = useRouteParams<ClassListParams<ScheduleSessionRow>>();
+  const dispatch = useAppDispatch();
+  const reviewStatus = useAppSelector(({ learn }) => learn.myClassesReviewStatus);
+  const enrolments = useAppSelector(({ learn }) => learn.myClassesObj.watching);
+  const [reviewed, setReviewed] = useState<ScheduleSessionRow>();
+  const { rows, loading, failed, loadMore } = usePager({
+    list: 'watching',
+    pageSize: PAGE_SIZE,
+    load: (offset) => dispatch(fetchWatchedPage(offset)),
+  });
+  const shown = failed && rows.length === 0 ? known : rows;
+  const newestFirst = useMemo(() => [...shown].sort((a, b) => b.mdate.localeCompare(a.mdate)), [shown]);
+
+  const open = (classObj: ScheduleSessionRow) =>
+    navigate('MyClassDetails', {
+      class: classObj,
+      scheduleSessions: classObj.sessions,
+      myClassObj: enrolments?.find(({ class_id }) => class_id === classObj.id),
+    });
+  const toMyClasses = () => {
+    dispatch(showOndemandClasses(true));
+    navigate('MyClasses');
+  };
+  return (
+    <>
+      <ClassListPage
+        title={title}
+        classes={newestFirst}
+        loading={loading}
+        onMore={loadMore}
+        onBack={toMyClasses}
+        renderClass={(classObj) => (
+          <UpcomingClassCard
+            classObj={classObj}
+            onPress={open}
+            watching={{
+              progress: getCompletionProgress(classObj),
+              isReviewed: reviewStatus[classObj.id]?.reviewFlag === 1,
+              reviewPopup: () => setReviewed(classObj),
+            }}
+          />
+        )}
+      />
+      <ClassReviewPopup selectedClass={reviewed && reviewedClass(reviewed)} onClose={() => setReviewed(undefined)} />
+    </>
+  );
+}

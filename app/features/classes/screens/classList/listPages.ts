@@ -1,0 +1,77 @@
+import { signedIn } from '../../../../core/store/session';
+import type { AppThunk } from '../../../../core/store/types';
+import { Database } from '../../../../data/database';
+import { Http } from '../../../../data/http';
+import type { Page } from '../../../../widgets/lists/pager';
+import { noteReviews, onDemandRows, refreshClasses, type ScheduleSessionRow } from '../../enrolledClasses';
+import { joinClasses, teacherDates, teacherIdsOf } from '../../joinClasses';
+import { fetchClassMissingIds, refreshTeachers } from '../../missingRecords';
+import type { ClassEntry, EnrolmentRecord, JoinedClass } from '../../records';
+import type { ListRequest } from './sections';
+
+export const PAGE_SIZE = 10;
+
+interface PageEntry extends ClassEntry {
+  utc_date_time: string | null;
+  /** The group of dates. */
+  schedule_id?: number;
+}
+
+const fetchEntries =
+  <E>(path: string, query: object, offset: number): AppThunk<Promise<E[] | undefined>> =>
+  async (_, getState) => {
+    const { token } = signedIn(getState());
+    const lang = getState().language.language;
+    const whole = { lang, offset, pagecount: PAGE_SIZE, ...query };
+    const reply = await Http.get<{ data?: E[] | { upcoming?: E[] } }>(path, whole, { token });
+    if (!reply.ok || reply.status !== 200) return undefined;
+    const { data } = reply.data;
+    return Array.isArray(data) ? data : data?.upcoming;
+  };
+
+/** Each entry with its class, and for a group of dates with its first date. What has been withdrawn is left out. */
+const joinEntries =
+  (entries: PageEntry[], byGroup: boolean, publicOnly: boolean): AppThunk<Promise<JoinedClass[]>> =>
+  async (_, getState) => {
+    const { token } = signedIn(getState());
+    const { learn, language } = getState();
+    const ids = [...new Set(entries.map(({ id }) => id))];
+    await fetchClassMissingIds(ids, await Database.getClassByIdsAndMdate(ids, entries), token);
+    const rows = await Database.getClassesInfoByIds(ids, publicOnly ? undefined : 'watching');
+    await refreshTeachers(teacherIdsOf(rows), teacherDates(rows, entries), token);
+    const classes = await joinClasses(rows, { topicTags: learn.topicTags, language: language.language });
+    const byId = new Map(classes.map((row) => [row.id, row]));
+    const groupIds = entries.flatMap(({ schedule_id }) => schedule_id ?? []);
+    const dates = byGroup ? await Database.getUpcomingClassesPagination(ids, groupIds) : [];
+
+    return entries.flatMap(({ id, schedule_id, utc_date_time }) => {
+      const row = byId.get(id);
+      if (!row) return [];
+      if (!byGroup) return { ...row, utc_date_time };
+      const isAhead = dates.some(
+        (date) => date.classes_schedule_id === schedule_id && date.utc_date_time === utc_date_time,
+      );
+      return isAhead ? { ...row, utc_date_time, classes_schedule_id: schedule_id } : [];
+    });
+  };
+
+/** A page of one of the catalogue's lists. */
+export const fetchListPage =
+  ({ path, query, byGroup }: ListRequest, offset: number): AppThunk<Promise<Page<JoinedClass> | undefined>> =>
+  async (dispatch) => {
+    const entries = await dispatch(fetchEntries<PageEntry>(path, query, offset));
+    if (!entries) return undefined;
+    const rows = await dispatch(joinEntries(entries, byGroup, query.teacher_id !== undefined));
+    return { rows, received: entries.length };
+  };
+
+/** A page of the on-demand classes that the user has begun to watch. */
+export const fetchWatchedPage =
+  (offset: number): AppThunk<Promise<Page<ScheduleSessionRow> | undefined>> =>
+  async (dispatch, getState) => {
+    const entries = await dispatch(fetchEntries<EnrolmentRecord>('classes/myclasses/watching', {}, offset));
+    if (!entries) return undefined;
+    dispatch(noteReviews(entries));
+    await refreshClasses(entries, signedIn(getState()).token);
+    return { rows: await onDemandRows(entries), received: entries.length };
+  };

@@ -1,0 +1,67 @@
+/** What a whole list of classes is opened with. */
+export interface ClassListParams<C> {
+  /** Which list it is. */
+  parent: string;
+  title: string;
+  /** What the page before shows of it. */
+  classes: C[];
+  /** The list holds the classes of one instructor. */
+  teacherId: number;
+  subparent: 'expert_on_demand' | 'expert_private_coaching';
+}
+
+interface Section {
+  /** By which the server knows the list. */
+  path: string;
+  /** What suits depends on the child's age. */
+  byAge?: boolean;
+}
+
+const SECTIONS: Record<string, Section> = {
+  upcoming: { path: 'upcoming' },
+  recommended: { path: 'recommended', byAge: true },
+  onDemand: { path: 'ondemand' },
+  private_coaching: { path: 'private' },
+  high_rated: { path: 'highlyrated', byAge: true },
+  popular: { path: 'popular', byAge: true },
+  enrolled: { path: 'enrolled', byAge: true },
+  watchAgain: { path: 'watchagain', byAge: true },
+  recentlyAdded: { path: 'recentlyadded', byAge: true },
+};
+
+const OF_INSTRUCTOR = { expert_on_demand: 'ondemand', expert_private_coaching: 'private' };
+
+export interface ListRequest {
+  path: string;
+  query: { teacher_id?: number; age?: number };
+  /** Each group of dates is an entry of its own. */
+  byGroup: boolean;
+}
+
+type ListChoice = Partial<Pick<ClassListParams<unknown>, 'parent' | 'teacherId' | 'subparent'>>;
+
+/** How the server is asked for a list; undefined for one that it does not know. */
+export function listRequest(
+  { parent = '', teacherId, subparent }: ListChoice,
+  age: number | undefined,
+): ListRequest | undefined {
+  const section = Object.hasOwn(SECTIONS, parent) ? SECTIONS[parent] : undefined;
+  if (!section) return undefined;
+  const path = (teacherId && subparent && OF_INSTRUCTOR[subparent]) || section.path;
+  return {
+    path: `classes/browse/${path}`,
+    query: teacherId ? { teacher_id: teacherId } : section.byAge ? { age } : {},
+    byGroup: parent === 'upcoming' && subparent !== 'expert_on_demand',
+  };
+}
+
+const EVENTS: Record<string, string> = {
+  upcoming: 'wl_classes_upcoming_more',
+  recommended: 'wl_classes_recommended_more',
+  watching: 'wl_classes_recommended_more',
+  recent: 'wl_classes_recently_more',
+};
+
+/** What analytics call the opening of a list; not all are reported. */
+export const listEvent = ({ parent = '', teacherId }: ListChoice): string | undefined =>
+  teacherId ? undefined : EVENTS[parent];

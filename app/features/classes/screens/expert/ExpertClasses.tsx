@@ -1,0 +1,80 @@
+import { useMemo } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../config/constants';
+import { strings, type TextKey } from '../../../../config/strings';
+import { push } from '../../../../core/navigation/service';
+import { ClassHeaderComponent } from '../../widgets/ClassHeaderComponent';
+import type { OnBookmark } from '../../widgets/classParts';
+import { RecommendedClassCard } from '../../widgets/RecommendedClassCard';
+import { UpcomingClassCard } from '../../widgets/UpcomingClassCard';
+import { type ClassGroup, groupKey } from '../classGroups';
+import type { ClassListParams } from '../classList/sections';
+import { type Expert, profileRows } from './expert';
+
+interface CardActions {
+  onPress: (classObj: ClassGroup) => void;
+  updateBookmark: OnBookmark<ClassGroup>;
+}
+
+interface ExpertClassesProps extends CardActions {
+  teacher: Expert;
+  /** Undefined until they are loaded. */
+  groups: ClassGroup[] | undefined;
+}
+
+/** The instructor's classes by their kind, each with the way to all of them. */
+export function ExpertClasses({ teacher, groups, ...actions }: ExpertClassesProps) {
+  const rows = useMemo(() => profileRows((groups ?? []).map((group) => ({ ...group, teacher }))), [groups, teacher]);
+  if (!groups) return <ActivityIndicator color={COLORS.tick_color} aria-label={strings('loading')} />;
+
+  const heading = (title: TextKey, classes: ClassGroup[], subparent?: ClassListParams<ClassGroup>['subparent']) => {
+    const list = { classes, title: strings(title), parent: 'upcoming', teacherId: teacher.id, subparent };
+    return <ClassHeaderComponent title={strings(title)} onPress={() => push('BrowseClassesList', list)} />;
+  };
+  return (
+    <>
+      {rows.upcoming.length > 0 && (
+        <View style={styles.section}>
+          {heading('upcoming_classes', rows.upcoming)}
+          <View style={styles.list}>
+            {rows.upcoming.map((group) => (
+              <UpcomingClassCard key={groupKey(group)} classObj={group} look="profile" {...actions} />
+            ))}
+          </View>
+        </View>
+      )}
+      {rows.onDemand.length > 0 && (
+        <View style={styles.section}>
+          {heading('on_demand_class', rows.onDemand, 'expert_on_demand')}
+          <CardRow classes={rows.onDemand} {...actions} />
+        </View>
+      )}
+      {rows.privateCoaching.length > 0 && (
+        <View style={styles.section}>
+          {heading('464', rows.privateCoaching, 'expert_private_coaching')}
+          <CardRow classes={rows.privateCoaching} {...actions} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const CardRow = ({ classes, ...actions }: CardActions & { classes: ClassGroup[] }) => (
+  <FlatList
+    horizontal
+    data={classes}
+    keyExtractor={groupKey}
+    renderItem={({ item }) => <RecommendedClassCard classObj={item} {...actions} />}
+    initialNumToRender={3}
+    showsHorizontalScrollIndicator={false}
+    style={styles.row}
+    contentContainerStyle={styles.cards}
+  />
+);
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: 14 },
+  list: { gap: 12 },
+  row: { marginHorizontal: -14 },
+  cards: { paddingHorizontal: 14, paddingTop: 2, paddingBottom: 8, gap: 12 },
+});

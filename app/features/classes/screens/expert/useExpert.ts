@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { commonProperties, eventsFaceBook, eventsFireBase, eventsMixpanel } from '../../../../core/analytics/events';
+import { useAppDispatch, useAppSelector } from '../../../../core/store/hooks';
+import type { AppThunk } from '../../../../core/store/types';
+import { idsIn } from '../../explore';
+import type { EnrolmentRecord } from '../../records';
+import { type ClassGroup, fetchClassGroups } from '../classGroups';
+import { type Expert, fetchOtherTeachers, findEnrolmentWith, refreshCompletedCount } from './expert';
+
+const reportProfile =
+  (teacher_id: number, class_ids: number[]): AppThunk =>
+  (_, getState) => {
+    const properties = { ...commonProperties(getState()), teacher_id };
+    eventsMixpanel('wl_classes_teacher', { ...properties, class_ids });
+    eventsFaceBook('wl_classes_teacher', properties);
+    eventsFireBase('wl_classes_teacher', { ...properties, class_ids });
+  };
+
+/** Everything on an instructor's profile that has to be looked up. */
+export function useExpert(teacher: Expert) {
+  const dispatch = useAppDispatch();
+  const catalogueDate = useAppSelector(({ learn }) => learn.lmsObjMdate);
+  const [completedCount, setCompletedCount] = useState(teacher.completed_classes_count ?? 0);
+  const [groups, setGroups] = useState<ClassGroup[]>();
+  const [enrolment, setEnrolment] = useState<EnrolmentRecord>();
+  const [otherTeachers, setOtherTeachers] = useState<Expert[]>([]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another catalogue names other instructors
+  useEffect(() => {
+    dispatch(fetchOtherTeachers(teacher.id)).then(setOtherTeachers);
+  }, [dispatch, teacher.id, catalogueDate]);
+
+  useEffect(() => {
+    const load = async () => {
+      const ids = idsIn(teacher.classes_ids);
+      setGroups(await dispatch(fetchClassGroups(ids, true)));
+      setEnrolment(await dispatch(findEnrolmentWith(teacher.id)));
+      dispatch(reportProfile(teacher.id, ids));
+    };
+    dispatch(refreshCompletedCount(teacher)).then(setCompletedCount);
+    load();
+  }, [dispatch, teacher]);
+
+  return { completedCount, groups, enrolment, otherTeachers };
+}

@@ -1,0 +1,74 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../../config/constants';
+import { DefaultText } from '../../../../widgets';
+import { Touchable } from '../../../../widgets/Touchable';
+import { titleLines } from './agePages';
+
+interface AgeStripProps {
+  titles: string[];
+  index: number;
+  onSelect: (index: number) => void;
+}
+
+const PAUSE = 300;
+
+/** The ages that a topic's page speaks of. At first the chosen one comes into view by itself. */
+export function AgeStrip({ titles, index, onSelect }: AgeStripProps) {
+  const strip = useRef<ScrollView>(null);
+  const places = useRef<number[]>([]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a tapped one is in view already
+  useEffect(() => {
+    const timer = setTimeout(() => strip.current?.scrollTo({ x: (places.current[index] ?? 0) - MARGIN }), PAUSE);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.boxes}
+      role="tablist"
+    >
+      {titles.map((title, at) => {
+        const isSelected = at === index;
+        const [first, second] = titleLines(title);
+        const text = [styles.text, isSelected && styles.selectedText];
+        return (
+          <Touchable
+            key={at}
+            role="tab"
+            aria-selected={isSelected}
+            onPress={() => onSelect(at)}
+            onLayout={({ nativeEvent }) => {
+              places.current[at] = nativeEvent.layout.x;
+            }}
+            style={[styles.box, isSelected && styles.selected]}
+          >
+            <DefaultText title={first} style={[text, styles.strong]} />
+            <DefaultText title={second} style={text} />
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const MARGIN = 16;
+
+const styles = StyleSheet.create({
+  strip: { marginHorizontal: -MARGIN, flexGrow: 0 },
+  boxes: { paddingHorizontal: MARGIN, gap: 10 },
+  box: {
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: COLORS.hamburgerBlue,
+  },
+  selected: { backgroundColor: COLORS.hamburgerBlue },
+  text: { color: COLORS.hamburgerBlue, fontSize: FONTSIZE.bodyText, textAlign: 'center' },
+  strong: { fontFamily: FONTS.SFUITextSemiBold },
+  selectedText: { color: 'white' },
+});
