@@ -1,23 +1,49 @@
 import assert from 'node:assert/strict';
-import { journey } from '../harness';
+import { AppInBrowser, journey } from '../harness';
+
+/** Words that no Spanish page of the app holds. */
+const ENGLISH = /\b(the|your|activities|milestones|today|months|articles)\b/i;
 
 journey(
-  'first start in Spanish, and the choice stays when the device speaks English later',
+  'speaks Spanish from the first start on, also when the device speaks English later',
   { language: 'es' },
   async (app) => {
-    await app.sees(/Wiggleloom/);
-    assert.match(await app.page.locator('body').innerText(), /cuenta/i);
+    const visibleText = (page = app.page) => page.locator('body').innerText();
+    await app.button(/Ya tienes/).waitFor();
+    assert.doesNotMatch(await visibleText(), ENGLISH);
+    await app.signIn('es');
+    await app.sees('Programa diario: Para Hoy');
+    assert.doesNotMatch(await visibleText(), ENGLISH);
+
+    const storageState = await app.context.storageState({ indexedDB: true });
+    const context = await app.context.browser()?.newContext({ storageState, locale: 'en-US' });
+    assert.ok(context);
+    const later = new AppInBrowser(app.sandbox, context, {});
+    await later.open();
+    await later.tab('Para Hoy').waitFor();
+    assert.doesNotMatch(await visibleText(later.page), ENGLISH);
+    await context.close();
   },
 );
 
 journey(
-  'signs in, and opens on the home feed after a restart without waiting for the server',
+  'opens offline with what it holds: program, articles and their pictures',
   { account: 'parent' },
   async (app) => {
-    await app.tab('Today').waitFor();
+    await app.tab('Articles').click();
+    await app.sees('Browse Articles');
+    const pictures = () =>
+      app.page
+        .locator('img[src^="data:"], img[src^="blob:"]')
+        .evaluateAll((images) => images.filter((image) => (image as HTMLImageElement).naturalWidth > 100).length);
+    await app.until(async () => (await pictures()) > 0, 'an article has its picture');
+
     await app.offline();
     await app.restart();
-    await app.tab('Today').waitFor({ timeout: 10_000 });
+    await app.tab('Today').waitFor();
+    await app.tab('Articles').click();
+    await app.sees('Browse Articles');
+    await app.until(async () => (await pictures()) > 0, 'an article has its picture offline');
   },
 );
 
