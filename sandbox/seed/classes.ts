@@ -51,6 +51,9 @@ const ON_DEMAND = [31, 32, 33, 34, 35, 36, 37, 38, 39, 40, 41, 42, 43, 44, 45, 4
 /** Every place of these groups is taken. */
 const FULL: Record<number, number> = { 102: 12, 401: 10, 402: 10 };
 
+/** Lessons for one family, whose place is still free. */
+const PRIVATE = [61, 62, 63, 64, 65, 87, 88];
+
 /** Which recordings of past groups are still shown */
 const RECORDINGS: Record<number, boolean[]> = { 1001: [true, false] };
 
@@ -69,7 +72,8 @@ export function seedGroups(planted: number): ClassGroup[] {
 
 function newGroup(classId: number, n: number, starts: (number | null)[]): ClassGroup {
   const id = classId * 100 + n;
-  const others = FULL[id] ?? (starts[0] === null ? 20 + ((classId * 37) % 90) : (classId * 5) % 8);
+  const usual = starts[0] === null ? 20 + ((classId * 37) % 90) : (classId * 5) % 8;
+  const others = FULL[id] ?? (PRIVATE.includes(classId) ? 0 : usual);
   return { id, classId, starts, others, recordings: RECORDINGS[id] ?? [] };
 }
 

@@ -155,7 +155,9 @@ function List({ element, drawing, style }: BlockProps) {
 
 /** Words and inline elements. With `oneText` blocks become lines of the same text. */
 export function HtmlWords({ nodes, drawing, oneText = false }: PartProps & { oneText?: boolean }) {
+  const isBesideBlock = (at: number) => [nodes[at - 1], nodes[at + 1]].some((next) => next && isBlock(next));
   return nodes.map((node, at) => {
+    if (oneText && isBlank([node]) && isBesideBlock(at)) return null;
     if (typeof node === 'string') return node.replace(/[ \t\r\n]+/g, ' ');
     if (node.tag === 'br') return '\n';
     const words = <HtmlWords nodes={node.children} drawing={drawing} oneText={oneText} />;
