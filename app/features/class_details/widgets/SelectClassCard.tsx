@@ -23,11 +23,15 @@ export function SelectClassCard({ selectedClass }: { selectedClass: ClassFields 
         <HtmlView html={title} numberOfLines={1} style={styles.title} />
         <View style={styles.row}>
           <RatingLine reviewed={selectedClass} />
-          {ratingOf(selectedClass) && <View style={styles.divider} />}
-          {students > 0 && <DefaultText title={`${students} ${strings('students')}`} style={styles.text} />}
+          {students > 0 && (
+            <View style={styles.row}>
+              {ratingOf(selectedClass) && <View style={styles.divider} />}
+              <DefaultText title={`${students} ${strings('students')}`} style={styles.text} />
+            </View>
+          )}
         </View>
         <View style={styles.row}>
-          <Image source={classTypePicture(type)} style={styles.icon} aria-hidden />
+          <Image source={classTypePicture(type)} style={styles.icon} tintColor={COLORS.class_text_color} aria-hidden />
           <Text style={styles.type}>
             {KINDS[type][0]} | <Text style={styles.light}>{KINDS[type][1]}</Text>
           </Text>
