@@ -8,6 +8,8 @@ import { createSandbox, type Sandbox } from '../sandbox/server';
 
 const here = dirname(fileURLToPath(import.meta.url));
 const WEB_ROOT = process.env.WEB_ROOT ?? join(here, '..', 'dist');
+/** A development build, which holds the widget gallery. `npm test` makes it. */
+export const GALLERY_ROOT = join(here, '..', '.expo', 'gallery');
 const OUT = join(here, '.out');
 
 const SIZES = { phone: { width: 390, height: 844 }, tablet: { width: 820, height: 1180 } };
@@ -20,6 +22,8 @@ export interface JourneyOptions {
   /** The time at which app and server begin, in UTC ("2026-03-10T17:00:00Z"); without it the real time. */
   at?: string;
   timezone?: string;
+  /** Folder of another web build. */
+  webRoot?: string;
 }
 
 export interface LoggedRequest {
@@ -176,7 +180,12 @@ export async function newDevice(options: JourneyOptions): Promise<BrowserContext
 /** One journey through the app. A failure leaves a screenshot and the server's log in `e2e/.out/`. */
 export function journey(name: string, options: JourneyOptions, travel: (app: AppInBrowser) => Promise<void>) {
   test(name, { timeout: 120_000 }, async () => {
-    const sandbox = await createSandbox({ port: 0, state: 'memory', at: options.at, webRoot: WEB_ROOT });
+    const sandbox = await createSandbox({
+      port: 0,
+      state: 'memory',
+      at: options.at,
+      webRoot: options.webRoot ?? WEB_ROOT,
+    });
     const context = await newDevice(options);
     const app = new AppInBrowser(sandbox, context, options);
     try {

@@ -33,20 +33,25 @@ function step(name, command, args, env = {}) {
 
 const journeys = readdirSync(`${root}/e2e/journeys`).map((name) => `e2e/journeys/${name}`);
 
-const bundle = (platform) =>
-  step(`${platform} bundle`, 'npx', ['expo', 'export', '-p', platform, '--output-dir', `.expo/${platform}`]);
+const bundle = (name, ...options) =>
+  step(`${name} bundle`, 'npx', ['expo', 'export', '--output-dir', `.expo/${name}`, ...options]);
 
+async function bundles() {
+  const web = await bundle('gallery', '--dev', '-p', 'web'); // development builds alone hold the widget gallery
+  const ios = await bundle('ios', '-p', 'ios');
+  const android = await bundle('android', '-p', 'android');
+  return web && ios && android;
+}
+
+buildWeb();
 const results = await Promise.all([
   step('lint', 'npx', ['biome', 'check', '--error-on-warnings', '.']),
   step('types', 'npx', ['tsc', '--noEmit']),
   step('unit tests', 'npx', ['jest', '--maxWorkers=3']),
+  bundles(),
 ]);
-buildWeb();
 results.push(
-  ...(await Promise.all([
-    step('journeys', 'npx', ['tsx', '--test', '--test-concurrency=4', ...journeys], { CHROMIUM: chromium }),
-    bundle('ios').then(async (passed) => (await bundle('android')) && passed),
-  ])),
+  await step('journeys', 'npx', ['tsx', '--test', '--test-concurrency=6', ...journeys], { CHROMIUM: chromium }),
 );
 
 const failed = results.filter((passed) => !passed).length;
