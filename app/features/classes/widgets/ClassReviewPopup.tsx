@@ -60,7 +60,7 @@ function ReviewForm({ reviewed, onClose }: { reviewed: ReviewedClass; onClose: (
         <IconButton name="close" size={24} label={strings('close')} onPress={onClose} style={styles.close} />
         <DefaultText role="heading" title={TITLE} style={styles.title} />
         <DefaultText title={plainText(reviewed.title)} style={styles.name} />
-        <TeacherRow teacher={teacher} size={25} style={styles.teacher} />
+        {reviewed.first_name && <TeacherRow teacher={teacher} size={25} style={styles.teacher} />}
         <DefaultText title={strings('rating_popup_subtitle')} style={styles.text} />
         <View style={styles.stars} role="radiogroup" aria-label={strings('rating_popup_subtitle')}>
           {[1, 2, 3, 4, 5].map((stars) => (
