@@ -27,6 +27,7 @@ import { DailyProgram } from '../../program/home/DailyProgram';
 import { useActivitySheet } from '../../program/home/useActivitySheet';
 import { ReminderOffer } from '../../sharing/widgets/ReminderOffer';
 import { HomeFeed } from '../home/HomeFeed';
+import { checkPermission } from '../home/pushPermission';
 import { useHotStart } from '../home/useHotStart';
 
 /** Names the signed-in user to product analytics, once in a run of the app. */
@@ -70,6 +71,7 @@ export function MyFeed() {
   useFocusEffect(
     useCallback(() => {
       dispatch(clearImageSource());
+      dispatch(checkPermission());
     }, [dispatch]),
   );
 
