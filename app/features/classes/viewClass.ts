@@ -1,6 +1,6 @@
 import { DATE_FORMAT1 } from '../../config/constants';
 import { formatDate } from '../../core/helpers/dates';
-import { navigate } from '../../core/navigation/service';
+import { push } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
 import { lastClassSaveId } from './learnActions';
 
@@ -11,7 +11,7 @@ interface OpenedClass {
 }
 
 /** Puts a class on top of the recently viewed ones. */
-export const noteViewedClass =
+const noteViewedClass =
   ({ id, classes_topic_id, utc_date_time }: OpenedClass): AppThunk =>
   (dispatch, getState) => {
     const { learn, language } = getState();
@@ -35,5 +35,5 @@ export const navigateToClassDetails =
   (classObj: OpenedClass, isSearchResult = false): AppThunk =>
   (dispatch) => {
     dispatch(noteViewedClass(classObj));
-    navigate('ClassDetails', { class: classObj, isSearchResult });
+    push('ClassDetails', { class: classObj, isSearchResult });
   };

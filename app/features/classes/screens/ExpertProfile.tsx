@@ -11,9 +11,7 @@ import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePager } from '../../../widgets/lists/usePager';
 import { BackButton } from '../../class_details/widgets/BackButton';
 import { ReviewCard } from '../../class_details/widgets/ReviewCard';
-import { noteViewedClass } from '../viewClass';
 import { ClassHeaderComponent } from '../widgets/ClassHeaderComponent';
-import type { ClassGroup } from './classGroups';
 import { AboutExpert } from './expert/AboutExpert';
 import { AskAQuestion } from './expert/AskAQuestion';
 import { ExpertClasses } from './expert/ExpertClasses';
@@ -25,23 +23,21 @@ import { useClassActions } from './useClassActions';
 
 interface ExpertParams {
   teacher: Expert;
-  /** A class opens on top of the page of a class below. */
-  isFromClassDetails: boolean;
   /** The parent may ask for the session that attended classes have earned. */
   isParticipatingInstructor: boolean;
 }
 
 export function ExpertProfile() {
-  const { teacher, ...origin } = useRouteParams<ExpertParams>();
-  return teacher ? <Profile key={teacher.id} teacher={teacher} {...origin} /> : null;
+  const { teacher, isParticipatingInstructor = false } = useRouteParams<ExpertParams>();
+  if (!teacher) return null;
+  return <Profile key={teacher.id} teacher={teacher} isParticipatingInstructor={isParticipatingInstructor} />;
 }
 
-type ProfileProps = Pick<ExpertParams, 'teacher'> & Partial<ExpertParams>;
-
 /** An instructor, with the classes to book, some other instructors and what parents say. */
-function Profile({ teacher, isFromClassDetails, isParticipatingInstructor }: ProfileProps) {
+function Profile({ teacher, isParticipatingInstructor }: ExpertParams) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const actions = useClassActions();
   const { top } = useSafeAreaInsets();
   const { completedCount, groups, enrolment, otherTeachers } = useExpert(teacher);
   const reviews = usePager({
@@ -50,23 +46,13 @@ function Profile({ teacher, isFromClassDetails, isParticipatingInstructor }: Pro
     load: (offset) => dispatch(fetchTeacherReviews(teacher.id, offset)),
   });
 
-  const { onPress, updateBookmark } = useClassActions();
-  const openClass = (classObj: ClassGroup) => {
-    if (!isFromClassDetails) return onPress(classObj);
-    dispatch(noteViewedClass(classObj));
-    push('ClassDetails', { class: classObj });
-  };
-
   const profile = (
     <View style={styles.profile}>
       <AboutExpert teacher={teacher} completedCount={completedCount}>
         {isParticipatingInstructor ? <RequestSession teacher={teacher} /> : <AskAQuestion enrolment={enrolment} />}
       </AboutExpert>
-      <ExpertClasses teacher={teacher} groups={groups} onPress={openClass} updateBookmark={updateBookmark} />
-      <OtherExperts
-        teachers={otherTeachers}
-        onPress={(other) => push('ExpertProfile', { teacher: other, isFromClassDetails })}
-      />
+      <ExpertClasses teacher={teacher} groups={groups} {...actions} />
+      <OtherExperts teachers={otherTeachers} onPress={(other) => push('ExpertProfile', { teacher: other })} />
       {reviews.rows.length > 0 && (
         <View style={styles.heading}>
           <ClassHeaderComponent title={strings('instructor_review')} />

@@ -29,7 +29,10 @@ export function ExploreClasses() {
     <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       <SearchBar search={search} />
       {search.isOpen ? (
-        <SearchResults search={search} updateBookmark={(favorite, { id }) => dispatch(updateClassBookmark(favorite, id))} />
+        <SearchResults
+          search={search}
+          updateBookmark={(favorite, { id }) => dispatch(updateClassBookmark(favorite, id))}
+        />
       ) : (
         <>
           {loyalty.banner}

@@ -55,7 +55,12 @@ function TopicPage({ record }: { record: TopicPageRecord }) {
       <ScrollView tabIndex={0} contentContainerStyle={[styles.content, !theme?.image && styles.belowButton]}>
         {!!theme?.title && <DefaultText role="heading" title={theme.title} style={styles.title} />}
         {!!theme?.description && <HtmlView html={theme.description} />}
-        <AgeStrip titles={pages.map((page) => page[language]?.title ?? '')} index={index} onSelect={setIndex} />
+        <AgeStrip
+          titles={pages.map((page) => page[language]?.title ?? '')}
+          index={index}
+          fitting={fitting}
+          onSelect={setIndex}
+        />
         {!!shown?.description && <HtmlView html={shown.description} />}
         <Line />
         <ExpandableSections key={index} sections={shown?.sections ?? []} classes={classes} />

@@ -15,7 +15,7 @@ interface TeacherRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** An instructor in one line. */
+/** An instructor in one line, which stays empty for a class without one. */
 export function TeacherRow({ teacher, size = 15, maxCharacters, style }: TeacherRowProps) {
   const picture = teacherPicture(teacher);
   // without the instructor's date it could not be told when a kept picture is out of date
@@ -23,9 +23,11 @@ export function TeacherRow({ teacher, size = 15, maxCharacters, style }: Teacher
   const name = fullName(teacher);
   return (
     <View style={[styles.row, style]}>
-      <View style={[styles.place, { width: size, height: size, borderRadius: size / 2 }]}>
-        {address && <Image source={{ uri: address }} style={styles.picture} aria-hidden />}
-      </View>
+      {name !== '' && (
+        <View style={[styles.place, { width: size, height: size, borderRadius: size / 2 }]}>
+          {address && <Image source={{ uri: address }} style={styles.picture} aria-hidden />}
+        </View>
+      )}
       <DefaultText
         title={maxCharacters ? getLimitedText(name, maxCharacters) : name}
         numberOfLines={1}

@@ -8,20 +8,21 @@ import { titleLines } from './agePages';
 interface AgeStripProps {
   titles: string[];
   index: number;
+  /** The one for the child's age, which comes into view by itself. */
+  fitting: number;
   onSelect: (index: number) => void;
 }
 
 const PAUSE = 300;
 
-/** The ages that a topic's page speaks of. At first the chosen one comes into view by itself. */
-export function AgeStrip({ titles, index, onSelect }: AgeStripProps) {
+/** The ages that a topic's page speaks of. */
+export function AgeStrip({ titles, index, fitting, onSelect }: AgeStripProps) {
   const strip = useRef<ScrollView>(null);
   const places = useRef<number[]>([]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a tapped one is in view already
   useEffect(() => {
-    const timer = setTimeout(() => strip.current?.scrollTo({ x: (places.current[index] ?? 0) - MARGIN }), PAUSE);
+    const timer = setTimeout(() => strip.current?.scrollTo({ x: (places.current[fitting] ?? 0) - MARGIN }), PAUSE);
     return () => clearTimeout(timer);
-  }, []);
+  }, [fitting]);
   return (
     <ScrollView
       ref={strip}
