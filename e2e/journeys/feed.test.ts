@@ -12,7 +12,12 @@ const scrollBy = async (app: AppInBrowser, points: number) => {
 /** Scrolls down until a text can be seen. */
 async function scrollTo(app: AppInBrowser, text: string | RegExp) {
   const target = app.text(text);
-  for (let step = 0; step < 80 && !(await target.isVisible()); step += 1) await scrollBy(app, 500);
+  const look = async () => {
+    if (await target.isVisible()) return true;
+    await scrollBy(app, 500);
+    return false;
+  };
+  await app.until(look, `${text} shows`, 40_000);
   await target.scrollIntoViewIfNeeded();
 }
 

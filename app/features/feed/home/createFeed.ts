@@ -73,8 +73,9 @@ export function createFeed(dispatch: AppDispatch, onNewTop: () => void) {
 
     let early: Promise<unknown> | undefined;
     const showStored = () => {
-      const isWaiting = () => isCurrent() && pages.length === 0;
-      if (isWaiting() && dispatch(storedPage(kid.id, 0)).length > 0) early = assemble(kid, 0, isWaiting);
+      const isWaiting = () => isCurrent() && first === 'awaited';
+      const hasNothing = isWaiting() && pages.length === 0;
+      if (hasNothing && dispatch(storedPage(kid.id, 0)).length > 0) early = assemble(kid, 0, isWaiting);
     };
     const isOfToday = dispatch(storedPage(kid.id, 0))[0]?.day === feedDay(kid);
     const timer = setTimeout(showStored, isOfToday ? 0 : PATIENCE);

@@ -1,11 +1,24 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { shallowEqual } from 'react-redux';
+import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import { deviceModel, platformOS, systemVersion } from '../../../platform/device';
 import type { KidRecord } from '../../children/records';
 import { createFeed } from './createFeed';
 import { type FeedInputs, feedInputs, resetFor } from './resetFor';
 
 const RETRY_EVERY = 30_000;
+const SLOW = 2000;
+
+const reportRenderTime =
+  (renderTime: number): AppThunk =>
+  (_, getState) => {
+    if (renderTime <= SLOW) return;
+    const { language: _language, ...properties } = commonProperties(getState());
+    const device = { deviceModel, devicePlatform: platformOS, deviceOsVersion: systemVersion };
+    sendToAll('wl_feed_render_time', { ...properties, renderTime, ...device });
+  };
 
 /** The child's feed, kept up to date for as long as it is on screen. */
 export function useFeed(kid: KidRecord, scrollTop: () => void) {
@@ -30,6 +43,15 @@ export function useFeed(kid: KidRecord, scrollTop: () => void) {
     const timer = setInterval(feed.retry, RETRY_EVERY);
     return () => clearInterval(timer);
   }, [feed, isConnected]);
+
+  const [openedAt] = useState(Date.now);
+  const hasEntries = view.entries.length > 0;
+  const isReported = useRef(false);
+  useEffect(() => {
+    if (!hasEntries || isReported.current) return;
+    isReported.current = true;
+    dispatch(reportRenderTime(Date.now() - openedAt));
+  }, [dispatch, hasEntries, openedAt]);
 
   useEffect(() => feed.end, [feed]);
 
