@@ -2,7 +2,7 @@ import { APP_URL } from '../config/settings';
 import { isIOS } from '../platform/device';
 
 /** After this time a picture counts as failed. */
-export const DOWNLOAD_TIMEOUT = 20_000;
+const DOWNLOAD_TIMEOUT = 20_000;
 
 /**
  * Loads a whole file. An error page, an empty answer or a connection that breaks off gives nothing.

@@ -1,7 +1,7 @@
 import { APP_URL } from '../config/settings';
 import { dayjs } from '../core/helpers/dates';
 import { pictureFiles } from '../platform/pictureFiles';
-import { DOWNLOAD_TIMEOUT, download } from './download';
+import { download } from './download';
 
 /** A picture of the picture host, and where the app keeps its copy. */
 export interface Picture {
@@ -48,15 +48,10 @@ export const topicPicture = (image: string, page_mdate: string) => picture('', p
 
 const fetching = new Map<string, Promise<string | undefined>>();
 
-/** The picture host has just let a request run out of time. */
-let hostHangs = false;
-
 async function load({ path, url, token }: Picture): Promise<string | undefined> {
   const kept = await pictureFiles.address(path).catch(() => undefined);
   if (kept) return kept;
-  const started = Date.now();
   const bytes = await download(url, token);
-  hostHangs = !bytes && Date.now() - started >= DOWNLOAD_TIMEOUT;
   if (!bytes) return undefined;
   try {
     await pictureFiles.write(path, bytes);
@@ -74,8 +69,10 @@ export function fetchImageAndStore(wanted: Picture | undefined): Promise<string 
   return running;
 }
 
-/** For lists, which appear together with their pictures. A host that hangs keeps them waiting once, not every time. */
+const PATIENCE = 300;
+
+/** For lists, which appear together with their pictures. Those of a slow host come up later, one by one. */
 export async function fetchPictures(wanted: (Picture | undefined)[]) {
   const all = Promise.all(wanted.map(fetchImageAndStore));
-  if (!hostHangs) await all;
+  await Promise.race([all, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
 }
