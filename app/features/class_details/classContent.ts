@@ -42,7 +42,7 @@ export const loadContent =
     const classObj = isSearchResult ? await dispatch(storedClass(opened)) : opened;
     const [schedules, sessions] = await Promise.all([
       Database.getClassSchedulesInfo(classObj.id, classObj.type === ON_DEMAND),
-      Database.getClassSessionsInfo(classObj.id),
+      Database.getClassSessionsInfoByClassIds([classObj.id]),
     ]);
     const isStored = sessions.length > 0;
     return isStored ? { classObj, schedules, sessions } : contentOf(classObj);
