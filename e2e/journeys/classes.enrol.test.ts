@@ -1,0 +1,121 @@
+import assert from 'node:assert/strict';
+import { checkAccessibility, smallControls } from '../accessibility';
+import { type AppInBrowser, journey } from '../harness';
+
+const AT = '2026-03-10T17:00:00Z';
+
+/** Finds a class by its title and opens its page. */
+async function openClass(app: AppInBrowser, title: string, kind: RegExp) {
+  await app.tab('Learn').click();
+  await app.write('Search', title);
+  await app.page.keyboard.press('Enter');
+  await app.tab(kind).click();
+  await app.press(title);
+  await app.page.getByRole('tablist').filter({ hasText: 'Overview' }).waitFor();
+}
+
+const enrolments = async (app: AppInBrowser) =>
+  (await app.requests('POST', /enroll$/)).map(({ body, status }) => [
+    (body as { schedule_id: number }).schedule_id,
+    status,
+  ]);
+
+/** Waits for the server's answer, then lets the time pass that the app takes to show it. */
+async function enrolmentEnds(app: AppInBrowser, count: number) {
+  await app.until(async () => (await enrolments(app)).length === count, `enrolment ${count} is sent`);
+  await app.page.waitForTimeout(100);
+  await app.advance(3200);
+}
+
+const isUsable = async (app: AppInBrowser) => {
+  assert.deepEqual(await smallControls(app.page), []);
+  await checkAccessibility(app.page);
+};
+
+journey('joins a live class on a date with room', { account: 'parent', at: AT }, async (app) => {
+  await openClass(app, 'Gentle Sleep for the First Year', /^Live/);
+  await isUsable(app);
+  await app.press('Show Dates');
+  const dates = app.page.getByRole('dialog', { name: 'Select Date' }).getByRole('button', { name: /4 Lessons/ });
+  await dates.first().waitFor();
+  assert.deepEqual(await dates.evaluateAll((all) => all.map((date) => date.getAttribute('aria-disabled'))), [
+    null, // in 90 minutes
+    'true', // held
+    null,
+    'true', // full
+  ]);
+  await isUsable(app);
+  await dates.nth(2).click();
+  await app.advance(700);
+  await app.sees('Your lesson date');
+  await isUsable(app);
+  await app.button('Confirm and Join').dblclick();
+  await app.advance(300);
+  await enrolmentEnds(app, 1);
+  await app.sees('You are Enrolled');
+  assert.deepEqual(await enrolments(app), [[101, 201]]);
+});
+
+journey('joins an on-demand class once, at the second try', { account: 'parent', at: AT }, async (app) => {
+  await openClass(app, 'Healthy Sleep Habits', /^On-Demand/);
+  await app.press('Get Started');
+  await app.control('fail', { method: 'POST', path: '/classes/payment/enroll', status: 500 });
+  await app.press('Confirm and Join');
+  await app.advance(300);
+  await enrolmentEnds(app, 1);
+  await app.advance(1000);
+  await app.press('Confirm and Join');
+  await app.advance(300);
+  await enrolmentEnds(app, 2);
+  await app.sees('You are Enrolled');
+  await app.press('No Thanks');
+  await app.press('Back');
+
+  await openClass(app, 'Healthy Sleep Habits', /^On-Demand/);
+  await app.press('Get Started');
+  await app.button(/^Play: /i).waitFor();
+  assert.deepEqual(await enrolments(app), [
+    [3201, 500],
+    [3201, 201],
+  ]);
+});
+
+journey('asks for consent before a private class', { account: 'parent', at: AT }, async (app) => {
+  await openClass(app, 'Your Personal Sleep Plan', /^Private/);
+  await app.press(/1 Lesson/);
+  await app.advance(400);
+  const confirm = async () => {
+    await app.press('Confirm and Join');
+    await app.advance(700);
+  };
+  await confirm();
+  await app.press('Cancel');
+  await app.advance(2000);
+  assert.deepEqual(await enrolments(app), []);
+  await confirm();
+  await app.press('Yes I agree');
+  await app.advance(1400);
+  await enrolmentEnds(app, 1);
+  await app.sees('Success!');
+  await app.press('Close');
+  await app.sees('You are Enrolled');
+});
+
+journey('suggests other dates for a class', { account: 'parent', at: AT }, async (app) => {
+  await openClass(app, 'Gentle Sleep for the First Year', /^Live/);
+  await app.press('Show Dates');
+  await app.press(/Suggest here/);
+  const submit = app.button('SUBMIT');
+  await app.page.getByRole('checkbox', { name: 'Tuesday' }).click();
+  assert.equal(await submit.isDisabled(), true);
+  await app.page.getByRole('checkbox', { name: 'Evening' }).click();
+  await submit.click();
+  await app.until(async () => (await app.requests('POST', /suggestion$/)).length > 0, 'the suggestion is sent');
+  const sent = (await app.requests('POST', /suggestion$/)).map(({ body }) => body as Record<string, string>);
+  assert.deepEqual(
+    sent.map(({ class_id, user_message }) => [class_id, user_message]),
+    [['1', 'Preferred Day:  Tuesday <br/> Preferred time: Evening']],
+  );
+  await app.advance(1500);
+  await app.sees(/Thank you for your feedback/);
+});
