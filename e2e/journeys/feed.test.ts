@@ -3,6 +3,9 @@ import { type AppInBrowser, journey } from '../harness';
 
 const OPTIONS = { account: 'family', at: '2026-03-10T17:00:00Z' };
 
+/** The feed ends with it. */
+const LAST_DAY = /Mar 02 2026/;
+
 const scrollBy = async (app: AppInBrowser, points: number) => {
   await app.page.mouse.move(200, 500);
   await app.page.mouse.wheel(0, points);
@@ -26,7 +29,7 @@ const feedPages = async (app: AppInBrowser) =>
 
 journey('reads the feed to its end and comes back to the program in one tap', OPTIONS, async (app) => {
   await scrollTo(app, 'Upcoming Live Classes');
-  await scrollTo(app, /Mar 2 2026|Mar 02 2026/);
+  await scrollTo(app, LAST_DAY);
   for (let step = 0; step < 10; step += 1) await scrollBy(app, 900);
   const pages = await feedPages(app);
   assert.deepEqual([...new Set(pages)], pages, 'a page was asked for twice');
@@ -65,7 +68,7 @@ journey('shows the last feed offline, also after a restart, and goes on with the
   await scrollTo(app, 'Browse Expert Classes');
   await app.online();
   await app.advance(31_000);
-  await scrollTo(app, 'Upcoming Live Classes');
+  await scrollTo(app, LAST_DAY);
 });
 
 journey('says that the feed waits for the connection', {}, async (app) => {
