@@ -1,8 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useCallback, useState } from 'react';
+import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
-import { clearDeepLinkData } from '../../children/kidsActions';
 import { browseClasses } from '../browse';
 import { goToRescheduledClass } from '../classRoom';
 import { cancelClassEnrollment } from '../enrol';
@@ -11,6 +9,7 @@ import type { JoinedClass } from '../records';
 import type { OpenDate } from '../rescheduling';
 import { CancelClassPopup, RescheduleClassSuccess } from '../widgets/EnrolmentPopups';
 import { RescheduleClassPopup } from '../widgets/RescheduleClassPopup';
+import { useLinkedEnrolment } from './useLinkedEnrolment';
 
 /** The catalogue names the user's enrolments, too; the tab loads its rows when it changes. */
 const refreshEnrolments = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -18,14 +17,6 @@ const refreshEnrolments = (): AppThunk<Promise<void>> => async (dispatch, getSta
   dispatch(myClasses(language.language));
   await dispatch(browseClasses(language.language, kids.kid));
 };
-
-/** A link that the home feed has handed on: to move this enrolment. */
-const linkedEnrolment = (pageName: string, record: unknown): JoinedClass | undefined => {
-  const linked = pageName === 'redirect_reschedule' ? (record as JoinedClass | '' | null) : undefined;
-  return linked && linked.isShowRescheduleView === true ? linked : undefined;
-};
-
-const LINK_DELAY = 500;
 
 type Step = { name: 'choose' | 'cancel'; enrolled: JoinedClass } | { name: 'moved'; lesson: OpenDate };
 
@@ -37,21 +28,12 @@ type Step = { name: 'choose' | 'cancel'; enrolled: JoinedClass } | { name: 'move
  */
 export function useRescheduling(isLoaded: boolean, onEnded: (enrolled: JoinedClass) => void) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const [step, setStep] = useState<Step>();
   const [isBusy, setBusy] = useState(false);
   const close = () => setStep(undefined);
   const rescheduleClick = useCallback((enrolled: JoinedClass) => setStep({ name: 'choose', enrolled }), []);
 
-  const linked = useAppSelector(({ kids }) => linkedEnrolment(kids.pageNameNaviagte, kids.deepLinkDta));
-  useEffect(() => {
-    if (!linked || !isFocused || !isLoaded) return;
-    const timer = setTimeout(() => {
-      rescheduleClick(linked);
-      dispatch(clearDeepLinkData());
-    }, LINK_DELAY);
-    return () => clearTimeout(timer);
-  }, [linked, isFocused, isLoaded, rescheduleClick, dispatch]);
+  useLinkedEnrolment(isLoaded, rescheduleClick);
 
   const finish = async (change: () => Promise<unknown>) => {
     if (isBusy) return;
@@ -64,8 +46,7 @@ export function useRescheduling(isLoaded: boolean, onEnded: (enrolled: JoinedCla
     const { classes_registration_id: classes_registrations_id = 0 } = enrolled;
     const outcome = await dispatch(cancelClassEnrollment({ classes_registrations_id }));
     if (outcome === 'SUCCESS') onEnded(enrolled);
-    close();
-    await dispatch(refreshEnrolments());
+    dispatch(refreshEnrolments()); // the popup does not wait for it
   };
   const goToClassRoom = ({ id, classes_schedule_id }: OpenDate) => {
     dispatch(refreshEnrolments());
