@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react';
-import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
-import { FEED_PAGE_COUNT, FONTS, FONTSIZE } from '../../../config/constants';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FEED_PAGE_COUNT } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { push } from '../../../core/navigation/service';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassFields } from '../../../data/database/records';
-import { DefaultText, Line } from '../../../widgets';
-import { Icon } from '../../../widgets/icons/Icon';
-import { Touchable } from '../../../widgets/Touchable';
+import { Line } from '../../../widgets';
 import { useSingleTap } from '../../../widgets/useSingleTap';
 import { ratingOf } from '../../classes/cardRules';
+import { SeeAllTile } from '../../classes/widgets/SeeAllTile';
 import { type ClassReviewRecord, fetchReviews, type ReviewsPage } from '../reviews';
 import { ClassReviewMorePopup } from './ClassReviewMorePopup';
 import { ClassSectionTitle } from './ClassSectionTitle';
@@ -20,6 +19,7 @@ import { ReviewCard } from './ReviewCard';
 export function ClassReviews({ selectedClass }: { selectedClass: ClassFields }) {
   const page = useFirstReviews(selectedClass.id);
   const [selectedReview, setSelectedReview] = useState<ClassReviewRecord>();
+  const openAll = useSingleTap(() => push('ClassReviewsList', { selectedClass, classReviews: page?.rows }));
   if (!page || page.rows.length === 0 || !ratingOf(selectedClass)) return null;
   return (
     <View style={styles.section}>
@@ -37,10 +37,7 @@ export function ClassReviews({ selectedClass }: { selectedClass: ClassFields }) 
           <ReviewCard key={review.id} review={review} classReviewMore={setSelectedReview} style={styles.card} />
         ))}
         {page.total > FEED_PAGE_COUNT && (
-          <SeeAllTile
-            total={page.total}
-            onPress={() => push('ClassReviewsList', { selectedClass, classReviews: page.rows })}
-          />
+          <SeeAllTile title={strings('class_reviews')} count={page.total} width={150} height={130} onPress={openAll} />
         )}
       </ScrollView>
       <ClassReviewMorePopup selectedReview={selectedReview} onClose={() => setSelectedReview(undefined)} />
@@ -62,17 +59,6 @@ function useFirstReviews(classId: number): ReviewsPage | undefined {
   return page;
 }
 
-const SeeAllTile = ({ total, onPress }: { total: number; onPress: () => void }) => (
-  <Touchable onPress={useSingleTap(onPress)}>
-    <ImageBackground source={TILE} style={styles.tile} imageStyle={styles.tilePicture}>
-      <DefaultText title={`${strings('see_all')} (${total})`} fontScaling={false} style={styles.tileText} />
-      <Icon name="chevron-right" size={22} color="white" />
-    </ImageBackground>
-  </Touchable>
-);
-
-const TILE = require('../../../../src/assets/images/v4/seeAllTile.png');
-
 const EDGE = 16;
 
 const styles = StyleSheet.create({
@@ -81,7 +67,4 @@ const styles = StyleSheet.create({
   row: { marginHorizontal: -EDGE },
   cards: { alignItems: 'flex-start', paddingHorizontal: EDGE, gap: 10 },
   card: { width: 270 },
-  tile: { width: 150, height: 130, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  tilePicture: { borderRadius: 8 },
-  tileText: { color: 'white', fontSize: FONTSIZE.titleSize, fontFamily: FONTS.SFUITextSemiBold },
 });

@@ -14,7 +14,7 @@ import { ClassHeaderComponent } from '../widgets/ClassHeaderComponent';
 import type { OnBookmark } from '../widgets/classParts';
 import { ExploreClassCards } from '../widgets/ExploreClassCards';
 import { ClassShimmerPlaceholder } from '../widgets/placeholders';
-import { SeeAllTile } from './SeeAllTile';
+import { SeeAllTile } from '../widgets/SeeAllTile';
 import { type ClassSection, cardsOf } from './sections';
 
 /** From the recently viewed classes a class opens without moving to their top. */

@@ -15,8 +15,8 @@ import { BrowseByAgeCard } from '../widgets/BrowseByAgeCard';
 import { ClassHeaderComponent } from '../widgets/ClassHeaderComponent';
 import { MeetInstructors } from '../widgets/MeetInstructors';
 import { ExpertShimmerPlaceholder, TopicShimmerPlaceholder } from '../widgets/placeholders';
+import { SeeAllTile } from '../widgets/SeeAllTile';
 import { rowStyles } from './ClassRow';
-import { SeeAllTile } from './SeeAllTile';
 
 // The rows of the explore tab that hold no classes but ways to them.
 

@@ -9,16 +9,17 @@ interface SeeAllTileProps {
   /** Of the row. */
   title: string;
   count: number;
+  width?: number;
   height: number;
   onPress: () => void;
 }
 
 /** The end of a row: leads to the whole list. */
-export const SeeAllTile = ({ title, count, height, onPress }: SeeAllTileProps) => {
+export const SeeAllTile = ({ title, count, width = 180, height, onPress }: SeeAllTileProps) => {
   const text = `${strings('see_all')}(${count})`;
   return (
     <Touchable label={`${text}: ${title}`} onPress={onPress}>
-      <ImageBackground source={PICTURE} style={[styles.tile, { height }]} imageStyle={styles.picture}>
+      <ImageBackground source={PICTURE} style={[styles.tile, { width, height }]} imageStyle={styles.picture}>
         <DefaultText title={text} fontScaling={false} style={styles.text} />
         <Icon name="chevron-right" size={20} color={COLORS.hamburgerBlue} />
       </ImageBackground>
@@ -29,7 +30,7 @@ export const SeeAllTile = ({ title, count, height, onPress }: SeeAllTileProps) =
 const PICTURE = require('../../../../src/assets/images/v4/seeAllTile.png');
 
 const styles = StyleSheet.create({
-  tile: { width: 180, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'flex-end', padding: 12 },
+  tile: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'flex-end', padding: 12 },
   picture: { borderRadius: 10 },
   text: { color: COLORS.hamburgerBlue, fontSize: 14, fontFamily: FONTS.SFUITextSemiBold },
 });
