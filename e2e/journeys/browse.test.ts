@@ -4,11 +4,13 @@ import { type AppInBrowser, journey } from '../harness';
 
 const AT = '2026-03-10T17:00:00Z';
 
-const chooseKid = async (app: AppInBrowser, from: RegExp, to: RegExp) => {
+/** Chooses a child away from the home feed, to which the app then returns. An older child's home is its classes. */
+async function chooseKid(app: AppInBrowser, from: RegExp, to: RegExp, home = 'Today') {
+  await app.tab('Activities').click();
   await app.press(from);
   await app.page.getByRole('radio', { name: to }).click();
-  await app.button(to).waitFor();
-};
+  await app.page.getByRole('tab', { name: home, exact: true, selected: true }).waitFor();
+}
 
 const openTab = async (app: AppInBrowser, name: string) => {
   await app.tab('Activities').click();
@@ -135,4 +137,23 @@ journey('reads the whole catalogue from the drawer and comes back to the child',
   await app.tab('Activities').click();
   await row(app, 'Rolling - II').waitFor();
   assert.equal(await row(app, 'Head Lift - I').count(), 0);
+});
+
+journey(
+  'begins with the last age group for a child that has outgrown the program',
+  { account: 'older' },
+  async (app) => {
+    await chooseKid(app, /^(Sam|Amy)/, /^Amy/, 'Learn');
+    await app.tab('Activities').click();
+    await app.page.getByRole('heading', { name: '34-36 months' }).waitFor();
+    await row(app, 'A Castle With a Garden').waitFor();
+  },
+);
+
+journey('fills the lists in view when the first catalogue comes late', {}, async (app) => {
+  await app.control('fail', { method: 'GET', path: '/exercises', delay: 8000 });
+  await app.signIn('parent');
+  await app.tab('Activities').click();
+  await app.page.getByRole('progressbar').locator('visible=true').first().waitFor();
+  await app.page.getByRole('heading', { name: 'Gross Motor' }).waitFor({ timeout: 20_000 });
 });

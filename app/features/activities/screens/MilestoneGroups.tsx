@@ -29,7 +29,7 @@ export function MilestoneGroups() {
   return (
     <FlatList
       style={listStyles.screen}
-      contentContainerStyle={listStyles.content}
+      contentContainerStyle={[listStyles.content, styles.list]}
       {...IN_SMALL_STEPS}
       data={groups}
       keyExtractor={({ id }) => String(id)}
@@ -68,8 +68,9 @@ const GroupRow = memo(function GroupRow({ group, forKid, next }: GroupRowProps) 
 });
 
 const styles = StyleSheet.create({
+  list: { paddingTop: 12 },
   heading: {
-    paddingVertical: 12,
+    paddingBottom: 12,
     paddingHorizontal: 14,
     fontFamily: FONTS.SFUITextSemiBold,
     fontSize: FONTSIZE.headerTitle,

@@ -38,15 +38,17 @@ const openTab =
   };
 
 /** Each visit of the catalogue begins with the categories, for an older child with the ages. */
-const openFirstTab = (): AppThunk => (dispatch, getState) => {
-  const isOlder = _wl_calculateMonths(selectedKid(getState())?.dob) > WL_MAX_AGE;
-  const first = isOlder ? { index: BY_AGE, route: 'HistoryAndAge_Tab' } : { index: BY_CATEGORY, route: 'By Category' };
-  dispatch(updateCustomTabIndex(first.index));
-  navigate(first.route);
-};
+const openFirstTab =
+  (navigation: MaterialTopTabBarProps['navigation']): AppThunk =>
+  (dispatch, getState) => {
+    const isOlder = _wl_calculateMonths(selectedKid(getState())?.dob) > WL_MAX_AGE;
+    dispatch(updateCustomTabIndex(isOlder ? BY_AGE : BY_CATEGORY));
+    // At the first visit the tabs cannot be reached from outside yet.
+    navigation.navigate(isOlder ? 'HistoryAndAge_Tab' : 'By Category');
+  };
 
 /** The catalogue's tabs: by category, by milestone, by place, and by age or history. */
-export function CustomTopBarComponent({ state }: MaterialTopTabBarProps) {
+export function CustomTopBarComponent({ state, navigation }: MaterialTopTabBarProps) {
   const dispatch = useAppDispatch();
   const hasHistory = useAppSelector(hasHistoryTab);
   const isFullCatalog = useAppSelector(({ kids }) => kids.isFullCatalog);
@@ -58,12 +60,12 @@ export function CustomTopBarComponent({ state }: MaterialTopTabBarProps) {
   useFocusEffect(
     useCallback(() => {
       // Whoever asked for a tab by its name gets it.
-      if (open.current === leftAt.current) dispatch(openFirstTab());
+      if (open.current === leftAt.current) dispatch(openFirstTab(navigation));
       else dispatch(updateCustomTabIndex(open.current + 1));
       return () => {
         leftAt.current = open.current;
       };
-    }, [dispatch]),
+    }, [dispatch, navigation]),
   );
 
   const tabs: CatalogueTab[] = [
