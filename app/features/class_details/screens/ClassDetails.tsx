@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ON_DEMAND } from '../../../config/constants';
@@ -13,7 +13,7 @@ import { reportButtonClick, reportClassView } from '../classEvents';
 import { getStarted, openPurchase } from '../enrolling';
 import type { DatedSchedule } from '../startDates';
 import { useClassContent } from '../useClassContent';
-import { useLinkedClass } from '../useLinkedClass';
+import { useLinkTarget } from '../useLinkTarget';
 import { usePause } from '../usePause';
 import { ClassDetailTopView } from '../widgets/ClassDetailTopView';
 import { ClassPage } from '../widgets/ClassPage';
@@ -36,18 +36,20 @@ export function ClassDetails() {
   return opened ? <OpenedClass opened={opened} {...params} /> : null;
 }
 
+type OpenedClassProps = Partial<Omit<ClassDetailsParams, 'class'>> & { opened: JoinedClass };
+
 /** So long a sheet takes to leave. */
 const SHEET_LEAVES = 300;
 
 function OpenedClass({ opened, isSearchResult = false, lessonsTab = false }: OpenedClassProps) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { content, loaded } = useClassContent(opened, isSearchResult);
   const [index, setIndex] = useState(lessonsTab ? 1 : 0);
   const [isChoosingDate, setChoosingDate] = useState(false);
   const [isOpening, setOpening] = useState(false);
   const pause = usePause();
-  useLinkedClass(opened.id, (linked) => navigation.setParams({ class: linked, isSearchResult: false }));
+  useLinkTarget(opened.id);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page counts once, whatever it shows later
   useEffect(() => {
     dispatch(reportClassView(opened));
@@ -113,8 +115,6 @@ function OpenedClass({ opened, isSearchResult = false, lessonsTab = false }: Ope
     </>
   );
 }
-
-type OpenedClassProps = Partial<Omit<ClassDetailsParams, 'class'>> & { opened: JoinedClass };
 
 const styles = StyleSheet.create({
   button: { width: 200, borderRadius: 25 },

@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { useAppDispatch } from '../../core/store/hooks';
+import type { AppThunk } from '../../core/store/types';
+import { clearDeepLinkData } from '../children/kidsActions';
+
+const forgetTarget =
+  (classId: number): AppThunk =>
+  (dispatch, getState) => {
+    const { pageNameNaviagte, deepLinkDta } = getState().kids;
+    const target = deepLinkDta as { id?: number } | '' | undefined;
+    if (pageNameNaviagte === 'redirect_classes_details' && target && target.id === classId) {
+      dispatch(clearDeepLinkData());
+    }
+  };
+
+/** A link's target is kept until the page of its class is left, however that happens. */
+export function useLinkTarget(classId: number) {
+  const dispatch = useAppDispatch();
+  useEffect(
+    () => () => {
+      dispatch(forgetTarget(classId));
+    },
+    [classId, dispatch],
+  );
+}
