@@ -1,5 +1,9 @@
+const LOCK = 'app';
+
 /** After a reload the old page may hold the lock for a moment more. */
 const PATIENCE = 1000;
+
+const isHeld = async () => (await navigator.locks.query()).held?.some(({ name }) => name === LOCK) ?? false;
 
 /**
  * Whether the app is open in no other tab. Two tabs would overwrite each other's saved state, so the first one holds a
@@ -8,11 +12,20 @@ const PATIENCE = 1000;
 export function isOnlyInstance(): Promise<boolean> {
   if (!navigator.locks) return Promise.resolve(true);
   return new Promise((resolve) => {
+    const waiting = new AbortController();
+    // A busy machine may take its time with a free lock: only one that another tab holds counts.
+    const timer = setInterval(async () => {
+      if (await isHeld()) waiting.abort();
+    }, PATIENCE);
     navigator.locks
-      .request('app', { signal: AbortSignal.timeout(PATIENCE) }, () => {
+      .request(LOCK, { signal: waiting.signal }, () => {
+        clearInterval(timer);
         resolve(true);
         return new Promise<void>(() => undefined); // held until the page closes
       })
-      .catch(() => resolve(false));
+      .catch(() => {
+        clearInterval(timer);
+        resolve(false);
+      });
   });
 }
