@@ -2,11 +2,20 @@ import { OUTSIDE_URL } from '../config/settings';
 
 export type AnalyticsService = 'product' | 'app' | 'social' | 'attribution';
 
-/** Hands one event to a service. Nobody waits for it, and an event that cannot be delivered is lost. */
+const PATIENCE = 5000;
+
+let last: Promise<unknown> = Promise.resolve();
+
+/**
+ * Hands one event to a service. Nobody waits for it, and an event that cannot be delivered is lost. They go one after the
+ * other: a screen full of cards has dozens to report, and what it shows comes over the same few connections.
+ */
 export function sendEvent(service: AnalyticsService, event: string, properties: object) {
-  fetch(`${OUTSIDE_URL}/analytics/${service}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ event, properties }),
-  }).catch(() => undefined);
+  const body = JSON.stringify({ event, properties });
+  const send = () => {
+    const headers = { 'Content-Type': 'application/json' };
+    const sent = fetch(`${OUTSIDE_URL}/analytics/${service}`, { method: 'POST', headers, body });
+    return Promise.race([sent, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+  };
+  last = last.then(send).catch(() => undefined);
 }

@@ -96,9 +96,9 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
         ListEmptyComponent={<Nothing state={state} />}
         ListFooterComponent={isLoading ? <SkeletonCard /> : null}
         contentContainerStyle={styles.content}
-        initialNumToRender={4}
-        maxToRenderPerBatch={4}
-        windowSize={9}
+        initialNumToRender={2}
+        maxToRenderPerBatch={2}
+        windowSize={7}
         {...end}
         scrollEventThrottle={32}
         onScroll={(event) => {
