@@ -43,7 +43,7 @@ export function WatchingReview({ classObj, watching }: WatchingReviewProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6 },
   text: { flexShrink: 1, fontSize: FONTSIZE.categorySubText },
   invitation: { color: '#4B7A0B', fontFamily: FONTS.SFUITextSemiBold },
 });
