@@ -82,7 +82,12 @@ export function Agenda({ selectedClass, scheduleSessions, registrationId, classS
                   <DefaultText title={strings('cancel')} style={styles.cancelText} />
                 </Touchable>
                 {otherDates.length > 0 && (
-                  <Button label={strings('reschedule')} onPress={changes.reschedule} style={styles.reschedule} />
+                  <Button
+                    label={strings('reschedule')}
+                    onPress={changes.reschedule}
+                    style={styles.reschedule}
+                    textStyle={styles.rescheduleText}
+                  />
                 )}
               </View>
             )}
@@ -127,5 +132,6 @@ const styles = StyleSheet.create({
   cancel: { alignItems: 'center', paddingHorizontal: 10 },
   cancelText: { color: COLORS.red_text, fontSize: FONTSIZE.titleSize, textDecorationLine: 'underline' },
   reschedule: { borderRadius: 22, paddingHorizontal: 24 },
+  rescheduleText: { fontSize: FONTSIZE.titleSize, fontFamily: FONTS.SFUITextSemiBold },
   oops: { color: COLORS.class_text_color, fontSize: FONTSIZE.fontSize20, fontFamily: FONTS.SFUITextBold },
 });

@@ -59,6 +59,6 @@ export function LiveClasses({ view, onCancel, onReview }: LiveClassesProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { padding: 16, gap: 14 },
+  list: { padding: 16, paddingBottom: 110, gap: 14 }, // the last card scrolls clear of the assistant
   title: { color: COLORS.hamburgerBlue, fontSize: FONTSIZE.titleSizeHeading, fontFamily: FONTS.SFUITextBold },
 });

@@ -93,7 +93,7 @@ const EDGE = 16;
 
 const styles = StyleSheet.create({
   none: { margin: 30, textAlign: 'center', color: COLORS.gray_text_color, fontSize: FONTSIZE.titleSize },
-  list: { padding: EDGE, gap: 14 },
+  list: { padding: EDGE, paddingBottom: 110, gap: 14 }, // the last card scrolls clear of the assistant
   row: { marginHorizontal: -EDGE },
   cards: { paddingHorizontal: EDGE, paddingBottom: 8, gap: 15 },
 });

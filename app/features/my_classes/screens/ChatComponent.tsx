@@ -71,7 +71,7 @@ function Conversation({ selectedClass, groupId, kind, unread }: ConversationProp
   return (
     <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={styles.screen}>
       <ChatHeader selectedClass={selectedClass} kind={kind} onBack={navigation.goBack} />
-      <ImageBackground source={GROUND} resizeMode="repeat" style={styles.screen}>
+      <ImageBackground source={GROUND} resizeMode="repeat" style={styles.screen} imageStyle={styles.ground}>
         <MessageList
           rows={rows}
           scrolling={scrolling}
@@ -109,6 +109,7 @@ const GROUND = require('../../../../src/assets/images/v4/chat_background.png');
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.topBackground },
+  ground: { width: '100%', height: '100%' },
   middle: { position: 'absolute', top: '45%', alignSelf: 'center' },
   none: { color: COLORS.gray_text_color, fontSize: FONTSIZE.titleSize },
 });
