@@ -36,7 +36,7 @@ const FAST = 0.8;
 export function BottomSheet(props: BottomSheetProps) {
   const { visible, label, onClose, header, dim = 0.4, full = false, style, children } = props;
   const { height } = useWindowDimensions();
-  const { present, progress } = usePresence(visible, 260);
+  const { present, progress } = usePresence(visible, 260, onClose);
   const { dragged, handlers } = useSwipeDown(visible, onClose);
   if (!present) return null;
 

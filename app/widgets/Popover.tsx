@@ -20,7 +20,7 @@ const GAP = 8;
 /** A box under the view that opened it, over a darkened screen. What does not fit the window scrolls. */
 export function Popover({ anchor, label, onClose, style, children }: PopoverProps) {
   const { height } = useWindowDimensions();
-  const { present, progress } = usePresence(anchor !== undefined, 160);
+  const { present, progress } = usePresence(anchor !== undefined, 160, onClose);
   if (!present || !anchor) return null;
   const top = anchor.y + anchor.height + GAP;
   return (

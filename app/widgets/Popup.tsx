@@ -26,7 +26,7 @@ const ENTRANCES = {
 /** Content over a dimmed screen. */
 export function Popup({ visible, label, onClose, dim = 0.5, entrance = 'fade', style, children, over }: PopupProps) {
   const { duration, smallest, above } = ENTRANCES[entrance];
-  const { present, progress } = usePresence(visible, duration);
+  const { present, progress } = usePresence(visible, duration, onClose);
   if (!present) return null;
 
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [smallest, 1] });

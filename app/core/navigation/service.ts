@@ -29,13 +29,10 @@ function nested([name, ...inner]: string[], params?: Params): { routes: { name: 
   return { routes: [{ name: name as string, ...{ state: nested(inner, params) } }] };
 }
 
-const TABS = ['DrawerStack', 'DrawerStackNavigation', 'HomeStack', 'TabNavigator'];
+const HOME_FEED = ['DrawerStack', 'DrawerStackNavigation', 'HomeStack', 'TabNavigator', 'My Feed'];
 
-/** Replaces all that is open by the home feed, or by the class catalogue for a child who has outgrown the program. */
-export function resetNavigation(toClasses: boolean, params?: Params | null) {
+/** Replaces all that is open by the home feed. */
+export function resetNavigation(params?: Params) {
   if (!navigationRef.isReady()) return;
-  const state = toClasses
-    ? nested([...TABS, 'Learn', 'ExploreClasses'])
-    : nested([...TABS, 'My Feed'], params ?? undefined);
-  navigationRef.dispatch(CommonActions.reset({ index: 0, ...state }));
+  navigationRef.dispatch(CommonActions.reset({ index: 0, ...nested(HOME_FEED, params) }));
 }

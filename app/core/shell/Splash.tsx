@@ -1,9 +1,7 @@
 import { useEffect } from 'react';
-import { openResetLink } from '../../features/accounts/resetLink';
-import { launchLink, onLink } from '../../platform/links';
+import { createNotificationListeners } from '../../features/links/pushMessages';
+import { startRouter } from '../../features/links/router';
 import { useAppDispatch } from '../store/hooks';
-import { showFirstScreen } from './start/firstScreen';
-import { listenToPushMessages } from './start/pushMessages';
 import { startBackgroundWork, startUp } from './start/startUp';
 
 /** The first screen is drawn meanwhile. */
@@ -14,17 +12,10 @@ export function Splash() {
   const dispatch = useAppDispatch();
 
   useEffect(() => {
-    const start = async () => {
-      dispatch(startUp());
-      const link = await launchLink().catch(() => null);
-      if (!link || !openResetLink(link)) dispatch(showFirstScreen());
-      setTimeout(() => {
-        dispatch(listenToPushMessages());
-        dispatch(startBackgroundWork());
-      }, FIRST_SCREEN);
-    };
-    start();
-    return onLink(openResetLink);
+    dispatch(startUp());
+    const firstScreen = dispatch(startRouter());
+    dispatch(createNotificationListeners(firstScreen));
+    firstScreen.finally(() => setTimeout(() => dispatch(startBackgroundWork()), FIRST_SCREEN));
   }, [dispatch]);
 
   return null;

@@ -4,7 +4,6 @@ interface SessionFlags {
   userCountry: string;
   mixpanelIdentified: boolean;
   pushLogin: boolean;
-  launchNotificationHandled: boolean;
   pageEventData: PageEventData | '';
   fullCatalogClicked: boolean;
   ratingChecked: boolean;
@@ -24,7 +23,6 @@ const flags: SessionFlags = {
   userCountry: '',
   mixpanelIdentified: false,
   pushLogin: false,
-  launchNotificationHandled: false,
   pageEventData: '',
   fullCatalogClicked: false,
   ratingChecked: false,
@@ -53,9 +51,6 @@ export const setMixPnelIdentify = setter('mixpanelIdentified');
 /** A signed-in user's home feed has been mounted; the periodic requests wait for it. */
 export const getPushNotficationLogin = getter('pushLogin');
 export const setPushNotficationLogin = setter('pushLogin');
-/** iOS: the notification that launched the app has stored its link target. */
-export const getIsPushnotificationListenerCalled = getter('launchNotificationHandled');
-export const setIsPushnotificationListenerCalled = setter('launchNotificationHandled');
 export const getsetPageEventDataForNavigationjs = getter('pageEventData');
 export const setPageEventDataForNavigationjs = setter('pageEventData');
 /** The activity filter shows the full catalogue. */

@@ -127,6 +127,8 @@ export interface ClassRecord extends ClassFields {
   utc_date_time: string | null;
   teacher_avg_rating: string;
   completed_classes_count: number;
+  /** 0: the instructor no longer teaches it. */
+  teacher_status?: number;
   schedules?: Omit<ClassScheduleRecord, 'class_id'>[];
   sessions?: ClassSessionRecord[];
 }

@@ -34,7 +34,7 @@ const continueFlow =
     }
     if (context === 'ADD_USER') {
       dispatch(addUserSuccess());
-      if (stored) setTimeout(() => resetNavigation(false, { parent: 'fma' }), 200);
+      if (stored) setTimeout(() => resetNavigation({ parent: 'fma' }), 200);
       else setTimeout(() => resetAndNavigate('DrawerStack', { parent: 'fma' }), 300);
     }
   };

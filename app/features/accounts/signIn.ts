@@ -161,5 +161,5 @@ const loadFamily =
     await Promise.all([account, dispatch(getKids()), dispatch(getKidsPrograms())]);
     if (sessionOf(getState())?.userId !== user) return; // the account answer has signed this device out
     dispatch(loadingCompleted());
-    setTimeout(() => resetNavigation(false, { parent: 'login' }), 500);
+    setTimeout(() => resetNavigation({ parent: 'login' }), 500);
   };

@@ -144,7 +144,7 @@ const userLogin =
       return;
     }
     dispatch(addUserSuccess());
-    setTimeout(() => resetNavigation(false, { parent: 'fma' }), 200);
+    setTimeout(() => resetNavigation({ parent: 'fma' }), 200);
   };
 
 const WRONG_CODE = 9003;

@@ -95,8 +95,8 @@ export interface KidsState {
   /** The target of an opened link or push message. */
   pageNameNaviagte: string;
   deepLinkDta: unknown;
-  deepLinkUrl: string;
-  deepLinkParent: string;
+  deepLinkUrl: string | null;
+  deepLinkParent: string | null;
 
   /** The child settings are open for a new child. */
   isAddKidFlow: boolean;

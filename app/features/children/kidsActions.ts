@@ -30,7 +30,12 @@ export const endConversation = (): AppThunk => (dispatch) => {
   dispatch(clearChatGPT());
 };
 
-export const deepLinkData = (pageNameNaviagte: string, linkDta: unknown, deepLinkUrl: string, deepLinkParent: string) =>
+export const deepLinkData = (
+  pageNameNaviagte: string,
+  linkDta: unknown,
+  deepLinkUrl: string | null,
+  deepLinkParent: string | null,
+) =>
   ({ type: types.DEEPLINK_DATA, pageNameNaviagte, linkDta, deepLinkUrl, deepLinkParent }) as const;
 export const clearDeepLinkData = () => ({ type: types.CLEAR_DEEPLINK_DATA }) as const;
 export const kidsFetchFailed = (error: FailureSummary) => ({ type: types.GET_KIDS_FAILED, error }) as const;

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Modal, StatusBar, StyleSheet, View } from 'react-native';
+import { useClosedByLinks } from '../usePresence';
 import { useLandscape } from './useLandscape';
 import { Video } from './Video';
 import type { VideoHandle, VideoProps } from './Video.types';
@@ -20,6 +21,7 @@ interface VideoScreenProps
 /** A film on the whole screen, with controls that leave while it runs. It begins at once. */
 export function VideoScreen({ visible, landscape = true, onBack, ...film }: VideoScreenProps) {
   useLandscape(visible && landscape);
+  useClosedByLinks(visible, onBack);
   if (!visible) return null;
   return (
     <Modal

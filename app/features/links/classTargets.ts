@@ -1,0 +1,137 @@
+import { ON_DEMAND } from '../../config/constants';
+import { navigate } from '../../core/navigation/service';
+import { signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { Database } from '../../data/database';
+import { deepLinkData } from '../children/kidsActions';
+import { openClassesTab } from '../class_details/openClassesTab';
+import { myClasses } from '../classes/enrolments';
+import { canReschedule } from '../classes/explore';
+import { fetchClassMissingIds } from '../classes/missingRecords';
+import { findClass, teacherOf } from '../classes/navigateToClass';
+import { getMyclassDetails } from '../classes/openClass';
+import type { EnrolmentRecord, Enrolments, JoinedClass } from '../classes/records';
+import { idsAfter, type Opening } from './target';
+
+/** The page of a class; the classes' tab when there is no such class. */
+export const navigateDeeplinkToClassDetails =
+  (id: number | undefined, { isWanted }: Opening): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const found = id && (await dispatch(findClass(id)));
+    if (!isWanted()) return;
+    if (!found) {
+      dispatch(openClassesTab('ExploreClasses'));
+      return;
+    }
+    dispatch(deepLinkData('redirect_classes_details', found, null, null));
+    navigate('ClassDetails', { class: found });
+  };
+
+/** Promotes a class, also one that is in no list. When there is no such class nothing happens. */
+export const navigateToClassDefault =
+  (id: number, campaign: string, { isWanted }: Opening): AppThunk<Promise<void>> =>
+  async (_, getState) => {
+    const { token } = signedIn(getState());
+    const [listed] = await fetchClassMissingIds([id], [], token);
+    const [found] = await Database.getClassesInfoByIds([id], 'events_class_default');
+    if (!found) return;
+    const teacher = await teacherOf(found, token);
+    const classSchedules = await Database.getClassSchedulesInfo(id, found.type === ON_DEMAND);
+    if (!isWanted()) return;
+    navigate('DefaultClassPopup', {
+      class: { ...found, classSchedules, teacher },
+      teacher_status: listed?.teacher_status || 1,
+      type: campaign,
+    });
+  };
+
+/** The user's enrolments, as new as can be had. */
+const latestEnrolments = (): AppThunk<Promise<Enrolments>> => async (dispatch, getState) =>
+  (await dispatch(myClasses(getState().language.language))) ?? getState().learn.myClassesObj;
+
+interface HeldClassId {
+  classId: number | undefined;
+  /** Without it any enrolment in the class will do. */
+  groupId?: number;
+}
+
+/**
+ * The page of a class that the user has enrolled in; the list of all when there is none.
+ *
+ * @param page what the page of the class goes on with
+ */
+const openHeldClass =
+  (
+    page: string,
+    wanted: (enrolments: Enrolments) => HeldClassId | undefined,
+    { isWanted }: Opening,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const enrolments = await dispatch(latestEnrolments());
+    const { classId, groupId } = wanted(enrolments) ?? {};
+    const found = classId ? await dispatch(getMyclassDetails(enrolments, classId, groupId)) : undefined;
+    if (!isWanted()) return;
+    if (found?.message !== 'SUCCESS') {
+      dispatch(openClassesTab('MyClasses'));
+      return;
+    }
+    const { classObj, scheduleSessions, myClassObj } = found;
+    dispatch(deepLinkData(page, { class: classObj, scheduleSessions, myClassId: classObj.id }, null, null));
+    navigate('MyClassDetails', { class: classObj, scheduleSessions, myClassObj });
+  };
+
+export const navigateToMyclassDetails = (classId: number | undefined, opening: Opening) =>
+  openHeldClass('redirect_myclasses_details', () => ({ classId }), opening);
+
+const byRegistration = (enrolments: EnrolmentRecord[], id: number | undefined) =>
+  enrolments.find(({ classes_registrations_id }) => classes_registrations_id === id);
+
+export function openEnrolment(registrationId: number | undefined, opening: Opening) {
+  const wanted = ({ active = [], past = [], ondemand = [] }: Enrolments) => {
+    const enrolment = byRegistration([...active, ...past, ...ondemand], registrationId);
+    return enrolment && { classId: enrolment.class_id, groupId: enrolment.classes_schedule_id };
+  };
+  return openHeldClass('redirect_myclasses_details', wanted, opening);
+}
+
+/** @param path "/classes/chat/12/1203": class and group */
+export function navToChat(path: unknown, kind: 'chat' | '1on1', opening: Opening) {
+  const [classId, groupId] = idsAfter(`classes/${kind}/`, path);
+  return openHeldClass(
+    kind === 'chat' ? 'redirect_chat' : 'redirect_instructor',
+    () => ({ classId, groupId }),
+    opening,
+  );
+}
+
+/** The enrolled class as the explore tab needs it to offer another date; nothing when no other date has room. */
+const movableClass =
+  (classId: number, registrationId: number | undefined): AppThunk<Promise<JoinedClass | undefined>> =>
+  async (dispatch, getState) => {
+    const found = await dispatch(findClass(classId));
+    const { active = [], past = [] } = (await dispatch(myClasses(getState().language.language))) ?? {};
+    const enrolment = byRegistration([...active, ...past], registrationId);
+    if (!found || !enrolment) return undefined;
+    const [schedules, [session]] = await Promise.all([
+      Database.getSchedulesInfo([classId]),
+      Database.getClassSessionsInfoByClassIds([classId]),
+    ]);
+    const { classes_schedule_id, classes_registrations_id: classes_registration_id } = enrolment;
+    const utc_date_time = schedules.find((row) => row.classes_schedule_id === classes_schedule_id)?.utc_date_time;
+    const held = { ...found, schedules, session, classes_schedule_id, classes_registration_id, utc_date_time };
+    return canReschedule(held) ? { ...held, isShowRescheduleView: true } : undefined;
+  };
+
+/**
+ * The explore tab, which then offers another date.
+ *
+ * @param path "/classes/reschedule/12/77": class and enrolment
+ */
+export const navToReschedule =
+  (path: unknown, { isWanted }: Opening): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(openClassesTab('ExploreClasses'));
+    const [classId, registrationId] = idsAfter('classes/reschedule/', path);
+    const movable = classId && (await dispatch(movableClass(classId, registrationId)));
+    if (movable && isWanted()) dispatch(deepLinkData('redirect_reschedule', movable, null, null));
+  };

@@ -1,0 +1,92 @@
+import { closeOverlays } from '../../core/navigation/overlays';
+import { navigate } from '../../core/navigation/service';
+import { sessionOf } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { isIOS, isTablet } from '../../platform/device';
+import { launchLink, onLink } from '../../platform/links';
+import { showFirstScreen } from './firstScreen';
+import { isHomeFeedOpen, storeTarget } from './homeFeed';
+import { recordLinkAttribution, sendClassAttribution } from './linkCodes';
+import { openTarget } from './openTarget';
+import { type AppLink, readLink } from './readLink';
+import type { Target } from './target';
+import { webTarget } from './webTargets';
+
+/** Opens the page for a new password over whatever is shown. */
+export function openPasswordPage(reset: { email: string; token: string }) {
+  closeOverlays();
+  navigate('ResetPassword', { email: reset.email, token: reset.token });
+}
+
+type TargetLink = Exclude<AppLink, { kind: 'reset' }>;
+
+/** What a link shows to the signed-in user. A code that it carries is sent. */
+const targetOf =
+  (link: TargetLink): AppThunk<Target | undefined> =>
+  (dispatch, getState) => {
+    if (link.kind === 'page') return isIOS && !isTablet ? undefined : { page: link.page }; // such mails are not made for iPhones
+    const { target, hasCode } = webTarget(link, getState());
+    if (hasCode) dispatch(sendClassAttribution(link.text));
+    return target;
+  };
+
+/** Keeps the code of a link that nobody can follow yet. */
+const keepCode =
+  (link: TargetLink): AppThunk =>
+  (dispatch) => {
+    if (link.kind === 'web') dispatch(recordLinkAttribution(link.text));
+  };
+
+const storeLink =
+  (link: TargetLink): AppThunk =>
+  (dispatch, getState) => {
+    if (!sessionOf(getState())) {
+      dispatch(keepCode(link));
+      return;
+    }
+    const target = dispatch(targetOf(link));
+    if (target) dispatch(storeTarget(target, link.kind === 'page' ? 'email' : null));
+  };
+
+/** Ends the start-up on a screen, whatever the app was opened with. */
+export const readInitialLink =
+  (text: string | null): AppThunk =>
+  (dispatch) => {
+    const link = text ? readLink(text) : undefined;
+    try {
+      if (link && link.kind !== 'reset') dispatch(storeLink(link));
+    } finally {
+      dispatch(showFirstScreen());
+    }
+    if (link?.kind === 'reset') openPasswordPage(link);
+  };
+
+/** For a link that is opened while the app runs. */
+export const handleOpenURL =
+  (text: string): AppThunk =>
+  (dispatch, getState) => {
+    const link = readLink(text);
+    if (link?.kind === 'reset') openPasswordPage(link);
+    else if (link && isHomeFeedOpen() && sessionOf(getState())) {
+      const target = dispatch(targetOf(link));
+      if (!target) return;
+      closeOverlays();
+      dispatch(openTarget(target, true));
+    } else if (link) dispatch(keepCode(link));
+  };
+
+/**
+ * Chooses the first screen, and listens to links for as long as the app lives. One that comes before there is a screen
+ * takes the place of the link that the app was opened with.
+ */
+export const startRouter = (): AppThunk<Promise<void>> => async (dispatch) => {
+  let early: string | null = null;
+  let isStarting = true;
+  onLink((link) => {
+    if (isStarting) early = link;
+    else dispatch(handleOpenURL(link));
+  });
+  const launched = await launchLink().catch(() => null);
+  isStarting = false;
+  dispatch(readInitialLink(early ?? launched));
+};

@@ -1,0 +1,70 @@
+import type { RootState } from '../../core/store/types';
+import { selectedKid } from '../children/selectors';
+import type { WebLink } from './readLink';
+import { CLASSES, leadingId, type Target } from './target';
+import { browseTarget, namedTopicTarget, topicTarget } from './topicTargets';
+
+interface PathRule {
+  /** The rule is for paths that contain this text. */
+  part: string;
+  /** Such a link can carry a campaign's or an instructor's code. */
+  hasCode?: true;
+  /** @param rest the path after `part` */
+  target: (rest: string, link: WebLink, state: RootState) => Target | undefined;
+}
+
+const open = (page: string) => () => ({ page });
+
+/** A page for one thing, or another page when the link does not say which. */
+const oneOf = (page: string, all: string) => (rest: string) => {
+  const data = leadingId(rest);
+  return data ? { page, data } : { page: all };
+};
+
+const articleOf = oneOf('redirect_article_id', 'redirect_baby_articles');
+const firstSegment = (rest: string) => rest.split('/').find(Boolean) ?? '';
+
+/** The first report that the user may see. */
+function reportTarget(state: RootState): Target | undefined {
+  const kid = selectedKid(state);
+  if (kid?.access_reports_milestones) return { page: 'redirect_myChild_tab' };
+  if (kid?.access_reports_activities) return { page: 'redirect_myChildActivities_tab' };
+  return kid?.access_content_vitals ? { page: 'redirect_myChildVitals_tab' } : undefined;
+}
+
+/** The paths of the web site that the app answers. The first rule that fits counts. */
+const PATHS: PathRule[] = [
+  { part: '/links', target: (rest) => ({ page: 'links', data: firstSegment(rest) }) },
+  { part: '/classes/reschedule', target: (_, { path }) => ({ page: 'redirect_reschedule', data: path }) },
+  { part: 'classes/chat', target: (_, { path }) => ({ page: 'redirect_chat', data: path }) },
+  { part: 'classes/1on1', target: (_, { path }) => ({ page: 'redirect_instructor', data: path }) },
+  {
+    part: '/articles.php',
+    target: (_, { query }) => articleOf(new URLSearchParams(query).get('article_id') ?? ''),
+  },
+  { part: '/tab/activities', target: open('redirect_activities_tab') },
+  { part: '/tab/milestones', target: open('redirect_milestones_tab') },
+  { part: '/tab/mychild', target: (_rest, _link, state) => reportTarget(state) },
+  {
+    part: '/tab/familysharing',
+    target: (_rest, _link, state) =>
+      selectedKid(state)?.access_sharing_kid ? { page: 'redirect_family_sharing_tab' } : undefined,
+  },
+  { part: '/articles', target: articleOf },
+  { part: '/classes/myclasses', target: oneOf('redirect_myclasses_details', 'redirect_myclasses') },
+  { part: '/classes/browse/lang', target: (_, { path }, state) => browseTarget(path, state) },
+  { part: '/classes/browse/', hasCode: true, target: (rest, _, state) => topicTarget(leadingId(rest), state) },
+  { part: '/classes/topics/', target: (rest, _, state) => namedTopicTarget(firstSegment(rest), state) },
+  { part: '/events/classes/default', target: oneOf('redirect_events_classes_default', CLASSES.page) },
+  { part: '/events/classes/fernquail', target: oneOf('redirect_events_classes_fernquail', CLASSES.page) },
+  { part: '/classes/', hasCode: true, target: oneOf('redirect_classes_details', CLASSES.page) },
+  { part: '/classes', target: open(CLASSES.page) },
+  { part: '/ai_chat', target: open('ai_chat') },
+];
+
+/** What a link to the web site shows in the app. */
+export function webTarget(link: WebLink, state: RootState): { target?: Target; hasCode: boolean } {
+  const rule = PATHS.find(({ part }) => link.path.includes(part));
+  const rest = rule ? link.path.slice(link.path.indexOf(rule.part) + rule.part.length) : '';
+  return { target: rule?.target(rest, link, state), hasCode: rule?.hasCode === true };
+}

@@ -1,0 +1,53 @@
+import assert from 'node:assert/strict';
+import { type AppInBrowser, journey } from '../harness';
+
+const WEB = 'https://web.example.test';
+const ARTICLE = 'Screens: what is fine, and what can wait';
+
+/** A link is tapped while the app is open. */
+const follow = (app: AppInBrowser, link: string) =>
+  app.page.evaluate((to) => {
+    window.location.hash = `link=${encodeURIComponent(to)}`;
+  }, link);
+
+async function reopen(app: AppInBrowser, link?: string) {
+  await app.page.close();
+  await app.open(link);
+}
+
+journey('follows links and messages, over what is open and at a start', { account: 'parent' }, async (app) => {
+  await app.press(/^Menu$/);
+  await follow(app, `${WEB}/articles.php?article_id=812`);
+  await app.sees(ARTICLE);
+  await follow(app, `${WEB}/classes/13/TR45/`);
+  await app.sees('Bedtime Routines that Work');
+  await app.until(async () => (await app.requests('POST', '/classesusersattributes')).length === 1, 'the code is sent');
+
+  await app.control('push', {
+    user_id: 1,
+    opened: 'running',
+    data: { messageAction: 'redirect_baby_milestones', messageActionId: '102' },
+  });
+  await app.sees(/Mia reached/);
+
+  await reopen(app, `${WEB}/classes/chat/1/103`);
+  await app.text(/Laura Bennett/).waitFor({ timeout: 20_000 });
+
+  await app.control('push', {
+    user_id: 1,
+    opened: 'launch',
+    data: { messageAction: 'redirect_article_id', messageActionId: '812' },
+  });
+  await reopen(app);
+  await app.sees(ARTICLE);
+
+  await app.offline();
+  await reopen(app, `${WEB}/classes/99999`);
+  await app.tab('Explore Classes').waitFor();
+});
+
+journey('opens the page for a new password from the mail', {}, async (app) => {
+  await reopen(app, 'wiggleloom://resetpassword/abc/ana%2Bbaby@example.test');
+  await app.field(/e-?mail/i).waitFor();
+  assert.equal(await app.field(/e-?mail/i).inputValue(), 'ana+baby@example.test');
+});
