@@ -5,8 +5,8 @@ import { type PushPermission, type PushService, pushMessage } from './push.types
 
 const BACKGROUND_TASK = 'background-push-message';
 
-const messageOf = (response: Notifications.NotificationResponse | null) =>
-  pushMessage(response?.notification.request.content.data);
+const messageOf = ({ notification: { request } }: Notifications.NotificationResponse) =>
+  pushMessage(request.content.data ?? undefined, request.identifier);
 
 const { PROVISIONAL, EPHEMERAL } = Notifications.IosAuthorizationStatus;
 
@@ -21,14 +21,19 @@ export const push: PushService = {
   deviceToken: async () => String((await Notifications.getDevicePushTokenAsync()).data),
 
   onOpened(listener) {
-    const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
-      const message = messageOf(response);
-      if (message) listener(message);
-    });
+    const subscription = Notifications.addNotificationResponseReceivedListener((response) =>
+      listener(messageOf(response)),
+    );
     return () => subscription.remove();
   },
 
-  launchMessage: async () => messageOf(Notifications.getLastNotificationResponse()),
+  async launchMessage() {
+    const response = Notifications.getLastNotificationResponse();
+    if (!response) return undefined;
+    const message = messageOf(response);
+    Notifications.dismissNotificationAsync(message.id).catch(() => undefined);
+    return message;
+  },
 
   registerBackgroundTask() {
     // The system wants a task for these messages; the app itself reads what it needs when it opens.

@@ -1,5 +1,7 @@
 /** The data fields of a push message; the misspelt one is the sender's. */
 export interface PushMessage {
+  /** The system's name for the shown notification, or empty. */
+  id: string;
   messageAction: string;
   messageActionId: string;
   customData1: string;
@@ -29,9 +31,9 @@ export interface PushService {
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
 
-export function pushMessage(data: Record<string, unknown> | null | undefined): PushMessage | undefined {
-  if (!data?.messageAction) return undefined;
+export function pushMessage(data: Record<string, unknown> = {}, id = ''): PushMessage {
   return {
+    id,
     messageAction: text(data.messageAction),
     messageActionId: text(data.messageActionId),
     customData1: text(data.customData1),

@@ -49,10 +49,7 @@ export const push: PushService = {
     address('push').then((url) => {
       if (ended) return;
       source = new EventSource(url);
-      source.onmessage = (event) => {
-        const message = pushMessage(JSON.parse(event.data));
-        if (message) listener(message);
-      };
+      source.onmessage = (event) => listener(pushMessage(JSON.parse(event.data)));
     });
     return () => {
       ended = true;
@@ -62,7 +59,8 @@ export const push: PushService = {
 
   async launchMessage() {
     const response = await fetch(await address('push/launch'));
-    return response.ok ? pushMessage(await response.json()) : undefined;
+    const data = response.ok ? await response.json() : {};
+    return Object.keys(data).length > 0 ? pushMessage(data) : undefined;
   },
 
   registerBackgroundTask() {}, // a closed page receives nothing

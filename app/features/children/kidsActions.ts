@@ -35,8 +35,7 @@ export const deepLinkData = (
   linkDta: unknown,
   deepLinkUrl: string | null,
   deepLinkParent: string | null,
-) =>
-  ({ type: types.DEEPLINK_DATA, pageNameNaviagte, linkDta, deepLinkUrl, deepLinkParent }) as const;
+) => ({ type: types.DEEPLINK_DATA, pageNameNaviagte, linkDta, deepLinkUrl, deepLinkParent }) as const;
 export const clearDeepLinkData = () => ({ type: types.CLEAR_DEEPLINK_DATA }) as const;
 export const kidsFetchFailed = (error: FailureSummary) => ({ type: types.GET_KIDS_FAILED, error }) as const;
 export const updateMyFeedDataForKid = (_wl_myfeed: Record<string, unknown>, _wl_featured: Record<string, unknown>) =>
