@@ -1,7 +1,7 @@
 import { sqlite } from '../platform/sqlite';
+import { sqlStore } from '../platform/sqlStore';
 import { articleOperations } from './database/articles';
 import { classOperations } from './database/classes';
-import { contentStore } from './database/connection';
 import { repairOperations } from './database/repair';
 import { succeeded } from './database/rows';
 import { scheduleOperations } from './database/schedules';
@@ -9,7 +9,7 @@ import { setUpSchema } from './database/schema';
 import { teacherOperations } from './database/teachers';
 import { tipOperations } from './database/tips';
 
-const store = contentStore(sqlite, 'wiggleloom1.db', setUpSchema);
+const store = sqlStore(sqlite, 'wiggleloom1.db', setUpSchema);
 
 /**
  * The content that is too large for the store: articles, tips, classes with their instructors, dates, lessons and

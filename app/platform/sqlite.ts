@@ -6,7 +6,11 @@ import { sqliteConnection } from './sqliteConnection';
 const fileOf = (name: string) => new File(`file://${defaultDatabaseDirectory}/${name}`);
 
 export const sqlite: SqlFiles = {
-  open: async (name) => sqliteConnection(await openDatabaseAsync(name)),
+  async open(name) {
+    const db = await openDatabaseAsync(name);
+    await db.execAsync('PRAGMA journal_mode = WAL').catch(() => undefined); // a damaged file tells so at its first use
+    return sqliteConnection(db);
+  },
   async setAside(name) {
     // what SQLite keeps beside the file belongs to it alone
     for (const companion of [`${name}-wal`, `${name}-shm`, `${name}-journal`]) {

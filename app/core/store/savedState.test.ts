@@ -123,3 +123,19 @@ it('saves what still fits when the storage refuses the whole, and the rest at th
   await run.change('kids', { kid: 3 });
   expect((await start()).state().kids).toEqual({ kid: 3, notes: 'x'.repeat(200) });
 });
+
+it('saves everything else when the secure store refuses the token', async () => {
+  const run = await start();
+  const vault = tokenVault as NonNullable<typeof tokenVault>;
+  const save = vault.save;
+  vault.save = async () => {
+    throw new Error('locked');
+  };
+  await run.change('login', { payload: { userId: 3, token: 'secret' } });
+  await run.change('kids', { kid: 7 });
+  expect((await stored())['root/kids/kid']).toBe('7');
+
+  vault.save = save;
+  await run.change('kids', { kid: 8 });
+  expect((await start()).state()).toMatchObject({ login: { payload: { token: 'secret' } }, kids: { kid: 8 } });
+});

@@ -108,24 +108,25 @@ export interface SavedState {
   current: boolean;
 }
 
-/** The saved slices, ready to be laid over the initial ones. Whatever cannot be read is left out. */
-export async function loadSavedState(): Promise<SavedState> {
-  try {
-    const whole = await readWhole();
-    const entries = await readEntries();
-    const slices = { ...whole, ...entries };
-    completeQueue(slices);
-    const tokenInFile = await returnToken(slices);
-    for (const [slice, fields] of Object.entries(PROGRESS)) {
-      const saved = slices[slice];
-      if (saved) for (const field of fields) if (field in saved) saved[field] = false;
-    }
-    const current = Object.keys(entries).length > 0 && Object.keys(whole).length === 0 && !tokenInFile;
-    return { slices, current };
-  } catch {
-    return { slices: {}, current: false }; // a storage that refuses: the app starts as on a first run
+async function read(): Promise<SavedState> {
+  const whole = await readWhole();
+  const entries = await readEntries();
+  const slices = { ...whole, ...entries };
+  completeQueue(slices);
+  const tokenInFile = await returnToken(slices);
+  for (const [slice, fields] of Object.entries(PROGRESS)) {
+    const saved = slices[slice];
+    if (saved) for (const field of fields) if (field in saved) saved[field] = false;
   }
+  const current = Object.keys(entries).length > 0 && Object.keys(whole).length === 0 && !tokenInFile;
+  return { slices, current };
 }
+
+/** The saved slices, ready to be laid over the initial ones. Whatever cannot be read is left out. */
+export const loadSavedState = (): Promise<SavedState> =>
+  read()
+    .catch(read) // the storage was busy, or has just set a damaged file aside
+    .catch(() => ({ slices: {}, current: false })); // it refuses: the app starts as on a first run
 
 const withoutToken = (payload: unknown) =>
   payload && typeof payload === 'object' ? { ...payload, token: undefined } : payload;
@@ -158,15 +159,11 @@ async function writeWhatFits(entries: Record<string, string | null>) {
   for (const [name, value] of bySize) await KeyValue.setMany({ [name]: value });
 }
 
-/** Writes what has changed since `saved`. Fails when something could not be written. */
+/** Writes what has changed since `saved`. Fails when something could not be written; the rest is. */
 export async function writeState(state: RootState, saved: Partial<RootState>): Promise<void> {
   const entries = changedEntries(state, saved);
   if (Object.keys(entries).length === 0) return;
-  await keepToken(state, saved);
   const firstSave = Object.keys(saved).length === 0;
-  try {
-    await KeyValue.setMany(firstSave ? { ...VERSION, ...entries, [WHOLE]: null } : entries);
-  } catch {
-    await writeWhatFits(entries);
-  }
+  const written = KeyValue.setMany(firstSave ? { ...VERSION, ...entries, [WHOLE]: null } : entries);
+  await Promise.all([keepToken(state, saved), written.catch(() => writeWhatFits(entries))]);
 }

@@ -1,8 +1,8 @@
 import { SHARED_COUNT } from '../../config/constants';
 import { dayjs } from '../../core/helpers/dates';
+import type { SqlStore } from '../../platform/sqlStore';
 import { contentPicture, downloadBase64 } from '../download';
 import { inParallel } from '../inParallel';
-import type { ContentStore } from './connection';
 import type { ArticleRecord, ArticleReply } from './records';
 import { clearTables, IN_LIST, idList, insertRows, listOf, splitIds, succeeded } from './rows';
 
@@ -53,7 +53,7 @@ function positionsOf(contentIds: string, activityId: number): number[] {
   }
 }
 
-export const articleOperations = (store: ContentStore) => {
+export const articleOperations = (store: SqlStore) => {
   /** The stored articles with a picture that belong to an activity, with their places; no texts, no pictures. */
   const placesOfContent = async (activityId: number) => {
     const rows = await listOf<{ id: number; content_ids: string }>(

@@ -1,6 +1,6 @@
 import type { SqlConnection } from '../../platform/sqlite.types';
+import type { SqlStore } from '../../platform/sqlStore';
 import { classPicture, fetchPictures, lessonPicture } from '../pictures';
-import type { ContentStore } from './connection';
 import type { ClassFields, ClassPositionRecord, ClassRecord, ClassSessionRecord, ClassType, DatedId } from './records';
 import { clearTables, IN_LIST, idList, insertAllRows, insertInto, listOf, succeeded } from './rows';
 
@@ -84,7 +84,7 @@ async function storeClass(db: SqlConnection, record: ClassRecord) {
   await insertAllRows(db, 'Class', [{ ...record, ...counts }]);
 }
 
-export const classOperations = (store: ContentStore) => {
+export const classOperations = (store: SqlStore) => {
   const publicClasses = (ids: number[]) =>
     listOf<CurrentClass>(
       store,

@@ -1,7 +1,7 @@
 import { sqlite } from '../../platform/sqlite';
+import { type SqlStore, sqlStore } from '../../platform/sqlStore';
 import { articleOperations } from './articles';
 import { classOperations } from './classes';
-import { type ContentStore, contentStore } from './connection';
 import type { ArticleRecord, ClassRecord, ClassScheduleRecord, TeacherRecord, TipRecord } from './records';
 import { scheduleOperations } from './schedules';
 import { setUpSchema } from './schema';
@@ -15,7 +15,7 @@ jest.mock('../download', () => ({
 }));
 
 let files = 0;
-let store: ContentStore;
+let store: SqlStore;
 let articles: ReturnType<typeof articleOperations>;
 let tips: ReturnType<typeof tipOperations>;
 let classes: ReturnType<typeof classOperations>;
@@ -24,7 +24,7 @@ let schedules: ReturnType<typeof scheduleOperations>;
 
 beforeEach(() => {
   files += 1;
-  store = contentStore(sqlite, `content-${files}.db`, setUpSchema);
+  store = sqlStore(sqlite, `content-${files}.db`, setUpSchema);
   articles = articleOperations(store);
   tips = tipOperations(store);
   classes = classOperations(store);

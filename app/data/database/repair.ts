@@ -1,10 +1,10 @@
-import type { ContentStore } from './connection';
+import type { SqlStore } from '../../platform/sqlStore';
 import { setUpSchema } from './schema';
 
 export type TableCheck = 'SUCCESS' | 'FAILED' | string;
 
 /** For the home feed, which loads articles and tips anew when their tables cannot be used. */
-export const repairOperations = (store: ContentStore) => {
+export const repairOperations = (store: SqlStore) => {
   const check = async (sql: string): Promise<TableCheck> => {
     try {
       return (await store.read(sql)).length > 0 ? 'SUCCESS' : 'FAILED';

@@ -1,5 +1,5 @@
 import type { SqlConnection, SqlValue } from '../../platform/sqlite.types';
-import type { ContentStore } from './connection';
+import type { SqlStore } from '../../platform/sqlStore';
 import { TABLES, type TableName } from './schema';
 
 /** A list of ids as one bound value, however long it is: `WHERE id IN ${IN_LIST}`. */
@@ -38,7 +38,7 @@ export async function insertAllRows(db: SqlConnection, table: TableName, rows: r
 
 /** Inserts or replaces rows in one transaction; a refused row leaves the others written. */
 export async function insertInto(
-  store: ContentStore,
+  store: SqlStore,
   table: TableName,
   rows: readonly object[],
 ): Promise<'SUCCESS' | 'FAILED'> {
@@ -54,11 +54,11 @@ export const succeeded = (work: Promise<unknown>): Promise<boolean> =>
   );
 
 /** Lists are read with an empty list in place of a failure. */
-export const listOf = <Row>(store: ContentStore, sql: string, values?: SqlValue[]): Promise<Row[]> =>
+export const listOf = <Row>(store: SqlStore, sql: string, values?: SqlValue[]): Promise<Row[]> =>
   store.read<Row>(sql, values).catch(() => []);
 
 /** Empties tables, all of them or none. */
-export const clearTables = async (store: ContentStore, ...tables: TableName[]) => {
+export const clearTables = async (store: SqlStore, ...tables: TableName[]) => {
   await succeeded(
     store.transaction(async (db) => {
       for (const table of tables) await db.run(`DELETE FROM ${table}`);

@@ -1,8 +1,8 @@
 import type { SqlValue } from '../../platform/sqlite.types';
+import type { SqlStore } from '../../platform/sqlStore';
 import { classPicture, fetchPictures } from '../pictures';
 import { utcNow } from '../serverTime';
 import { CLASS_COLUMNS, CLASS_TAIL_COLUMNS } from './classes';
-import type { ContentStore } from './connection';
 import type { ClassFields, ClassScheduleRecord, TeacherRecord } from './records';
 import { IN_LIST, idList, listOf } from './rows';
 
@@ -76,7 +76,7 @@ const OPEN_GROUP =
 const DATE_COLUMNS =
   'd.id, d.classes_schedule_id, d.class_session_id, d.utc_date_time, d.zoom_call_id, d.zoom_call_join_url, d.mdate, d.cdate, d.class_id, d.enrolledCount, d.purchasesBool';
 
-export const scheduleOperations = (store: ContentStore) => {
+export const scheduleOperations = (store: SqlStore) => {
   /** One row for each date of the classes in the groups, at least one for each class. */
   const classesInGroups = <Row>(fields: string, classIds: number[], groupIds: number[]) =>
     listOf<Row>(

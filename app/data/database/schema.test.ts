@@ -1,8 +1,8 @@
 import { writeFileSync } from 'node:fs';
 import BetterSqlite from 'better-sqlite3';
 import { sqlite } from '../../platform/sqlite';
+import { sqlStore } from '../../platform/sqlStore';
 import { articleOperations } from './articles';
-import { contentStore } from './connection';
 import { insertInto } from './rows';
 import { setUpSchema, TABLES, type TableName } from './schema';
 
@@ -12,7 +12,7 @@ let files = 0;
 
 /** Opens a file as the app does at a start. */
 function start(name: string) {
-  const store = contentStore(sqlite, name, setUpSchema);
+  const store = sqlStore(sqlite, name, setUpSchema);
   return { store, articles: articleOperations(store) };
 }
 

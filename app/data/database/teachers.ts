@@ -1,5 +1,5 @@
+import type { SqlStore } from '../../platform/sqlStore';
 import { fetchPictures, teacherPicture } from '../pictures';
-import type { ContentStore } from './connection';
 import type { DatedId, TeacherRecord } from './records';
 import { clearTables, IN_LIST, idList, insertInto, listOf } from './rows';
 
@@ -10,7 +10,7 @@ const OUTLINE =
   'id, email, first_name, last_name, teacher_bio_en, teacher_bio_es, teacher_degrees_en, teacher_degrees_es, image, mdate, cdate, classes_ids';
 const DETAILS = `${OUTLINE}, reward_participant, teacher_expertise, teacher_expertise_es`;
 
-export const teacherOperations = (store: ContentStore) => ({
+export const teacherOperations = (store: SqlStore) => ({
   clearTeacherTable: () => clearTables(store, 'Teacher'),
 
   insertTeachers: (teachers: TeacherRecord[]) => insertInto(store, 'Teacher', teachers),

@@ -1,6 +1,6 @@
 import { DECREMENT_TIP_LIKE, SHARED_COUNT } from '../../config/constants';
+import type { SqlStore } from '../../platform/sqlStore';
 import { serverMillis } from '../serverTime';
-import type { ContentStore } from './connection';
 import type { TipReply } from './records';
 import { clearTables, IN_LIST, idList, insertRows, listOf, splitIds, succeeded } from './rows';
 
@@ -29,7 +29,7 @@ export interface TipsConfig {
   lang: string;
 }
 
-export const tipOperations = (store: ContentStore) => ({
+export const tipOperations = (store: SqlStore) => ({
   /** Empties the tips and what is noted about their last sync. */
   clearTipsDatabase: () => clearTables(store, 'Tips', 'TipsConfig'),
 

@@ -1,6 +1,6 @@
-import type { SqlConnection, SqlFiles, SqlValue } from '../../platform/sqlite.types';
+import type { SqlConnection, SqlFiles, SqlValue } from './sqlite.types';
 
-export interface ContentStore {
+export interface SqlStore {
   read<Row>(sql: string, values?: SqlValue[]): Promise<Row[]>;
   /** Runs the work as one transaction: all of it, or nothing when it fails. */
   transaction<T>(work: (db: SqlConnection) => Promise<T>): Promise<T>;
@@ -12,10 +12,11 @@ const isDamage = (error: unknown) =>
 /**
  * The one connection to a database file, opened with its first use. Whatever is asked for runs to its end before the
  * next begins, strictly in the order of asking: callers rely on a clear taking effect before the insert after it, also
- * when they do not wait for it.
+ * when they do not wait for it. A damaged file is set aside for a new one.
  */
-export function contentStore(files: SqlFiles, name: string, setUp: (db: SqlConnection) => Promise<void>): ContentStore {
+export function sqlStore(files: SqlFiles, name: string, setUp: (db: SqlConnection) => Promise<void>): SqlStore {
   let connection: Promise<SqlConnection> | undefined;
+  let isSetUp = false;
   let last: Promise<unknown> = Promise.resolve();
 
   async function inTransaction<T>(db: SqlConnection, work: (db: SqlConnection) => Promise<T>): Promise<T> {
@@ -30,11 +31,14 @@ export function contentStore(files: SqlFiles, name: string, setUp: (db: SqlConne
     }
   }
 
-  /** A set-up that fails leaves the tables as they were; the next start tries again. */
+  /** A set-up that fails, as on a full disk, leaves the tables as they were; the next use tries again. */
   async function prepared(db: SqlConnection) {
-    await inTransaction(db, setUp).catch((error) => {
+    try {
+      if (!isSetUp) await inTransaction(db, setUp);
+      isSetUp = true;
+    } catch (error) {
       if (isDamage(error)) throw error;
-    });
+    }
     return db;
   }
 
@@ -47,10 +51,10 @@ export function contentStore(files: SqlFiles, name: string, setUp: (db: SqlConne
     }
   }
 
-  /** Everything in the file can be fetched again, so a damaged one is no loss. */
   async function startAnew(damaged: SqlConnection): Promise<SqlConnection> {
     await damaged.close().catch(() => undefined);
     await files.setAside(name);
+    isSetUp = false;
     return prepared(await files.open(name));
   }
 
@@ -61,7 +65,7 @@ export function contentStore(files: SqlFiles, name: string, setUp: (db: SqlConne
       throw error;
     });
     try {
-      return await work(db);
+      return await work(await prepared(db));
     } catch (error) {
       if (isDamage(error)) connection = startAnew(db);
       throw error;

@@ -1,0 +1,30 @@
+import { writeFileSync } from 'node:fs';
+
+const { fileOf } = jest.requireMock<typeof import('./__mocks__/sqlite')>('./sqlite');
+
+/** The store of one run of the app. */
+function start() {
+  let run: typeof import('./keyValue') | undefined;
+  jest.isolateModules(() => {
+    run = jest.requireActual<typeof import('./keyValue')>('./keyValue');
+  });
+  return (run as typeof import('./keyValue')).KeyValue;
+}
+
+it('keeps entries from run to run, all of a change or none', async () => {
+  const first = start();
+  await first.setMany({ 'root/a': '1', 'root/b': '2', other: '3' });
+  await first.setMany({ 'root/a': null, other: '4' });
+  await expect(first.setMany({ 'root/b': '5', other: undefined as never })).rejects.toThrow();
+
+  const second = start();
+  expect(await second.getAll('root/')).toEqual({ 'root/b': '2' });
+  expect([await second.getItem('other'), await second.getItem('root/a')]).toEqual(['4', null]);
+});
+
+it('goes on with a new file when its own is damaged', async () => {
+  writeFileSync(fileOf('state.db'), 'this is no database, whatever its name says. '.repeat(200));
+  const store = start();
+  await store.setItem('kept', 'yes');
+  expect(await start().getItem('kept')).toBe('yes');
+});
