@@ -10,12 +10,16 @@ let started = false;
 export function watchConnectivity() {
   if (started) return;
   started = true;
-  let reported = false;
+  let asked = 0;
+  let answered = 0;
   const check = async () => {
+    asked += 1;
+    const own = asked;
     const connected = await probe();
-    if (reported && connected === store.getState().network.isConnected) return;
-    reported = true;
-    store.dispatch(connectionChanged(connected));
+    if (own < answered) return; // a probe that began later knows better
+    const isFirst = answered === 0;
+    answered = own;
+    if (isFirst || connected !== store.getState().network.isConnected) store.dispatch(connectionChanged(connected));
   };
   check();
   setInterval(check, INTERVAL);

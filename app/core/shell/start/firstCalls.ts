@@ -12,6 +12,7 @@ import type { AppThunk } from '../../store/types';
 const initAction = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await dispatch(getUserLocation());
   dispatch(getSurveys());
+  await connectionKnown; // the state still holds the last run's connection
   if (getState().network.isConnected && getFcmToken() === '') {
     try {
       setFcmToken(await push.deviceToken());
@@ -27,6 +28,6 @@ const initAction = (): AppThunk<Promise<void>> => async (dispatch, getState) => 
 export const startFirstCalls = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().token.token === '') await dispatch(getToken());
   dispatch(initAction());
-  await connectionKnown; // the state still holds the last run's connection
+  await connectionKnown;
   dispatch(sync());
 };
