@@ -1,6 +1,6 @@
 /** Names that assistive technology reads out for controls without a text of their own. */
 export const controls = {
-  ask_zuvi: 'Ask Zuvi',
+  ask_assistant: 'Ask Zuvi',
   child_settings: 'Child settings',
   choose_child: 'Choose a child',
   clear: 'Clear',

@@ -1,5 +1,5 @@
 export const controls = {
-  ask_zuvi: 'Pregúntale a Zuvi',
+  ask_assistant: 'Pregúntale a Zuvi',
   child_settings: 'Ajustes del bebé',
   choose_child: 'Elige un niño',
   clear: 'Borrar',

@@ -19,7 +19,7 @@ export function AssistantButton({ onPress }: { onPress: () => void }) {
   }, [loaded]);
 
   return (
-    <Pressable role="button" aria-label={strings('ask_zuvi')} style={styles.button} onPress={onPress}>
+    <Pressable role="button" aria-label={strings('ask_assistant')} style={styles.button} onPress={onPress}>
       <Image
         source={
           isMoving
