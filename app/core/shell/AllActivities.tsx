@@ -30,7 +30,7 @@ export function NoKidStack() {
     [dispatch],
   );
   return (
-    <Stack.Navigator screenOptions={{ ...BOUNDED, header: CatalogueHeader }}>
+    <Stack.Navigator screenOptions={{ ...BOUNDED, header: () => <CatalogueHeader /> }}>
       <Stack.Screen name="AllActivies" component={AllActivitiesTab} />
     </Stack.Navigator>
   );

@@ -15,7 +15,7 @@ const Stack = createStackNavigator();
 export function DrawerStack() {
   return (
     <Drawer.Navigator
-      drawerContent={DrawerContentComponent}
+      drawerContent={(props) => <DrawerContentComponent {...props} />}
       screenOptions={{
         headerShown: false,
         drawerType: 'slide',

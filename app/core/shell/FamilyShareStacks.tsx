@@ -1,5 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
 import { BOUNDED } from '../navigation/browserLayout';
 import { PAGES } from '../navigation/pages';
 import { screens, tabBars } from './screens';
@@ -7,8 +8,24 @@ import { screens, tabBars } from './screens';
 const Stack = createStackNavigator();
 const Tabs = createMaterialTopTabNavigator();
 
-/** The child settings. The system's back action leaves them instead of switching between their tabs. */
-function FamilyShareTabs() {
+interface ChildSettingsProps {
+  /** The first page, which makes a child or changes one. */
+  profile: () => ComponentType;
+}
+
+export const FamilyShareStack = () => <ChildSettings profile={screens.EditChild} />;
+export const FamilyShareStackAddChild = () => <ChildSettings profile={screens.AddChild} />;
+
+function ChildSettings({ profile }: ChildSettingsProps) {
+  return (
+    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false }}>
+      <Stack.Screen name="FamilyShare">{() => <FamilyShareTabs profile={profile} />}</Stack.Screen>
+    </Stack.Navigator>
+  );
+}
+
+/** The system's back action leaves the settings instead of switching between their tabs. */
+function FamilyShareTabs({ profile }: ChildSettingsProps) {
   return (
     <Tabs.Navigator
       {...PAGES}
@@ -16,40 +33,9 @@ function FamilyShareTabs() {
       tabBar={tabBars.FamilyShareTabBarComponent}
       screenOptions={{ swipeEnabled: false }}
     >
-      <Tabs.Screen name="Profile" getComponent={screens.EditChild} />
+      <Tabs.Screen name="Profile" getComponent={profile} />
       <Tabs.Screen name="Share Child" getComponent={screens.ShareChild} />
       <Tabs.Screen name="Reminders" getComponent={screens.Reminders} />
     </Tabs.Navigator>
-  );
-}
-
-function FamilyShareAddChildTabs() {
-  return (
-    <Tabs.Navigator
-      {...PAGES}
-      backBehavior="none"
-      tabBar={tabBars.FamilyShareTabBarComponent}
-      screenOptions={{ swipeEnabled: false }}
-    >
-      <Tabs.Screen name="Profile" getComponent={screens.AddChild} />
-      <Tabs.Screen name="Share Child" getComponent={screens.ShareChild} />
-      <Tabs.Screen name="Reminders" getComponent={screens.Reminders} />
-    </Tabs.Navigator>
-  );
-}
-
-export function FamilyShareStack() {
-  return (
-    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false }}>
-      <Stack.Screen name="FamilyShare" component={FamilyShareTabs} />
-    </Stack.Navigator>
-  );
-}
-
-export function FamilyShareStackAddChild() {
-  return (
-    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false }}>
-      <Stack.Screen name="FamilyShare" component={FamilyShareAddChildTabs} />
-    </Stack.Navigator>
   );
 }

@@ -97,7 +97,7 @@ export const fullSync =
     return dispatch(fetchContent(context, requests));
   };
 
-/** Loads all of one kind anew. @returns whether it has been stored */
+/** Loads all of one kind anew. @returns the answer, once it has been stored */
 const reload =
   <B extends { data?: unknown[] }>(kind: ContentKind<B>): AppThunk<Promise<B | undefined>> =>
   async (dispatch) => {
