@@ -31,7 +31,7 @@ export const MonthHeaderCard = ({ children, style }: BoxProps) => (
   <View style={[styles.monthHeader, style]}>{children}</View>
 );
 
-/** Screens still place a header picture; none is shown any more. */
+/** Draws nothing: headers have no picture any more. */
 export const HeaderImage = () => null;
 
 const styles = StyleSheet.create({

@@ -81,6 +81,7 @@ it.each<[step: keyof typeof steps, answers: Record<string, Answer>, alert: strin
   ['signIn', { 'POST login': { status: 401, code: 7001 } }, 'Account not foundDo you want to create an account?'],
   ['signIn', { 'POST login': { status: 401, code: 7007 } }, 'Email belong to B2B but not verified'],
   ['signIn', { 'POST login': { status: 500 } }, 'Something went wrong'],
+  ['signIn', { 'POST login': { status: 400, code: 1002 } }, 'Something went wrong'],
   ['signIn', { 'POST login': { status: 403 } }, 'Something went wrong'],
   ['signIn', { 'POST login': 'never' }, 'Something went wrong'],
   ['forgotten', { 'POST login': { status: 401, code: 7002 } }, 'Do you want to reset your password?'],
@@ -140,6 +141,14 @@ it('renews the public token once, with the same attempt', async () => {
   steps.signIn(store.dispatch);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(asked.filter((name) => name === 'POST login')).toHaveLength(2);
+});
+
+it('forgets with the session that its password was changed', async () => {
+  store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 1, token: TOKEN } });
+  steps.change(store.dispatch);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(store.getState().login.payload).toBe('');
+  expect(store.getState().user.updatePasswordSuccess).toBe(false); // it would close the next user's form at once
 });
 
 it('signs out although the server never answers, and only once', async () => {

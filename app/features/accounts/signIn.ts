@@ -112,7 +112,8 @@ const refused =
       alertAfter(600, strings('something_went_wrong'));
       return;
     }
-    if (!('code' in failure)) {
+    const isExplained = 'code' in failure && (failure.status === 401 || failure.status < 300);
+    if (!isExplained) {
       if (!('status' in failure) || failure.status !== 401) dispatch(reportNoAnswer('login', failure));
       return;
     }
@@ -159,7 +160,8 @@ const loadFamily =
     if (getUserCountry() === 'US') dispatch(saveGrowthSetting(false, false));
 
     await Promise.all([account, dispatch(getKids()), dispatch(getKidsPrograms())]);
-    if (sessionOf(getState())?.userId !== user) return; // the account answer has signed this device out
+    // The account answer may have signed this device out.
+    if (getState().logout.loggingOut || sessionOf(getState())?.userId !== user) return;
     dispatch(loadingCompleted());
     setTimeout(() => resetNavigation({ parent: 'login' }), 500);
   };

@@ -3,13 +3,11 @@ import { failureText, strings } from '../../config/strings';
 import { ADD_CHILD, ADD_USER, STORE_DOMAIN_DATA } from '../../core/actionTypes';
 import { resetNavigation } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
-import { failureSummary } from '../../data/failure';
 import { type Failure, Http, type Reply } from '../../data/http';
 import { withPublicToken } from '../../data/publicToken';
 import { sync } from '../../data/sync/sync';
 import { alertAfter, reportNoAnswer } from './alerts';
 import { changeContentLanguage } from './contentLanguage';
-import { loginFailed } from './login';
 import { verifyCode, verifyDomain } from './organizations';
 import { _campaignNavigation, addUserSuccess } from './registration';
 import { login } from './signIn';
@@ -127,7 +125,6 @@ const userLogin =
 
     const reply = await dispatch(login({ email, password, parent, auth0Verified }));
     if (!reply.ok || reply.status !== 200 || !reply.data.token) {
-      if (!reply.ok) dispatch(loginFailed(failureSummary(reply)));
       dispatch(addUserFailed());
       return;
     }

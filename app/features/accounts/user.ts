@@ -188,7 +188,7 @@ export function user(state = initialState, action: AnyAppAction): UserState {
     case types.CLEAR_TD_PGM_EXP_TILE_SHOWN_DATE:
       return withFields(state, { tdPgmExpTileShownDate: '' });
     case types.LOGOUT_SUCCESS:
-      return withFields(state, personal);
+      return withFields(state, { ...personal, ...noPasswordChange });
     default:
       return state;
   }

@@ -7,7 +7,7 @@ import type { KidProfile } from './kidRequest';
  * A new child's values wait under these names until the server has the child: what is entered before a sign-up outlives
  * the sign-up, a failed request and a restart.
  */
-export const ADD_CHILD_KEYS = [
+const ADD_CHILD_KEYS = [
   'firstname',
   'isPrenatalKid',
   'duedate',

@@ -14,6 +14,7 @@ export function TextField(props: TextFieldProps) {
       pwdFocus={focused}
       fnFocus={focused}
       lnFocus={focused}
+      parentEmailFocus={focused}
       setFoucs={() => setFocused(true)}
       setOnBlur={() => setFocused(false)}
     />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { _baby, COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
-import { navigate } from '../../../core/navigation/service';
+import { navigate, navigationRef } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { isTablet, WINDOW_WIDTH } from '../../../platform/device';
 import { DefaultText, Line } from '../../../widgets';
@@ -32,12 +32,14 @@ export function HeaderTitle() {
 
   /** The new name shows at once. The screens behind take longer to follow, so they come after it. */
   const choose = (next: KidRecord) => {
+    const chosenOn = navigationRef.getCurrentRoute()?.key;
     close();
     setChosen(next);
     afterPaint(() => {
       dispatch(kidSelected(next));
       setChosen(undefined);
-      navigate('My Feed');
+      // Who has opened another screen meanwhile stays there.
+      if (navigationRef.getCurrentRoute()?.key === chosenOn) navigate('My Feed');
     });
   };
 

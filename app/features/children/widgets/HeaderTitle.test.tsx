@@ -1,0 +1,42 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { makeStore } from '../../../core/shell/store';
+import { HeaderTitle } from './HeaderTitle';
+
+const mockNavigate = jest.fn();
+let mockRoute = 'Activities-1';
+
+jest.mock('../../../core/navigation/service', () => ({
+  navigate: (name: string) => mockNavigate(name),
+  navigationRef: { getCurrentRoute: () => ({ key: mockRoute }) },
+}));
+jest.mock('expo-video', () => ({}));
+jest.mock('../../../widgets/anchor', () => ({
+  useAnchor: () => ({ frame: { x: 0, y: 0, width: 100, height: 40 }, open: () => undefined, close: () => undefined }),
+}));
+
+const kids = ['Ada', 'Ben'].map((name, at) => ({ id: at + 1, name, dob: '2025-01-10', duedate: '' }));
+
+it.each([
+  ['opens the home feed for the chosen child', 'Activities-1', [['My Feed']]],
+  ['leaves alone who has gone elsewhere meanwhile', 'Classes-1', []],
+])('%s', (_, routeAfterwards, opened) => {
+  jest.useFakeTimers();
+  mockNavigate.mockClear();
+  mockRoute = 'Activities-1';
+  globalThis.fetch = () => new Promise(() => undefined);
+  const store = makeStore();
+  store.dispatch({ type: 'UPDATE_KIDS_EMPTY_STATE', kids, _wl_kids: { 1: kids[0], 2: kids[1] } });
+  store.dispatch({ type: 'GET_KID', kid: kids[0] });
+  render(
+    <Provider store={store}>
+      <HeaderTitle />
+    </Provider>,
+  );
+
+  fireEvent.press(screen.getByRole('radio', { name: /Ben/ }));
+  mockRoute = routeAfterwards;
+  act(() => jest.advanceTimersByTime(100));
+  expect(store.getState().kids.kid).toBe(kids[1]);
+  expect(mockNavigate.mock.calls).toEqual(opened);
+});
