@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { makeStore } from '../../../core/shell/store';
 import { HeaderTitle } from './HeaderTitle';
 
 const mockNavigate = jest.fn();
@@ -14,6 +13,8 @@ jest.mock('expo-video', () => ({}));
 jest.mock('../../../widgets/anchor', () => ({
   useAnchor: () => ({ frame: { x: 0, y: 0, width: 100, height: 40 }, open: () => undefined, close: () => undefined }),
 }));
+
+const { makeStore } = jest.requireActual<typeof import('../../../core/shell/store')>('../../../core/shell/store');
 
 const kids = ['Ada', 'Ben'].map((name, at) => ({ id: at + 1, name, dob: '2025-01-10', duedate: '' }));
 
