@@ -23,7 +23,11 @@ export function connect(altered: Altered) {
 /** A fresh installation without screens, which speaks to the sandbox. Its modules are loaded with `load`. */
 export function openApp(sandbox: TestSandbox, altered: Altered = {}) {
   jest.resetModules();
-  const addresses = { BASE_URL: `${sandbox.url}/v4.8`, APP_URL: `${sandbox.url}/media/` };
+  const addresses = {
+    BASE_URL: `${sandbox.url}/v4.8`,
+    APP_URL: `${sandbox.url}/media/`,
+    OUTSIDE_URL: `${sandbox.url}/outside`,
+  };
   jest.doMock('../app/config/settings', () => ({ ...jest.requireActual('../app/config/settings'), ...addresses }));
 
   const { rootReducer } = require('../app/core/shell/rootReducer');

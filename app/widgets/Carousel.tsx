@@ -11,6 +11,7 @@ import {
 import { COLORS } from '../config/constants';
 import { isWeb, WINDOW_WIDTH } from '../platform/device';
 import { nearestTurn, settledCard } from './carouselPlace';
+import { useNoClickAfterSwipe } from './useNoClickAfterSwipe';
 
 export interface CarouselProps<T> {
   data: readonly T[];
@@ -22,7 +23,8 @@ export interface CarouselProps<T> {
   /** What assistive technology calls the row. */
   label: string;
   width?: number;
-  height: number;
+  /** Unless `style` gives it. */
+  height?: number;
   itemWidth: number;
   loop?: boolean;
   /** Whether a move from outside can be seen, or the card is there at once. */
@@ -44,7 +46,8 @@ export function Carousel<T>({
   ...props
 }: CarouselProps<T>) {
   const { itemWidth, loop = false, inactiveScale = 1, inactiveOpacity = 1 } = props;
-  const { position, swipe, moveTo } = usePosition(data.length, props);
+  const { noteSwipe, content } = useNoClickAfterSwipe();
+  const { position, swipe, moveTo } = usePosition(data.length, props, noteSwipe);
   const cards = useMemo(
     () =>
       data.map((_, at) => {
@@ -62,7 +65,13 @@ export function Carousel<T>({
   );
 
   return (
-    <View role="group" aria-label={label} style={[styles.row, IN_BROWSER, { width, height }, style]} {...swipe}>
+    <View
+      ref={content}
+      role="group"
+      aria-label={label}
+      style={[styles.row, IN_BROWSER, { width, height }, style]}
+      {...swipe}
+    >
       {data.map((item, at) => (
         <Animated.View
           key={at}
@@ -80,7 +89,7 @@ export function Carousel<T>({
 type PositionOptions = Pick<CarouselProps<unknown>, 'index' | 'onSettle' | 'itemWidth' | 'loop' | 'animated'>;
 
 /** The card in the middle as a number that grows and falls with the swipe; a looping row never winds back. */
-function usePosition(count: number, options: PositionOptions) {
+function usePosition(count: number, options: PositionOptions, onSwipe: () => void) {
   const { index, animated = true } = options;
   const position = useRef(new Animated.Value(index)).current;
   const at = useRef(index); // where it stands or is going
@@ -108,7 +117,10 @@ function usePosition(count: number, options: PositionOptions) {
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
       onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: () => position.stopAnimation(),
+      onPanResponderGrant: () => {
+        onSwipe();
+        position.stopAnimation();
+      },
       onPanResponderMove: (_, { dx }) => position.setValue(at.current - dx / latest.current.itemWidth),
       onPanResponderRelease: (_, { dx, vx }) => {
         const { itemWidth, loop, count: cards, onSettle } = latest.current;

@@ -1,11 +1,11 @@
-import { type ReactNode, useCallback, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { FONTS } from '../config/constants';
-import { isWeb } from '../platform/device';
 import { Icon, type IconName } from './icons/Icon';
 import { Touchable } from './Touchable';
 import { DefaultText } from './texts';
+import { useNoClickAfterSwipe } from './useNoClickAfterSwipe';
 
 export interface SwipeAction {
   label: string;
@@ -56,29 +56,6 @@ export function SwipeRow({ actions, width = 88, children }: SwipeRowProps) {
       <View ref={content}>{children}</View>
     </Swipeable>
   );
-}
-
-/** A mouse clicks at the end of a swipe. That click must not press what lies in the row. */
-function useNoClickAfterSwipe() {
-  const swiped = useRef(false);
-  const noteSwipe = () => {
-    swiped.current = true;
-  };
-  const content = useCallback((view: View | null) => {
-    if (!isWeb || !view) return;
-    const element = view as unknown as HTMLElement;
-    const begin = () => {
-      swiped.current = false;
-    };
-    const end = (event: Event) => swiped.current && event.stopPropagation();
-    element.addEventListener('pointerdown', begin, true);
-    element.addEventListener('click', end, true);
-    return () => {
-      element.removeEventListener('pointerdown', begin, true);
-      element.removeEventListener('click', end, true);
-    };
-  }, []);
-  return { noteSwipe, content };
 }
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { journey } from '../harness';
 
 journey('a child entered before the sign-up survives a failed request and a restart', {}, async (app) => {
-  await app.press(/get started/i);
+  for (let slide = 0; slide < 6; slide++) await app.press('NEXT');
   await app.write(/First name/, 'Ada');
   await app.press(/Date of birth/);
   await app.press('Confirm');

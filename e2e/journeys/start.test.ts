@@ -48,7 +48,7 @@ journey(
 );
 
 journey('a second tab says that the app is open elsewhere', {}, async (app) => {
-  await app.button(/get started/i).waitFor();
+  await app.button(/already/i).waitFor();
   const second = await app.context.newPage();
   await second.goto(app.sandbox.url);
   await second.getByText(/open in another tab/).waitFor();

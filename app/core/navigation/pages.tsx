@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { isWeb } from '../../platform/device';
 
-const AWAY = { 'aria-hidden': true, inert: true };
+export const AWAY = { 'aria-hidden': true, inert: true };
 
 /** Neighbours of the page in view are neither read out nor reached by the keyboard. */
 function Page({ children }: { children: ReactElement }) {

@@ -44,7 +44,11 @@ import { MyChildTabBarComponent } from '../../features/milestones/widgets/MyChil
 import { ChatComponent } from '../../features/my_classes/screens/ChatComponent';
 import { MyClassDetails } from '../../features/my_classes/screens/MyClassDetails';
 import { MyClasses } from '../../features/my_classes/screens/MyClasses';
+import { AboutUs } from '../../features/onboarding/screens/AboutUs';
+import { AppTutorial } from '../../features/onboarding/screens/AppTutorial';
 import { MyFeedLoadingScreens } from '../../features/onboarding/screens/MyFeedLoadingScreens';
+import { Questionnaires } from '../../features/onboarding/screens/Questionnaires';
+import { UserFeedback } from '../../features/onboarding/screens/UserFeedback';
 import { Welcome } from '../../features/onboarding/screens/Welcome';
 import { CustomTopBarComponent } from '../../features/program/widgets/CustomTopBarComponent';
 import { CustomTopTabFilter } from '../../features/program/widgets/CustomTopTabFilter';
@@ -52,20 +56,17 @@ import { Reminders } from '../../features/sharing/screens/Reminders';
 import { ShareChild } from '../../features/sharing/screens/ShareChild';
 import { FamilyShareTabBarComponent } from '../../features/sharing/widgets/FamilyShareTabBarComponent';
 import { provideScreens } from '../navigation/sharedScreens';
-import { PlainPage } from './PlainPage';
-
-const notBuilt = () => PlainPage;
 
 /**
  * The screens of all features under the names by which the navigators ask for them. Each is a function, so that a
  * screen's code runs when it is first shown.
  */
 export const screens = {
-  AboutUs: notBuilt,
+  AboutUs: () => AboutUs,
   AccountManagement: () => AccountManagement,
   AddChild: () => AddChild,
   Ages: () => Ages,
-  AppTutorial: notBuilt,
+  AppTutorial: () => AppTutorial,
   ArticleDetails: () => ArticleDetails,
   Articles: () => Articles,
   BrowseClassesList: () => BrowseClassesList,
@@ -105,12 +106,12 @@ export const screens = {
   Places: () => Places,
   PrivacyPolicy: () => PrivacyPolicy,
   PurchaseCardAndroid: () => PurchaseCardAndroid,
-  Questionnaires: notBuilt,
+  Questionnaires: () => Questionnaires,
   Reminders: () => Reminders,
   ResetPassword: () => ResetPassword,
   ShareChild: () => ShareChild,
   TermsOfService: () => TermsOfService,
-  UserFeedback: notBuilt,
+  UserFeedback: () => UserFeedback,
   Welcome: () => Welcome,
 } satisfies Record<string, () => ComponentType>;
 provideScreens(screens);

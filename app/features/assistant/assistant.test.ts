@@ -25,6 +25,10 @@ async function openApp() {
     ...(require('./chatSession') as typeof import('./chatSession')),
     ...(require('../children/kidsActions') as typeof import('../children/kidsActions')),
     KeyValue,
+    allClasses: () =>
+      until(() =>
+        store.getState().chatgpt.chatgptData.every((m: AiChatMessage) => m.role !== 'wl_classes' || m.suggested),
+      ),
     /** The chat as "who: what", classes by their ids. */
     chat: () =>
       store
@@ -42,11 +46,12 @@ async function openApp() {
 
 const GREETING = 'assistant: Hi  - I’m Zu';
 const ERROR = 'assistant: I apologize,';
-const answered = (text: string) => [
+const texts = (text: string) => [
   `user: ${text}`,
   expect.stringContaining(`assistant: ${text}`),
-  'wl_classes: 1,31,93',
+  'wl_classes: 1, 31,92,999',
 ];
+const answered = (text: string) => [...texts(text).slice(0, 2), 'wl_classes: 1,31,93'];
 
 it('goes on in one conversation when the second message comes before the first answer', async () => {
   const app = await openApp();
@@ -54,9 +59,10 @@ it('goes on in one conversation when the second message comes before the first a
   const second = app.dispatch(app.postChatGPT(104, say('two', '2026-03-10 10:00:05')));
   expect(app.chat()).toEqual(['user: one', 'user: two']);
   await first;
-  expect(app.chat()).toEqual([GREETING, ...answered('one'), 'user: two']);
+  expect(app.chat()).toEqual([GREETING, ...texts('one'), 'user: two']);
   expect(app.getState().chatgpt.chatgptLoading).toBe(true);
   await second;
+  await app.allClasses();
   expect(app.chat()).toEqual([GREETING, ...answered('one'), ...answered('two')]);
   expect(app.getState().chatgpt.chatgptLoading).toBe(false);
   expect(await app.KeyValue.getItem('chat_ai_id_time')).toBe('2026-03-10 10:00:00');
@@ -71,6 +77,7 @@ it.each(['test:500', 'test:empty'])(
     await failing;
     expect(app.chat()).toEqual([`user: ${bad}`, ERROR, 'user: two']);
     await next;
+    await app.allClasses();
     expect(app.chat()).toEqual([GREETING, ...answered('two')]);
   },
 );
@@ -85,6 +92,7 @@ it('drops what arrives for a conversation that has ended, and does not wait for 
   await app.dispatch(app.postChatGPT(103, say('about Mia')));
   const id = await app.KeyValue.getItem('chat_ai_id');
   await Promise.all([late, unsent]);
+  await app.allClasses();
   expect(app.chat()).toEqual([GREETING, ...answered('about Mia')]);
   expect(await app.KeyValue.getItem('chat_ai_id')).toBe(id);
   expect((await sandbox.requests()).filter((path) => path.includes('chatbot'))).toHaveLength(2);
@@ -98,6 +106,7 @@ it.each([
   const { formatDate } = require('../../core/helpers/dates') as typeof import('../../core/helpers/dates');
   const now = Date.now() - (Date.now() % 1000);
   await app.dispatch(app.postChatGPT(104, say('one', formatDate(now - 3 * 3_600_000 - more, 'YYYY-MM-DD HH:mm:ss'))));
+  await app.allClasses();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
   expect(await app.dispatch(app.openChat())).toBe(!goesOn);
   clock.mockRestore();

@@ -5,6 +5,7 @@ import type { AppThunk } from '../../core/store/types';
 import { KeyValue } from '../../platform/keyValue';
 import { addChatGPT, awaited, clearChatGPT } from './conversation';
 import { CONVERSATION_ID, CONVERSATION_START, greeting, turnFailed } from './postChatGPT';
+import { findSuggestedClasses } from './suggestedClasses';
 
 const LIFETIME = 3 * 60 * 60 * 1000;
 
@@ -42,6 +43,7 @@ export const openChat = (): AppThunk<Promise<boolean>> => async (dispatch, getSt
     dispatch(clearChatGPT());
   }
   dispatch(endInterruptedTurns());
+  dispatch(findSuggestedClasses());
   const isNew = length === 0 && !(await read(CONVERSATION_ID));
   if (isNew) dispatch(addChatGPT({ role: 'assistant', content: greeting(getState()) }));
   return expired || isNew || length === 1;

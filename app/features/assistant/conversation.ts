@@ -8,10 +8,12 @@ import {
 } from '../../core/actionTypes';
 import type { AnyAppAction } from '../../core/store/types';
 
-/** "wl_classes" holds the classes that the assistant suggests, the other roles hold a text. */
 export interface AiChatMessage {
   role: 'user' | 'assistant' | 'wl_classes';
+  /** A text. That of "wl_classes" names classes by their ids, until the classes themselves stand here. */
   content: unknown;
+  /** The text that the classes have replaced. */
+  suggested?: string;
   /** The user's, without an answer so far. These stand at the end of the list, in the order in which they go out. */
   unanswered?: true;
 }
@@ -21,6 +23,8 @@ export interface ChatGptState {
   /** A message waits for its answer. */
   chatgptLoading: boolean;
 }
+
+export const SUGGESTED_CLASSES_FOUND = 'SUGGESTED_CLASSES_FOUND';
 
 const initialState: ChatGptState = { chatgptData: [], chatgptLoading: false };
 
@@ -39,6 +43,13 @@ function failed(state: ChatGptState, error: AiChatMessage): ChatGptState {
   return answered(state, [...before, ...(message ? [{ ...message, unanswered: undefined }] : []), error]);
 }
 
+const withClasses = (list: AiChatMessage[], found: Record<string, object[]>): AiChatMessage[] =>
+  list.map((message) => {
+    const { role, content } = message;
+    const classes = role === 'wl_classes' && typeof content === 'string' ? found[content] : undefined;
+    return classes ? { ...message, content: classes, suggested: content as string } : message;
+  });
+
 export function chatgpt(state = initialState, action: AnyAppAction): ChatGptState {
   switch (action.type) {
     case ADD_CHAT_GPT:
@@ -49,6 +60,8 @@ export function chatgpt(state = initialState, action: AnyAppAction): ChatGptStat
       return answered(state, action.payload);
     case POST_CHAT_GPT_FAILED:
       return failed(state, action.payload);
+    case SUGGESTED_CLASSES_FOUND:
+      return { ...state, chatgptData: withClasses(state.chatgptData, action.classes) };
     case POST_CHAT_GPT_CLEAR:
       return {
         chatgptData: action.payload ? [{ role: 'assistant', content: action.payload }] : [],

@@ -8,7 +8,7 @@ import { failureSummary } from '../../data/failure';
 import { Http, type Reply } from '../../data/http';
 import { KeyValue } from '../../platform/keyValue';
 import { type AiChatMessage, awaited } from './conversation';
-import { processData } from './suggestedClasses';
+import { findSuggestedClasses, withShownClasses } from './suggestedClasses';
 
 /** Names the conversation to the server. Whoever ends a conversation removes it. */
 export const CONVERSATION_ID = 'chat_ai_id';
@@ -78,10 +78,11 @@ const ask =
     }
     const begun = !id && { [CONVERSATION_START]: request.local_datetime };
     KeyValue.setMany({ [CONVERSATION_ID]: answer.chat_ai_id, ...begun }).catch(() => undefined);
-    const messages = await dispatch(processData(answer.data)).catch(() => undefined);
-    if (hasEnded()) return;
+    const messages = withShownClasses(answer.data, getState().chatgpt.chatgptData);
     const welcome = { role: 'assistant', content: greeting(getState()) };
-    dispatch(messages ? { type: POST_CHAT_GPT_SUCCESS, payload: [welcome, ...messages] } : turnFailed());
+    dispatch({ type: POST_CHAT_GPT_SUCCESS, payload: [welcome, ...messages] });
+    if (messages.some(({ role }) => role === 'wl_classes')) dispatch(report('wl_ask_ai_wl_classes_show'));
+    dispatch(findSuggestedClasses()); // on a slow connection their pictures would hold up the answer
   };
 
 let lastTurn: Promise<void> = Promise.resolve();

@@ -1,11 +1,10 @@
-import { report } from '../../core/analytics/report';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import { joinClasses, teacherIdsOf } from '../classes/joinClasses';
 import { fetchClassMissingIds, fetchTeacherMissingIds } from '../classes/missingRecords';
 import type { JoinedClass } from '../classes/records';
-import type { AiChatMessage } from './conversation';
+import { type AiChatMessage, SUGGESTED_CLASSES_FOUND } from './conversation';
 
 /** "1, 31,92" as the server writes it; what is no number is left out. */
 export const classIdsIn = (content: unknown): number[] => [
@@ -35,27 +34,20 @@ const getClasses =
 export const shownClasses = ({ role, content }: AiChatMessage): JoinedClass[] =>
   role === 'wl_classes' && Array.isArray(content) ? content : [];
 
-/**
- * The messages of an answer with the classes that they suggest. An answer repeats the whole conversation, so the
- * classes on screen are taken from there, and the others are looked up together.
- */
-export const processData =
-  (messages: AiChatMessage[]): AppThunk<Promise<AiChatMessage[]>> =>
-  async (dispatch, getState) => {
-    const suggestions = messages.filter(({ role }) => role === 'wl_classes');
-    if (suggestions.length === 0) return messages;
-    const known = new Map(
-      getState()
-        .chatgpt.chatgptData.flatMap(shownClasses)
-        .map((shown) => [shown.id, shown]),
-    );
-    const wanted = new Set(suggestions.flatMap(({ content }) => classIdsIn(content)));
-    const found = await dispatch(getClasses([...wanted].filter((id) => !known.has(id))));
-    for (const record of found) known.set(record.id, record);
-    dispatch(report('wl_ask_ai_wl_classes_show'));
-    return messages.map((message) =>
-      message.role === 'wl_classes'
-        ? { ...message, content: classIdsIn(message.content).flatMap((id) => known.get(id) ?? []) }
-        : message,
-    );
-  };
+/** An answer repeats the whole conversation: suggestions on screen keep their classes. */
+export function withShownClasses(answer: AiChatMessage[], shown: AiChatMessage[]): AiChatMessage[] {
+  const known = new Map(shown.filter((message) => shownClasses(message).length > 0).map((m) => [m.suggested, m]));
+  return answer.map((message) => (message.role === 'wl_classes' && known.get(message.content as string)) || message);
+}
+
+/** Looks up the classes of all suggestions that are still ids. The texts around them can be read meanwhile. */
+export const findSuggestedClasses = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const texts = getState().chatgpt.chatgptData.flatMap(({ role, content }) =>
+    role === 'wl_classes' && typeof content === 'string' ? [content] : [],
+  );
+  if (texts.length === 0) return;
+  const found = await dispatch(getClasses([...new Set(texts.flatMap(classIdsIn))]));
+  const byId = new Map(found.map((record) => [record.id, record]));
+  const classes = Object.fromEntries(texts.map((text) => [text, classIdsIn(text).flatMap((id) => byId.get(id) ?? [])]));
+  dispatch({ type: SUGGESTED_CLASSES_FOUND, classes });
+};

@@ -1,7 +1,9 @@
-import { SURVEY_FETCH_SUCCESS } from '../../core/actionTypes';
+import { POST_SURVEY_FAILED, POST_SURVEY_SUCCESS, SURVEY_FETCH_SUCCESS } from '../../core/actionTypes';
+import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
 import { withPublicToken } from '../../data/publicToken';
+import type { SurveyBody } from './questionnaire';
 import { FIRST_VERSION, type SurveyRecord } from './survey';
 
 interface SurveyAnswer {
@@ -17,3 +19,12 @@ export const getSurveys = (): AppThunk<Promise<void>> => async (dispatch, getSta
   const { data: surveys, survey_version } = reply.data;
   dispatch({ type: SURVEY_FETCH_SUCCESS, surveys, surveyVersion: survey_version || FIRST_VERSION });
 };
+
+/** Sends a parent's answers. Nobody is told whether they arrive. */
+export const postSurvey =
+  (body: SurveyBody): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { userId, token } = signedIn(getState());
+    const reply = await Http.post(`users/${userId}/survey`, body, { token });
+    dispatch({ type: reply.ok && reply.status === 200 ? POST_SURVEY_SUCCESS : POST_SURVEY_FAILED });
+  };

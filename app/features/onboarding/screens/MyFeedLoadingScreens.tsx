@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { BackHandler, Image, StyleSheet, View } from 'react-native';
+import { BackHandler, Image, StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings, type TextKey } from '../../../config/strings';
 import { ADD_USER } from '../../../core/actionTypes';
@@ -22,6 +22,7 @@ import { getKidsPrograms } from '../../children/programActions';
 import type { KidRecord } from '../../children/records';
 import { selectedKid } from '../../children/selectors';
 import { getSurveys } from '../surveyActions';
+import { ProgressBar } from '../widgets/ProgressBar';
 
 const zuvi = require('../../../../src/assets/images/v4/zuvi_big.png');
 
@@ -52,14 +53,7 @@ export function MyFeedLoadingScreens() {
     <Container style={styles.screen}>
       <Image source={zuvi} style={styles.picture} resizeMode="contain" alt="" />
       <DefaultText title={title} aria-live="polite" style={styles.title} />
-      <View
-        role="progressbar"
-        aria-valuenow={Math.round(progress * 100)}
-        aria-label={strings('loading')}
-        style={styles.bar}
-      >
-        <View style={[styles.done, { width: `${progress * 100}%` }]} />
-      </View>
+      <ProgressBar value={progress} style={styles.bar} />
     </Container>
   );
 }
@@ -126,12 +120,5 @@ const styles = StyleSheet.create({
     color: COLORS.titleText,
     textAlign: 'center',
   },
-  bar: {
-    width: WINDOW_WIDTH / 2,
-    height: 8,
-    borderRadius: 4,
-    overflow: 'hidden',
-    backgroundColor: COLORS.paleGrey,
-  },
-  done: { height: '100%', borderRadius: 4, backgroundColor: COLORS.grossMotorTint },
+  bar: { width: WINDOW_WIDTH / 2 },
 });

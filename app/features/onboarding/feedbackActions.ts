@@ -1,0 +1,27 @@
+import { FETCH_USER_FEEDBACK_SUCCESS } from '../../core/actionTypes';
+import { signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { Http } from '../../data/http';
+import type { FeedbackBody } from './feedback';
+import type { UserFeedbackRecord } from './feedbackRecords';
+
+/** The kind of survey that this app asks. */
+const APP_SURVEY = 1;
+
+/** Fetches the questions for parents who do not enjoy the app; without an answer the old ones stay. */
+export const getUserFeedbackQuestions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { token } = signedIn(getState());
+  const reply = await Http.get<{ data?: UserFeedbackRecord[] }>('userfeedback', {}, { token });
+  const surveys = reply.ok && reply.status === 200 ? reply.data.data : undefined;
+  if (!Array.isArray(surveys) || surveys.length === 0) return;
+  const userFeedbackData = surveys.find(({ type }) => type === APP_SURVEY) ?? {};
+  dispatch({ type: FETCH_USER_FEEDBACK_SUCCESS, userFeedbackData });
+};
+
+export const postUserFeedbackQuestions =
+  (body: FeedbackBody): AppThunk<Promise<'SUCCESS' | 'FAILED'>> =>
+  async (_, getState) => {
+    const { token } = signedIn(getState());
+    const reply = await Http.post('userfeedback', body, { token });
+    return reply.ok ? 'SUCCESS' : 'FAILED';
+  };

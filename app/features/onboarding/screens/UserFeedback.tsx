@@ -1,0 +1,160 @@
+import { useNavigation } from '@react-navigation/native';
+import { BlurView } from 'expo-blur';
+import { useState } from 'react';
+import { Image, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { writeToSupport } from '../../../core/helpers/supportMail';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useForm } from '../../../core/store/useForm';
+import { showAlert } from '../../../platform/alert';
+import { isIOS } from '../../../platform/device';
+import { Button, DefaultText, InputValidator } from '../../../widgets';
+import { Touchable } from '../../../widgets/Touchable';
+import { useSingleTap } from '../../../widgets/useSingleTap';
+import { type FeedbackBody, firstPage, pageAfterAnswer } from '../feedback';
+import { postUserFeedbackQuestions } from '../feedbackActions';
+import type { FeedbackAnswer, UserFeedbackRecord } from '../feedbackRecords';
+import { UserFeedbackResponse } from '../widgets/UserFeedbackResponse';
+import { UserFeedbackSlides } from '../widgets/UserFeedbackSlides';
+
+const pencil = require('../../../../src/assets/images/v4/suggestionInput.png');
+
+/** Asks a parent who does not enjoy the app what is wrong. It opens only once there are questions. */
+export function UserFeedback() {
+  const survey = useAppSelector((state) => state.user.userFeedbackData);
+  return survey && 'user_feedback_id' in survey ? <FeedbackDialog survey={survey} /> : null;
+}
+
+function FeedbackDialog({ survey }: { survey: UserFeedbackRecord }) {
+  const dispatch = useAppDispatch();
+  const { goBack } = useNavigation();
+  const language = useAppSelector((state) => state.language.language);
+  const [shown, setShown] = useState(() => firstPage(survey.question));
+  const [body, setBody] = useState<FeedbackBody>({
+    user_feedback_id: survey.user_feedback_id,
+    question_id_1: survey.question.question_id,
+    connect: '0',
+  });
+
+  /** Nobody waits for it, but thanks for what got lost would not be honest. */
+  const send = async (answers: FeedbackBody) => {
+    const outcome = await dispatch(postUserFeedbackQuestions(answers));
+    if (outcome === 'FAILED') showAlert(strings('something_went_wrong'));
+  };
+  const answer = (chosen: FeedbackAnswer) => {
+    if (shown.page !== 'question') return;
+    const { level, question } = shown;
+    const answers = {
+      ...body,
+      [`question_id_${level}`]: question.question_id,
+      [`answer_id_${level}`]: chosen.answer_id,
+    };
+    const next = pageAfterAnswer(chosen, level, language, strings('other'));
+    setBody(answers);
+    setShown(next);
+    if (next.page === 'noted') send(answers);
+  };
+  const end = useSingleTap((connect: FeedbackBody['connect']) => {
+    send({ ...body, connect });
+    goBack();
+  });
+  const contactCustomerService = useSingleTap(() => {
+    goBack();
+    dispatch(writeToSupport());
+  });
+
+  return (
+    <BlurView intensity={12} tint="dark" style={styles.screen}>
+      <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={styles.place}>
+        <View style={styles.panel} role="dialog" aria-label={survey.question[language]}>
+          {shown.page === 'question' && (
+            <UserFeedbackSlides
+              key={shown.level}
+              title={shown.question[language] ?? ''}
+              questionOptions={shown.question.answer}
+              language={language}
+              _questionItemClick={answer}
+            />
+          )}
+          {shown.page === 'own words' && (
+            <OwnWords
+              onDone={(other) => {
+                if (other) setBody({ ...body, other });
+                setShown({ page: 'thanks' });
+              }}
+            />
+          )}
+          {shown.page === 'thanks' && (
+            <UserFeedbackResponse
+              title={strings('thank_you_feedback')}
+              para1={strings('willing_to_schedule')}
+              para2={strings('will_reach_to_your_mail')}
+              buttonText1={strings('lest_connect')}
+              buttonText2={strings('next_time')}
+              contactService={() => end('1')}
+              nav={() => end('0')}
+            />
+          )}
+          {shown.page === 'noted' && (
+            <UserFeedbackResponse
+              title={strings('letting_us_know')}
+              para1={strings('will_investigae')}
+              para2={strings('do_you_want_to_contact')}
+              buttonText1={strings('contact_support')}
+              isCloseButton
+              contactService={contactCustomerService}
+              nav={goBack}
+            />
+          )}
+        </View>
+      </KeyboardAvoidingView>
+    </BlurView>
+  );
+}
+
+/** Takes what the parent has typed; nothing when they skip it. */
+function OwnWords({ onDone }: { onDone: (words?: string) => void }) {
+  const form = useForm<'user_feedback'>('user_feedback');
+  const words = form.value('user_feedback');
+  const [isMissing, setMissing] = useState(false);
+  return (
+    <>
+      <Image source={pencil} style={styles.picture} alt="" />
+      <DefaultText role="heading" title={strings('more_detail')} style={styles.title} />
+      <InputValidator
+        {...form.bind('user_feedback')}
+        placeholder={strings('type_note')}
+        editable
+        multiline
+        isClassReviewPopup
+        style={styles.field}
+      />
+      {isMissing && words === '' && (
+        <DefaultText role="alert" title={strings('Please_enter_details')} style={styles.error} />
+      )}
+      <Button label={strings('continue')} onPress={() => (words === '' ? setMissing(true) : onDone(words))} />
+      <Touchable onPress={() => onDone()} style={styles.skip}>
+        <DefaultText title={strings('skip')} style={styles.link} />
+      </Touchable>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', padding: 16 },
+  place: { width: '100%', maxWidth: 520, alignSelf: 'center' },
+  panel: { height: 480, maxHeight: '100%', padding: 20, borderRadius: 16, backgroundColor: COLORS.whiteText },
+  picture: { width: 90, height: 90, alignSelf: 'center' },
+  title: {
+    marginVertical: 12,
+    color: COLORS.titleText,
+    fontFamily: FONTS.SFUITextSemiBold,
+    fontSize: FONTSIZE.headerTitle,
+    textAlign: 'center',
+  },
+  field: { flex: 1, padding: 12, marginBottom: 12, borderWidth: 1, borderRadius: 8, borderColor: COLORS.InputBorder },
+  error: { marginBottom: 8, color: COLORS.red_text, fontSize: FONTSIZE.subTitleSize },
+  skip: { alignSelf: 'center', alignItems: 'center' },
+  link: { color: COLORS.hamburgerBlue, fontSize: FONTSIZE.titleSize },
+});

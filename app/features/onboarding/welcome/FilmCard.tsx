@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { Image, type ImageSourcePropType, type ImageStyle, StyleSheet, View } from 'react-native';
+import { COLORS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { Touchable } from '../../../widgets/Touchable';
+import { DefaultText } from '../../../widgets/texts';
+import { Video } from '../../../widgets/video/Video';
+import type { VideoProps } from '../../../widgets/video/Video.types';
+
+/** "poster": not begun, or stopped for good. */
+export type FilmState = 'poster' | 'playing' | 'paused';
+
+interface FilmCardProps extends Pick<VideoProps, 'address' | 'startAt' | 'onProgress'> {
+  state: FilmState;
+  onChange: (change: (state: FilmState) => FilmState) => void;
+  onPress: () => void;
+  poster: ImageSourcePropType;
+  /** What the film shows. */
+  title: string;
+  frame: ImageStyle;
+}
+
+/** A film that a tap starts and pauses. Stopped by its end, the browser or a failure it shows its poster again. */
+export function FilmCard({ state, onChange, onPress, poster, title, frame, ...film }: FilmCardProps) {
+  const [hasFailed, setFailed] = useState(false);
+  const stop = () => onChange((now) => (now === 'playing' ? 'poster' : now));
+  return (
+    <Touchable
+      label={`${strings(state === 'playing' ? 'pause' : 'play')}: ${title}`}
+      onPress={() => {
+        setFailed(false);
+        onPress();
+      }}
+      style={[frame, styles.frame]}
+    >
+      <View style={[StyleSheet.absoluteFill, styles.layers]} pointerEvents="none">
+        <Image source={poster} style={styles.poster} resizeMode="cover" alt="" />
+        {state === 'poster' ? (
+          <>
+            <Image source={play} style={styles.play} alt="" />
+            {hasFailed && <DefaultText role="alert" title={strings('something_went_wrong')} style={styles.failure} />}
+          </>
+        ) : (
+          <Video
+            {...film}
+            paused={state === 'paused'}
+            fit="cover"
+            onPlayingChange={(playing) => !playing && stop()}
+            onFail={() => {
+              setFailed(true);
+              onChange(() => 'poster');
+            }}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
+const play = require('../../../../src/assets/images/v4/play.png');
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  layers: { alignItems: 'center', justifyContent: 'center' },
+  poster: { position: 'absolute', width: '100%', height: '100%' },
+  play: { width: 64, height: 64 },
+  failure: {
+    position: 'absolute',
+    bottom: 10,
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    overflow: 'hidden',
+    color: COLORS.whiteText,
+    backgroundColor: 'rgba(0,0,0,0.6)',
+    fontSize: FONTSIZE.categoryText,
+  },
+});

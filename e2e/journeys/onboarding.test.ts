@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict';
+import { journey } from '../harness';
+
+journey('shows a new family what suits the age of its child', {}, async (app) => {
+  const heading = (name: string | RegExp) => app.page.getByRole('heading', { name }).locator('visible=true').waitFor();
+  await heading('Welcome to Wiggleloom!');
+  await app.press('NEXT');
+  await app.page.getByRole('radio', { name: /on the way/ }).click();
+  await app.sees('Support Your Pregnancy');
+  await app.press('NEXT');
+  await app.press(/^Pause: Support your child/);
+  await app.press(/^Play: Head Lift/);
+  await app.press('Got it');
+  await app.button(/^Pause: Support your child/).waitFor();
+  await app.press('NEXT');
+  await heading(/leading prenatal/);
+  await app.press('NEXT');
+  await app.press('NEXT');
+  await app
+    .field(/due date/i)
+    .or(app.button(/due date/i))
+    .first()
+    .waitFor();
+  await app.press('Close');
+  await heading(/parenting expert, Zuvi/); // where it was left
+});
+
+/** As if the app had been opened five times. */
+const FIVE_RUNS = `new Promise((done) => {
+  const opening = indexedDB.open('state');
+  opening.onsuccess = () => {
+    const writing = opening.result.transaction('entries', 'readwrite');
+    writing.objectStore('entries').put('5', 'show_Rating_Alert_1st_Time');
+    writing.oncomplete = () => done(opening.result.close());
+  };
+})`;
+
+journey('asks in the sixth run whether the app is enjoyed, and if not, why', { account: 'parent' }, async (app) => {
+  await app.page.evaluate(FIVE_RUNS);
+  await app.restart();
+  await app.sees('Are you enjoying Wiggleloom?');
+  await app.press('Not really');
+  await app.sees(/make your day with your child easier/);
+  await app.press('Not really');
+  await app.press('The activities');
+  await app.press('More for outside');
+  await app.sees('Thank you for letting us know!');
+  await app.press('Close');
+  await app.tab('Today').click();
+  const [sent] = await app.requests('POST', '/userfeedback');
+  assert.deepEqual(sent?.body, {
+    user_feedback_id: 2,
+    question_id_1: 1,
+    answer_id_1: 11,
+    question_id_2: 2,
+    answer_id_2: 21,
+    question_id_3: 3,
+    answer_id_3: 32,
+    connect: '0',
+  });
+});
