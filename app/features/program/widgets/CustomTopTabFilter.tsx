@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
+import { reportPage } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { setFullCatalogClicked } from '../../../core/store/sessionFlags';
-import type { AppThunk } from '../../../core/store/types';
+import type { AppThunk, RootState } from '../../../core/store/types';
 import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
@@ -22,14 +22,18 @@ type Half = 'child' | 'all';
 
 const isOlder = (kid: KidRecord | undefined) => _wl_calculateMonths(kid?.dob) > WL_MAX_AGE;
 
-const halfOf = (kid: KidRecord | undefined): Half =>
-  !kid || isPrematureBaby(kid).isPremature || isUnborn(kid) || isOlder(kid) ? 'all' : 'child';
+/** The half that tells what the lists show. The whole catalogue also opens and closes elsewhere. */
+function selectedHalf(state: RootState): Half {
+  const kid = selectedKid(state);
+  const hasOwnLists = kid && !isPrematureBaby(kid).isPremature && !isUnborn(kid) && !isOlder(kid);
+  return hasOwnLists && !state.kids.isFullCatalog ? 'child' : 'all';
+}
 
-const navigateToAllCategory = (): AppThunk => (dispatch, getState) => {
+const navigateToAllCategory = (): AppThunk => (dispatch) => {
   dispatch(updateFullCatalog(true));
   dispatch(generateKidsCategory());
   setFullCatalogClicked(true);
-  eventsMixpanel('wl_page_activities_categories', commonProperties(getState()));
+  dispatch(reportPage('wl_page_activities_categories'));
 };
 
 const navigateToKid = (): AppThunk => (dispatch, getState) => {
@@ -38,7 +42,7 @@ const navigateToKid = (): AppThunk => (dispatch, getState) => {
     dispatch(generateKidsCategory());
   }
   setFullCatalogClicked(false);
-  eventsMixpanel('wl_page_kids_activities_categories', commonProperties(getState()));
+  dispatch(reportPage('wl_page_kids_activities_categories'));
 };
 
 const addChild = (): AppThunk => (dispatch) => {
@@ -53,24 +57,18 @@ export function CustomTopTabFilter() {
   return (
     <View style={styles.filter}>
       {showBanner && isOlder(kid) && <ActivityBanner onClose={() => setShowBanner(false)} />}
-      <Switch key={kid?.id} kid={kid} />
+      <Switch kid={kid} />
     </View>
   );
 }
 
 function Switch({ kid }: { kid: KidRecord | undefined }) {
   const dispatch = useAppDispatch();
-  const [selected, setSelected] = useState(() => halfOf(kid));
-  const isPremature = isPrematureBaby(kid).isPremature;
+  const selected = useAppSelector(selectedHalf);
 
-  const choose = (half: Half) => {
-    if (half === 'all') dispatch(navigateToAllCategory());
-    else dispatch(navigateToKid());
-    if (half === 'all' || !isPremature) setSelected(half);
-  };
   const half = (which: Half) => ({
     'aria-pressed': selected === which,
-    onPress: () => choose(which),
+    onPress: () => dispatch(which === 'all' ? navigateToAllCategory() : navigateToKid()),
     style: [styles.half, selected === which && styles.selected],
   });
   const label = (which: Half) => [styles.label, selected === which && styles.selectedLabel];
@@ -86,7 +84,7 @@ function Switch({ kid }: { kid: KidRecord | undefined }) {
         <Touchable
           {...half('child')}
           disabled={isOlder(kid)}
-          style={[half('child').style, isPremature && styles.faded]}
+          style={[half('child').style, isPrematureBaby(kid).isPremature && styles.faded]}
         >
           <DefaultText fontScaling={false} title={strings('for_your_child')} style={label('child')} />
         </Touchable>
