@@ -30,9 +30,10 @@ export function useProgramDays(kid: KidRecord | undefined): string[] {
   );
   const hasDays = useAppSelector(({ kids }) => kid !== undefined && kids._wl_today.past?.[kid.id] !== undefined);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a refresh, too, may bring another child
   useEffect(() => {
     dispatch(showCatalogueOfKid());
-  }, [dispatch]);
+  }, [dispatch, kid?.id]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may open or permit new days
   useEffect(() => {
