@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
 import { strings } from '../../../config/strings';
 import { useAppDispatch } from '../../../core/store/hooks';
@@ -63,9 +64,11 @@ function useCarWarning() {
     const { selectedPlaceIndex, actionsPerformed, mdate } = state.exercises;
     return [selectedPlaceIndex, actionsPerformed, mdate, state.kids.isFullCatalog, selectedKid(state)?.id].join();
   });
-  const warnedFor = useRef(list);
+  const isFocused = useIsFocused();
+  /** The list in view; none while another screen is, as the way back brings no warning. */
+  const known = useRef<string>(undefined);
   useEffect(() => {
-    if (isCar && warnedFor.current !== list) showToast(strings('220'));
-    warnedFor.current = list;
-  }, [isCar, list]);
+    if (isCar && known.current !== undefined && known.current !== list) showToast(strings('220'));
+    known.current = isFocused ? list : undefined;
+  }, [isCar, list, isFocused]);
 }
