@@ -24,7 +24,8 @@ interface ProgramCardProps {
 export function ProgramCard({ title, subtitle, side, minimized = false, onPressTitle, children }: ProgramCardProps) {
   return (
     <Card style={styles.card}>
-      <View style={styles.header}>
+      {/* The title is the control; a tap beside it, as on the day's circle, counts as well. */}
+      <View style={styles.header} onStartShouldSetResponder={() => true} onResponderRelease={onPressTitle}>
         <Touchable
           style={[styles.title, { height: isTablet ? 90 : minimized ? 60 : 70 }]}
           label={title}
