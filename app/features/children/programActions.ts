@@ -62,7 +62,8 @@ export const getKidsPrograms = (): AppThunk<Promise<void>> => async (dispatch, g
   const { userId, token } = signedIn(getState());
   const reply = await Http.get<{ data?: Record<number, DayProgram[]> }>(`users/${userId}/kidsPrograms`, {}, { token });
   if (sessionOf(getState())?.userId !== userId) return; // signed out meanwhile
-  if (reply.ok && reply.status === 200 && reply.data.data) dispatch(kidsProgramsSuccess(reply.data.data));
+  const programs = reply.ok && reply.status === 200 ? reply.data.data : undefined;
+  if (programs && !('errors' in programs)) dispatch(kidsProgramsSuccess(programs));
   else dispatch(kidsProgramsFailed(failureOf(reply)));
 };
 
