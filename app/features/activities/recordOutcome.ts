@@ -1,5 +1,5 @@
 import { TYPE_ACTIVITY_COMPLETED } from '../../config/constants';
-import { commonProperties, sendToAll } from '../../core/analytics/events';
+import { report } from '../../core/analytics/report';
 import { today } from '../../core/helpers/dates';
 import type { AppThunk } from '../../core/store/types';
 import {
@@ -11,6 +11,7 @@ import {
 } from '../children/historyActions';
 import { selectedKid } from '../children/selectors';
 import { _wl_lastActivitySaveId } from '../program/exercisesActions';
+import { isDoneOn } from '../program/progress';
 import { reportVisit } from './visits';
 
 /** Marks an activity for a day, on screen at once and on the server as soon as there is a connection. */
@@ -35,9 +36,9 @@ const FEEDBACK_EVENTS: Partial<Record<HistoryKind, string>> = {
 /** Tells analytics how an activity went. */
 export const reportFeedback =
   (kind: HistoryKind, mark: Mark): AppThunk =>
-  (_, getState) => {
+  (dispatch) => {
     const event = FEEDBACK_EVENTS[kind];
-    if (event && mark === 1) sendToAll(event, commonProperties(getState()));
+    if (event && mark === 1) dispatch(report(event));
   };
 
 /**
@@ -55,7 +56,7 @@ export const recordOutcome =
     if (!kid || activityId === undefined) return;
 
     const entry = kids._wl_history[kid.id]?.[activityId];
-    const isOpenAgain = entry && !entry.d.includes(today()) && entry.a !== 1 && entry.h !== 1;
+    const isOpenAgain = entry && !isDoneOn(entry, today()) && entry.a !== 1 && entry.h !== 1;
     if (mark === -1 && isOpenAgain) dispatch(_wl_lastActivitySaveId({ id: activityId, kid_id: kid.id }));
     if (kind === 'completed' && mark === 1) {
       dispatch(reportVisit(activityId, TYPE_ACTIVITY_COMPLETED, forKid)).catch(() => undefined);

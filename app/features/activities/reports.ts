@@ -1,4 +1,5 @@
 import { commonProperties, eventsMixpanel, sendToAll } from '../../core/analytics/events';
+import { report } from '../../core/analytics/report';
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { deviceModel, platformOS, systemVersion } from '../../platform/device';
@@ -9,19 +10,19 @@ const OPENINGS = 'activity_open_Counts';
 /** Reports that an activity was opened, and how many times that has happened on this device. */
 export const _wl_page_activity_video =
   (activityId: number): AppThunk<Promise<void>> =>
-  async (_, getState) => {
+  async (dispatch) => {
     const count = String(Number(await KeyValue.getItem(OPENINGS)) + 1);
     await KeyValue.setItem(OPENINGS, count);
     eventsMixpanel('peopleSet', { activity_open_count: count });
-    sendToAll('wl_page_activity_video', { ...commonProperties(getState()), video_id: String(activityId) });
+    dispatch(report('wl_page_activity_video', { video_id: String(activityId) }));
   };
 
 /** Reports what happens to the open activity when it belongs to the daily program. */
 export const _wlDailyProgramAnalytics =
   (event: 'wl_daily_program_view' | 'wl_daily_program_play'): AppThunk =>
-  (_, getState) => {
+  (dispatch, getState) => {
     const { id } = getState().exercises.activity;
-    sendToAll(event, { ...commonProperties(getState()), content_id: id === undefined ? '' : String(id) });
+    dispatch(report(event, { content_id: id === undefined ? '' : String(id) }));
   };
 
 /** An opening that takes longer is reported. */
@@ -36,6 +37,3 @@ export const reportLoadTime =
     const user_id = sessionOf(getState())?.userId ?? '';
     sendToAll('wl_activity_load_time', { user_id, app_version, date, renderTime, ...device });
   };
-
-export const reportInfoPage = (): AppThunk => (_, getState) =>
-  eventsMixpanel('wl_page_info', commonProperties(getState()));

@@ -1,20 +1,20 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { commonProperties, eventsMixpanel } from '../../core/analytics/events';
+import { reportPage } from '../../core/analytics/report';
 import { useAppDispatch } from '../../core/store/hooks';
 import type { AppThunk, RootState } from '../../core/store/types';
 
-const reportPage =
+const reportNow =
   (nameOf: (state: RootState) => string): AppThunk =>
-  (_, getState) =>
-    eventsMixpanel(nameOf(getState()), commonProperties(getState()));
+  (dispatch, getState) =>
+    dispatch(reportPage(nameOf(getState())));
 
 /** Reports each time that the screen comes to the front. @param nameOf stays the same function */
 export function usePageEvent(nameOf: (state: RootState) => string) {
   const dispatch = useAppDispatch();
   useFocusEffect(
     useCallback(() => {
-      dispatch(reportPage(nameOf));
+      dispatch(reportNow(nameOf));
     }, [dispatch, nameOf]),
   );
 }

@@ -1,5 +1,5 @@
 import { DATE_FORMAT, TYPE_ACTIVITY_COMPLETED, TYPE_VIDEO } from '../../config/constants';
-import { commonProperties, eventsFaceBook, eventsFireBase, eventsMixpanel } from '../../core/analytics/events';
+import { commonProperties, eventsMixpanel, sendToAll } from '../../core/analytics/events';
 import { formatDate, today } from '../../core/helpers/dates';
 import type { AppThunk } from '../../core/store/types';
 import { KeyValue } from '../../platform/keyValue';
@@ -60,14 +60,11 @@ export const reportVisit =
     };
     eventsMixpanel('peopleSet', counted);
     const kids = getState().kids.kids.length;
-    const properties = {
+    sendToAll(event, {
       ...common,
       content_id: String(activityId),
       kids_count: kids > 0 ? String(kids) : '',
       source: forKid ? 'kidpage' : 'general',
       ...counted,
-    };
-    eventsMixpanel(event, properties);
-    eventsFaceBook(event, properties);
-    eventsFireBase(event, properties);
+    });
   };

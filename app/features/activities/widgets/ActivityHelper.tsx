@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { reportPage } from '../../../core/analytics/report';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { Popup } from '../../../widgets/Popup';
 import { IconButton } from '../../../widgets/Touchable';
-import { reportInfoPage } from '../reports';
 
 interface ActivityHelperProps {
   activityLabel: string;
@@ -35,7 +35,7 @@ export const ActivityHelper = ({ activityLabel, showActivityHelper, _onClose }: 
 function Texts({ activityLabel }: { activityLabel: string }) {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    dispatch(reportInfoPage());
+    dispatch(reportPage('wl_page_info'));
   }, [dispatch]);
   return (
     <>

@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, eventsMixpanel, sendToAll } from '../../../core/analytics/events';
+import { report, reportPage } from '../../../core/analytics/report';
 import { today } from '../../../core/helpers/dates';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { saveMark } from '../../activities/recordOutcome';
-import { _wl_calculateAge, _wl_calculateMonths, isDueLater, isUnborn } from '../../children/ages';
+import { _wl_calculateMonths, isDueLater, isUnborn } from '../../children/ages';
 import { addChildFlow, setVisiblePopover, updateTdate } from '../../children/kidsActions';
 import { activitiesOf } from '../../children/programDays';
 import type { KidRecord } from '../../children/records';
@@ -35,16 +35,6 @@ interface DailyProgramProps {
 
 const CALLOUT_TIME = 6000;
 
-const pageEvent =
-  (name: string): AppThunk =>
-  (_, getState) =>
-    eventsMixpanel(name, commonProperties(getState()));
-
-const loadAnalytics =
-  (name: string): AppThunk =>
-  (_, getState) =>
-    sendToAll(name, commonProperties(getState()));
-
 /** An experiment, set from outside: once a day a card invites to the program before its pages are shown. */
 const invitesFirst =
   (parent: string | undefined): AppThunk<boolean> =>
@@ -64,16 +54,16 @@ export function DailyProgram({ parent, onStart, ...on }: DailyProgramProps) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the screen opens
   useEffect(() => {
-    if (isInviting) dispatch(loadAnalytics('wl_today_start_view'));
-    dispatch(pageEvent('wl_page_kids_todays_program'));
+    if (isInviting) dispatch(report('wl_today_start_view'));
+    dispatch(reportPage('wl_page_kids_todays_program'));
   }, []);
 
-  if (isUnborn(kid) || (kid && _wl_calculateAge(kid.dob, kid.id, kid) > WL_MAX_AGE)) return null;
+  if (isUnborn(kid)) return null;
   if (kid && isInviting) {
     const start = () => {
       onStart?.();
       setInviting(false);
-      dispatch(loadAnalytics('wl_today_start_click'));
+      dispatch(report('wl_today_start_click'));
     };
     return <Invitation kid={kid} onStart={start} />;
   }
@@ -87,7 +77,7 @@ function Invitation({ kid, onStart }: { kid: KidRecord; onStart: () => void }) {
   );
   const [isExplaining, setExplaining] = useState(false);
   const explain = () => {
-    dispatch(loadAnalytics('wl_today_info'));
+    dispatch(report('wl_today_info'));
     setExplaining(true);
   };
   return (
@@ -171,8 +161,8 @@ function ProgramPages({ kid, days, onOpen, onPreview }: ProgramPagesProps) {
     if (!day) return;
     const now = today();
     if (day !== now) dispatch(setVisiblePopover(false));
-    if (day === now) dispatch(pageEvent('wl_page_kids_todays_program'));
-    else dispatch(pageEvent(`wl_page_kids_today_program_${day < now ? 'post' : 'tomorrow'}`));
+    if (day === now) dispatch(reportPage('wl_page_kids_todays_program'));
+    else dispatch(reportPage(`wl_page_kids_today_program_${day < now ? 'post' : 'tomorrow'}`));
     dispatch(updateTdate(day));
   };
   if (pages.length === 0) return null;

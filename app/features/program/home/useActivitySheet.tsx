@@ -1,6 +1,6 @@
 import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { strings } from '../../../config/strings';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { Popup } from '../../../widgets/Popup';
 import { declineFeedback, isOnRecord } from '../../activities/openActivity';
@@ -87,7 +87,7 @@ function ProgramSheet({ ref }: { ref: Ref<SheetHandle> }) {
   };
 
   const decline = () => {
-    dispatch((_: unknown, getState) => sendToAll('wl_activity_feedback_close', commonProperties(getState())));
+    dispatch(report('wl_activity_feedback_close'));
     dispatch(isActionsPerformed(false));
     dispatch(declineFeedback());
     setAsking(false);

@@ -4,7 +4,7 @@ import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings, type TextKey } from '../../../config/strings';
-import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
+import { reportPage } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
@@ -32,9 +32,7 @@ const openTab =
   (dispatch, getState) => {
     dispatch(updateCustomTabIndex(index));
     navigate(route);
-    if (index === BY_AGE && getState().kids.isFullCatalog) {
-      eventsMixpanel('wl_page_activities_age', commonProperties(getState()));
-    }
+    if (index === BY_AGE && getState().kids.isFullCatalog) dispatch(reportPage('wl_page_activities_age'));
   };
 
 /** Each visit of the catalogue begins with the categories, for an older child with the ages. */

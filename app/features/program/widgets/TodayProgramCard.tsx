@@ -66,8 +66,8 @@ export function TodayProgramCard({ kid, tdate, minimized, ...on }: TodayProgramC
           entry={entries?.[activity.id]}
           minimized={minimized}
           onPress={() => on.onClickTodayProgram(activity, tdate)}
-          onLongPress={on.onLongClickTodayProgram}
-          onTick={(_, done) => on._updateHistory(activity, done, tdate)}
+          onLongPress={() => on.onLongClickTodayProgram(activity)}
+          onTick={(done) => on._updateHistory(activity, done, tdate)}
         />
       ))}
       {activities.length === 0 && <NoActivities loading={catalogue.length === 0} />}

@@ -18,10 +18,10 @@ interface TodayProgramItemProps {
   tdate: string;
   entry: HistoryEntry | undefined;
   minimized: boolean;
-  onPress: (activity: ExerciseRecord) => void;
-  onLongPress: (activity: ExerciseRecord) => void;
+  onPress: () => void;
+  onLongPress: () => void;
   /** Marks a past day's activity as done, or as not done. */
-  onTick: (activity: ExerciseRecord, done: boolean) => void;
+  onTick: (done: boolean) => void;
 }
 
 /** An activity of a day's program. */
@@ -32,12 +32,7 @@ export function TodayProgramItem({ item, time, tdate, entry, minimized, ...on }:
   return (
     <View>
       <View style={styles.row}>
-        <Touchable
-          label={title}
-          style={styles.activity}
-          onPress={() => on.onPress(item)}
-          onLongPress={() => on.onLongPress(item)}
-        >
+        <Touchable label={title} style={styles.activity} onPress={on.onPress} onLongPress={on.onLongPress}>
           <CategoryImage category={item.category} size={isTablet ? 20 : 15} />
           <BodyText
             title={title}
@@ -54,7 +49,7 @@ export function TodayProgramItem({ item, time, tdate, entry, minimized, ...on }:
             label={title}
             aria-checked={done}
             style={styles.tick}
-            onPress={() => on.onTick(item, !done)}
+            onPress={() => on.onTick(!done)}
           >
             <View style={styles.box}>{done && <Icon name="check" size={16} color={COLORS.grossMotorTint} />}</View>
           </Touchable>
