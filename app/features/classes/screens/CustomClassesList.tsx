@@ -30,7 +30,7 @@ export function CustomClassesList() {
   const dispatch = useAppDispatch();
   const actions = useClassActions();
   const hasMore = useAppSelector((state) => pagesOf(state).length > 1);
-  const { rows, loading, loadMore } = usePager({
+  const { rows, loading, failed, loadMore } = usePager({
     list: 'custom',
     pageSize: 1,
     load: (page) => dispatch(fetchCustomPage(page)),
@@ -41,6 +41,7 @@ export function CustomClassesList() {
       title={title}
       classes={rows}
       loading={loading}
+      failed={failed}
       onMore={loadMore}
       renderClass={(classObj) => <UpcomingClassCard classObj={classObj} {...actions} />}
     />

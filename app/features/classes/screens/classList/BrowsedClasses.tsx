@@ -30,6 +30,7 @@ export function BrowsedClasses({ title, request, known, ofInstructor }: BrowsedC
       title={title}
       classes={failed && rows.length === 0 ? known : rows}
       loading={loading}
+      failed={failed}
       onMore={loadMore}
       renderClass={(classObj) => (
         <UpcomingClassCard classObj={classObj} look={ofInstructor ? 'profile' : 'list'} {...actions} />

@@ -2,8 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../../config/constants';
+import { strings } from '../../../../config/strings';
 import { Container, DefaultText, Space } from '../../../../widgets';
+import { Icon } from '../../../../widgets/icons/Icon';
 import { PagedList } from '../../../../widgets/lists/PagedList';
+import { Touchable } from '../../../../widgets/Touchable';
 import { BackButton } from '../../../class_details/widgets/BackButton';
 
 interface ClassListPageProps<C> {
@@ -11,6 +14,8 @@ interface ClassListPageProps<C> {
   classes: readonly C[];
   renderClass: (classObj: C) => ReactElement;
   loading?: boolean;
+  /** The next page could not be had. */
+  failed?: boolean;
   onMore?: () => void;
   /** Where the page leads back to; without it to the page below. */
   onBack?: () => void;
@@ -23,7 +28,7 @@ interface Listed {
 
 /** A whole list of classes under its title. */
 export function ClassListPage<C extends Listed>(props: ClassListPageProps<C>) {
-  const { title, classes, renderClass, loading = false, onMore = doNothing, onBack } = props;
+  const { title, classes, renderClass, loading = false, failed = false, onMore = doNothing, onBack } = props;
   const navigation = useNavigation();
   return (
     <Container style={styles.page}>
@@ -38,6 +43,7 @@ export function ClassListPage<C extends Listed>(props: ClassListPageProps<C>) {
         loading={loading}
         onMore={onMore}
         ListHeaderComponent={<DefaultText role="heading" title={title} style={styles.title} />}
+        ListEmptyComponent={failed && !loading ? <TryAgain onPress={onMore} /> : null}
         ItemSeparatorComponent={Gap}
         contentContainerStyle={styles.list}
       />
@@ -46,6 +52,13 @@ export function ClassListPage<C extends Listed>(props: ClassListPageProps<C>) {
 }
 
 const doNothing = () => undefined;
+
+const TryAgain = ({ onPress }: { onPress: () => void }) => (
+  <Touchable onPress={onPress} style={styles.failure}>
+    <DefaultText title={strings('soryMessage')} style={styles.failureText} />
+    <Icon name="refresh" color={COLORS.hamburgerBlue} />
+  </Touchable>
+);
 
 const Gap = () => <Space height={12} />;
 
@@ -59,5 +72,7 @@ const styles = StyleSheet.create({
     fontSize: FONTSIZE.headerTitle,
     fontFamily: FONTS.SFUITextBold,
   },
+  failure: { alignItems: 'center', gap: 10, padding: 30 },
+  failureText: { color: COLORS.reminder_text, fontSize: FONTSIZE.subTitleSize, textAlign: 'center' },
   list: { paddingHorizontal: 14, paddingBottom: 30 },
 });

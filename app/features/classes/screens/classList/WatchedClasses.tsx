@@ -52,6 +52,7 @@ export function WatchedClasses() {
         title={title}
         classes={newestFirst}
         loading={loading}
+        failed={failed}
         onMore={loadMore}
         onBack={toMyClasses}
         renderClass={(classObj) => (

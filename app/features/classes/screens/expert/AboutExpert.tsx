@@ -56,16 +56,17 @@ function Picture({ teacher }: { teacher: Expert }) {
   );
 }
 
-/** So much of a biography shows at first. Only a longer text can be unfolded. */
-const CLIPPED = { maxCharacters: 165, numberOfLines: 6 };
+/** A longer biography is folded to this. */
 const LONG_TEXT = 180;
+const CLIPPED = { maxCharacters: 165, numberOfLines: 6 };
 
 function Biography({ html }: { html: string | null | undefined }) {
   const [clipped, setClipped] = useState(true);
+  const isLong = plainText(html).length > LONG_TEXT;
   return (
     <View>
-      <HtmlView html={html ?? ''} {...(clipped && CLIPPED)} style={styles.text} />
-      {plainText(html).length > LONG_TEXT && (
+      <HtmlView html={html ?? ''} {...(isLong && clipped && CLIPPED)} style={styles.text} />
+      {isLong && (
         <Touchable onPress={() => setClipped(!clipped)} aria-expanded={!clipped} style={styles.toggle}>
           <DefaultText title={strings(clipped ? 'more_text' : 'less_text')} style={styles.toggleText} />
         </Touchable>
