@@ -53,9 +53,8 @@ export const hotStart =
     }
     if (!isIOS) dispatch(askForInvitations());
     await dispatch(saveWaitingReminder());
-    // a link may have arrived meanwhile
-    if (getState().kids.pageNameNaviagte) dispatch(clearDeepLinkData());
-    else if (isFeedInView && selectedKid(getState())) dispatch(reportFeed());
+    if (getState().kids.pageNameNaviagte) return; // a link has come meanwhile, whose page needs its target
+    if (isFeedInView && selectedKid(getState())) dispatch(reportFeed());
     if (isIOS && !dispatch(takeFirstReturn())) dispatch(askForInvitations());
     dispatch(appUpdatePopup(false));
   };
