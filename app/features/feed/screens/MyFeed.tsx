@@ -25,6 +25,7 @@ import { ClassReviewPopup } from '../../classes/widgets/ClassReviewPopup';
 import { OlderkidComponent } from '../../classes/widgets/OlderkidComponent';
 import { DailyProgram } from '../../program/home/DailyProgram';
 import { useActivitySheet } from '../../program/home/useActivitySheet';
+import { useStoredTarget } from '../../links/homeFeed';
 import { ReminderOffer } from '../../sharing/widgets/ReminderOffer';
 import { HomeFeed } from '../home/HomeFeed';
 import { checkPermission } from '../home/pushPermission';
@@ -64,6 +65,7 @@ export function MyFeed() {
   const sheet = useActivitySheet();
   const preview = useVideoPreview();
   const { toReview, endReview } = useHotStart();
+  useStoredTarget();
 
   useEffect(() => {
     dispatch(beginFeed());
