@@ -49,7 +49,6 @@ import { AppTutorial } from '../../features/onboarding/screens/AppTutorial';
 import { MyFeedLoadingScreens } from '../../features/onboarding/screens/MyFeedLoadingScreens';
 import { Questionnaires } from '../../features/onboarding/screens/Questionnaires';
 import { UserFeedback } from '../../features/onboarding/screens/UserFeedback';
-import { Welcome } from '../../features/onboarding/screens/Welcome';
 import { CustomTopBarComponent } from '../../features/program/widgets/CustomTopBarComponent';
 import { CustomTopTabFilter } from '../../features/program/widgets/CustomTopTabFilter';
 import { Reminders } from '../../features/sharing/screens/Reminders';
@@ -112,24 +111,16 @@ export const screens = {
   ShareChild: () => ShareChild,
   TermsOfService: () => TermsOfService,
   UserFeedback: () => UserFeedback,
-  Welcome: () => Welcome,
 } satisfies Record<string, () => ComponentType>;
 provideScreens(screens);
 
 type TabBar = (props: MaterialTopTabBarProps) => ReactNode;
 
-/** The bars that take the place of the toolkit's; without one the toolkit's is drawn. */
-export const tabBars: Record<
-  | 'CustomTopBarComponent'
-  | 'CustomTopTabFilter'
-  | 'FamilyShareTabBarComponent'
-  | 'LearnTabBarComponent'
-  | 'MyChildTabBarComponent',
-  TabBar | undefined
-> = {
+/** The bars that take the place of the toolkit's. */
+export const tabBars = {
   CustomTopBarComponent: (props) => <CustomTopBarComponent {...props} />,
   CustomTopTabFilter: () => <CustomTopTabFilter />,
   FamilyShareTabBarComponent: (props) => <FamilyShareTabBarComponent {...props} />,
   LearnTabBarComponent: (props) => <LearnTabBarComponent {...props} />,
   MyChildTabBarComponent: (props) => <MyChildTabBarComponent {...props} />,
-};
+} satisfies Record<string, TabBar>;
