@@ -23,9 +23,11 @@ import { _wl_calculateAge } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import { ClassReviewPopup } from '../../classes/widgets/ClassReviewPopup';
 import { OlderkidComponent } from '../../classes/widgets/OlderkidComponent';
+import { useStoredTarget } from '../../links/homeFeed';
+import { getUserFeedbackQuestions } from '../../onboarding/feedbackActions';
+import { askUsersForRatingReviews } from '../../onboarding/ratingPrompt';
 import { DailyProgram } from '../../program/home/DailyProgram';
 import { useActivitySheet } from '../../program/home/useActivitySheet';
-import { useStoredTarget } from '../../links/homeFeed';
 import { ReminderOffer } from '../../sharing/widgets/ReminderOffer';
 import { HomeFeed } from '../home/HomeFeed';
 import { checkPermission } from '../home/pushPermission';
@@ -44,11 +46,15 @@ const identify = (): AppThunk => (_, getState) => {
   eventsMixpanel('peopleSet', { $email: email, $first_name: first_name, $last_name: last_name, $created: date });
 };
 
+const RATING_AFTER = 3000;
+
 const beginFeed = (): AppThunk => (dispatch, getState) => {
   setPushNotficationLogin(true);
   setFullCatalogClicked(false);
   KeyValue.setItem('isLoggedIn', 'true').catch(() => undefined);
   dispatch(identify());
+  dispatch(getUserFeedbackQuestions());
+  setTimeout(() => dispatch(askUsersForRatingReviews()), RATING_AFTER);
   const { user, language } = getState();
   if (Object.keys(user.userType).length === 0) dispatch(getUserType(language.language));
   const page = commonProperties(getState());
