@@ -76,7 +76,7 @@ journey('an organisation signs its people in on its own page', {}, async (app) =
 });
 
 journey('a child first, then the family, in another language', {}, async (app) => {
-  await app.press(/GET STARTED/);
+  for (let slide = 0; slide < 6; slide++) await app.press('NEXT');
   await app.write('First name or nickname', 'Ada');
   await app.press(/Date of birth/);
   await app.press('Confirm');

@@ -54,8 +54,9 @@ export function SignUp({ email: given, loginType, action, title }: Partial<SignU
 
   const signUpAtProvider = async () => {
     setConfirming(true);
-    setDeclined(await dispatch(signUpWithOrganization(email, { ...names, lang }, action)));
+    const isDeclined = await dispatch(signUpWithOrganization(email, { ...names, lang }, action));
     setConfirming(false);
+    if (isDeclined) setTimeout(() => setDeclined(true), 300); // once the loader has left the screen
   };
 
   const signUp = async (address: string) => {

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { pickPhoto } from '../../../platform/photo';
 import { DefaultText, ImagePickerOptions } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
+import { useSingleTap } from '../../../widgets/useSingleTap';
 import { purchaseCardScreen } from '../../classes/learnActions';
 import { changeImage } from '../addChildActions';
 
@@ -33,12 +34,11 @@ export function PhotoChoice({ stored, disabled = false }: PhotoChoiceProps) {
     setChoosing(false);
     setTimeout(() => dispatch(purchaseCardScreen(false)), 2000);
   };
-  const pick = async (from: 'camera' | 'gallery') => {
-    setChoosing(false);
+  const pick = useSingleTap(async (from: 'camera' | 'gallery') => {
     const chosen = await pickPhoto(from);
     if (chosen) dispatch(changeImage(chosen));
-    close();
-  };
+    close(); // not before: an iPhone would close the camera or the gallery with the options below it
+  });
 
   return (
     <>
