@@ -1,13 +1,14 @@
 import { SUPPORT_ADDRESS } from '../../config/settings';
-import { appVersion, deviceModel, isIOS, platformOS, systemVersion } from '../../platform/device';
+import { appVersion, isIOS, platformOS } from '../../platform/device';
 import { composeMail } from '../../platform/mail';
+import { deviceModel, systemVersion } from '../../platform/model';
 import type { AppThunk, RootState } from '../store/types';
 
 export function supportMail(state: RootState, to = SUPPORT_ADDRESS) {
   const { payload } = state.login;
   const device = state.device.device_id;
   const userId = payload ? payload.userId : '';
-  const id = state.user.user ? userId : '';
+  const id = state.user.user.id === undefined ? '' : userId; // no account is loaded
   const lines = [
     'Wiggleloom',
     `App version: ${appVersion}`,

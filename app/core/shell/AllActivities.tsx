@@ -7,7 +7,6 @@ import { COLORS } from '../../config/colours';
 import { FONTSIZE } from '../../config/fontSizes';
 import { FONTS } from '../../config/fonts';
 import { strings } from '../../config/strings';
-
 import { isTablet } from '../../platform/device';
 import { DefaultText } from '../../widgets';
 import { Icon } from '../../widgets/icons/Icon';

@@ -1,7 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { COLUMN_WIDTH, isWeb } from '../../platform/device';

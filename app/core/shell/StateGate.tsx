@@ -5,7 +5,6 @@ import { strings } from '../../config/strings';
 import { loadFonts } from '../../platform/fonts';
 import { hideLaunchImage } from '../../platform/launchImage';
 import { isOnlyInstance } from '../../platform/onlyInstance';
-
 import { sessionOf } from '../store/session';
 import { loadRootScreens } from './AppNavigation';
 import { persistor, store } from './store';
