@@ -7,8 +7,6 @@ export function getAvgStar(rating: number): number | string {
   return rating < whole + 0.9 ? `${whole}.5` : whole + 1;
 }
 
-export const getAvgStarValue = (rating: number | null | undefined): number => rating || 0;
-
 export const getuserReviewBasedAvgRating = (hasReviews: boolean, rating: number): number => (hasReviews ? rating : 0);
 
 export const getReviewText = (hasReviews: boolean, reviewed: { total_reviews_count: number | string }): string =>
