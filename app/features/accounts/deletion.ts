@@ -1,4 +1,4 @@
-import { commonProperties, sendToAll } from '../../core/analytics/events';
+import { report } from '../../core/analytics/report';
 import { queueDropped } from '../../core/store/network';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
@@ -20,6 +20,6 @@ export const deleteAccFeedbackQuestions =
     const reply = await Http.delete(`users/${userId}/deleteuseraccount`, { ...reasons }, { token });
     if (!reply.ok) return 'FAILED';
     dispatch(queueDropped(userId));
-    sendToAll('wl_account_delete_success', commonProperties(getState()));
+    dispatch(report('wl_account_delete_success'));
     return 'SUCCESS';
   };

@@ -1,7 +1,7 @@
 import { TODAY_DATE_FORMAT } from '../../config/constants';
 import { failureText, strings } from '../../config/strings';
 import { LOGIN_SUCCESS } from '../../core/actionTypes';
-import { commonProperties, sendToAll } from '../../core/analytics/events';
+import { report } from '../../core/analytics/report';
 import { formatDate } from '../../core/helpers/dates';
 import { navigate, resetNavigation } from '../../core/navigation/service';
 import { type Session, sessionOf } from '../../core/store/session';
@@ -95,7 +95,7 @@ export const login =
     dispatch(clearKidsState());
     dispatch({ type: LOGIN_SUCCESS, payload: session });
     dispatch(updateTdate(formatDate(new Date(), TODAY_DATE_FORMAT)));
-    sendToAll('wl_login', { ...commonProperties(getState()), language: getState().user.language });
+    dispatch(report('wl_login', { language: getState().user.language }));
 
     const account = dispatch(getUser());
     if (fromSignIn) dispatch(loadFamily(account));

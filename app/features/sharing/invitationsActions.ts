@@ -11,7 +11,7 @@ import {
   UPADATE_INVITATION_FAILED,
   UPADATE_INVITATION_SUCCESS,
 } from '../../core/actionTypes';
-import { commonProperties, sendToAll } from '../../core/analytics/events';
+import { report } from '../../core/analytics/report';
 import { sessionOf, signedIn } from '../../core/store/session';
 import { getPushNotficationLogin } from '../../core/store/sessionFlags';
 import type { AppThunk } from '../../core/store/types';
@@ -134,7 +134,7 @@ export const updateInvitation =
     const refusedByCode = !reply.ok && 'status' in reply && reply.status < 300;
 
     if (saved) {
-      if (invitation) sendToAll('wl_sharing_accepted', commonProperties(getState()));
+      if (invitation) dispatch(report('wl_sharing_accepted'));
       dispatch({ type: UPADATE_INVITATION_SUCCESS });
     } else {
       if (refusedByCode) {

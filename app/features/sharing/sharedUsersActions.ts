@@ -6,7 +6,7 @@ import {
   CLEAR_LOADING_STATUS,
   KIDS_SHARED_USERS_FETCHED,
 } from '../../core/actionTypes';
-import { commonProperties, sendToAll } from '../../core/analytics/events';
+import { report } from '../../core/analytics/report';
 import { clearForm } from '../../core/store/form';
 import { queuedRequest } from '../../core/store/queuedRequest';
 import { signedIn } from '../../core/store/session';
@@ -86,7 +86,7 @@ export const addKidInvitationApi =
       return 'FAILED';
     }
     const userType = USER_TYPES[invitation.access_param.access_level];
-    sendToAll('wl_sharing_kid', { ...commonProperties(getState()), userType });
+    dispatch(report('wl_sharing_kid', { userType }));
     dispatch(addKidInvitationSuccess());
     const { invitation_id } = reply.data;
     dispatch(updateKidInvitation({ ...sharedUser, invitation_id }, invitation.kid_id));

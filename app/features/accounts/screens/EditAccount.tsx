@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { signedIn } from '../../../core/store/session';
@@ -23,6 +23,7 @@ import { NameFields } from '../widgets/NameFields';
 export function EditAccount() {
   const dispatch = useAppDispatch();
   const email = useAppSelector((state) => state.user.user.email ?? '');
+  const lang = useAppSelector((state) => state.user.language);
   const saving = useAppSelector((state) => state.user.editingUser);
   const [changingPassword, setChangingPassword] = useState(false);
   const { names, showErrors, ...form } = useAccountForm();
@@ -32,7 +33,7 @@ export function EditAccount() {
     if (names.first_name === '') return;
     dispatch((_, getState) => {
       const { userId } = signedIn(getState());
-      dispatch(editUser({ ...names, email, password: '', user_id: userId, lang: getState().user.language }));
+      dispatch(editUser({ ...names, email, password: '', user_id: userId, lang }));
     });
   };
 
@@ -42,9 +43,7 @@ export function EditAccount() {
   };
 
   const askToDelete = () => {
-    dispatch((_, getState) =>
-      sendToAll('wl_account_delete_click', { ...commonProperties(getState()), language: getState().user.language }),
-    );
+    dispatch(report('wl_account_delete_click', { language: lang }));
     showAlert('', strings('delete_confirm'), [
       { text: strings('237'), style: 'cancel' },
       { text: strings('delete_yes'), style: 'destructive', onPress: () => navigate('DeleteAccountFeedback') },

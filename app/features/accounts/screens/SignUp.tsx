@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { Button, DefaultText, Loader } from '../../../widgets';
@@ -60,7 +60,7 @@ export function SignUp({ email: given, loginType, action, title }: Partial<SignU
   };
 
   const signUp = async (address: string) => {
-    dispatch((_, getState) => sendToAll('wl_create_account', { ...commonProperties(getState()), language: lang }));
+    dispatch(report('wl_create_account', { language: lang }));
     dispatch(saveRegistrationValue(true));
     const record: SignUpRecord = {
       ...names,

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { termsOfService } from '../../../config/legal/termsOfService';
 import { strings } from '../../../config/strings';
-import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
+import { reportPage } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch } from '../../../core/store/hooks';
@@ -11,7 +11,7 @@ export function TermsOfService() {
   const dispatch = useAppDispatch();
   const { isTopbar } = useRouteParams<{ isTopbar: boolean }>();
   useEffect(() => {
-    dispatch((_, getState) => eventsMixpanel('wl_page_terms', commonProperties(getState())));
+    dispatch(reportPage('wl_page_terms'));
   }, [dispatch]);
 
   /** The privacy policy opens in the same stack, so that closing it leads back here. */

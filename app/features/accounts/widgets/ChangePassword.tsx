@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
+import { reportPage } from '../../../core/analytics/report';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
 import { Button, Container, DefaultText, Loader, PopUpCard, TopCloseIcon } from '../../../widgets';
@@ -28,7 +28,7 @@ export function ChangePassword({ back }: { back: () => void }) {
 
   useEffect(() => {
     dispatch(clearPasswordValues());
-    dispatch((_, getState) => eventsMixpanel('wl_page_resetPassword', commonProperties(getState())));
+    dispatch(reportPage('wl_page_resetPassword'));
   }, [dispatch]);
 
   useEffect(() => {

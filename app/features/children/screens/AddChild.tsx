@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, eventsMixpanel, sendToAll } from '../../../core/analytics/events';
+import { report, reportPage } from '../../../core/analytics/report';
 import { navigate, resetAndNavigate } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -53,9 +53,7 @@ export function AddChild() {
       dispatch(addChild());
       return;
     }
-    dispatch((_, getState) =>
-      sendToAll(withPhoto ? 'wl_create_child' : 'wl_create_child_nopic', commonProperties(getState())),
-    );
+    dispatch(report(withPhoto ? 'wl_create_child' : 'wl_create_child_nopic'));
     navigate('EmailScreen', {
       action: 'ADD_CHILD',
       title: strings('tell_us_about_you'),
@@ -108,9 +106,9 @@ function useOpening(form: ChildForm, setPrenatal: (prenatal: boolean) => void) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
     dispatch(clearState());
+    dispatch(reportPage('wl_page_add'));
     dispatch((_, getState) => {
       const state = getState();
-      eventsMixpanel('wl_page_add', commonProperties(state));
       if (sessionOf(state) && state.kids.kids.length === 0) takeWaitingKid(state.language.language);
     });
   }, []);

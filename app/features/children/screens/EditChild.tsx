@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
+import { reportPage } from '../../../core/analytics/report';
 import { resetAndNavigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { sessionOf } from '../../../core/store/session';
@@ -65,10 +65,8 @@ export function EditChild() {
   );
   useFocusEffect(
     useCallback(() => {
-      dispatch((_, getState) => {
-        eventsMixpanel('wl_page_kids_edit', commonProperties(getState()));
-        setPrenatal(isExpected(selectedKid(getState())));
-      });
+      dispatch(reportPage('wl_page_kids_edit'));
+      dispatch((_, getState) => setPrenatal(isExpected(selectedKid(getState()))));
       forgetAttempt();
     }, [dispatch, forgetAttempt]),
   );

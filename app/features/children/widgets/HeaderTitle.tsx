@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { _baby, COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
+import { reportPage } from '../../../core/analytics/report';
 import { navigate, navigationRef } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { isTablet, WINDOW_WIDTH } from '../../../platform/device';
@@ -45,7 +45,7 @@ export function HeaderTitle() {
 
   const showPopover = () => {
     open();
-    dispatch((_, getState) => eventsMixpanel('wl_page_kids_list', commonProperties(getState())));
+    dispatch(reportPage('wl_page_kids_list'));
   };
 
   return (

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import type { AppThunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
 import { isTablet } from '../../../platform/device';
 import { Button, DefaultText, PopUpCard } from '../../../widgets';
@@ -39,7 +38,7 @@ export function ReminderScreen({ isScreen, reminderObj, onSave, deleteReminder, 
 
   const save = () => {
     if (!kid || WEEKDAYS.every((day) => days[day] === 0)) return;
-    dispatch(reportSave());
+    dispatch(report('wl_reminder_save'));
     const taken = dispatch((_, getState) => isTimeTaken(remindersOf(getState(), kid.id), time, reminderObj));
     if (taken) {
       setTimeout(() => showAlert(strings('reminder_already_set')), 600);
@@ -87,8 +86,6 @@ export function ReminderScreen({ isScreen, reminderObj, onSave, deleteReminder, 
 }
 
 const popupPicture = require('../../../../src/assets/images/v4/reminder_icon.png');
-
-const reportSave = (): AppThunk => (_, getState) => sendToAll('wl_reminder_save', commonProperties(getState()));
 
 const styles = StyleSheet.create({
   page: { padding: 20, paddingHorizontal: isTablet ? 120 : 20, paddingBottom: 40, gap: 20 },
