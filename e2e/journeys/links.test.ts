@@ -16,8 +16,11 @@ async function reopen(app: AppInBrowser, link?: string) {
 }
 
 journey('follows links and messages, over what is open and at a start', { account: 'parent' }, async (app) => {
-  await app.press(/^Menu$/);
+  await follow(app, `${WEB}/tab/activities`);
+  await app.text('Head Lift - I').click();
+  await app.page.getByRole('dialog').waitFor();
   await follow(app, `${WEB}/articles.php?article_id=812`);
+  await app.page.getByRole('dialog').waitFor({ state: 'detached' });
   await app.sees(ARTICLE);
   await follow(app, `${WEB}/classes/13/TR45/`);
   await app.sees('Bedtime Routines that Work');

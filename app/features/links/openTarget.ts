@@ -1,5 +1,6 @@
 import { report } from '../../core/analytics/report';
 import { navigate, type Params } from '../../core/navigation/service';
+import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { isIOS } from '../../platform/device';
 import { kidSelected } from '../children/kidsActions';
@@ -107,9 +108,11 @@ let openings = 0;
 /** Leads on from the home feed. A page that does not exist opens nothing. */
 export const openTarget =
   ({ page, data }: Target, isRunning = false): AppThunk<unknown> =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const opener = OPENERS.get(page);
     openings += 1;
     const own = openings;
-    return opener && dispatch(opener(data, { isRunning, isWanted: () => own === openings }));
+    const { userId } = signedIn(getState());
+    const isWanted = () => own === openings && signedIn(getState()).userId === userId;
+    return opener && dispatch(opener(data, { isRunning, isWanted }));
   };

@@ -20,11 +20,11 @@ export function openPasswordPage(reset: { email: string; token: string }) {
 
 type TargetLink = Exclude<AppLink, { kind: 'reset' }>;
 
-/** What a link shows to the signed-in user. A code that it carries is sent. */
+/** What a link shows to the signed-in user. A code that it carries is sent. iPhones do not follow page links. */
 const targetOf =
   (link: TargetLink): AppThunk<Target | undefined> =>
   (dispatch, getState) => {
-    if (link.kind === 'page') return isIOS && !isTablet ? undefined : { page: link.page }; // such mails are not made for iPhones
+    if (link.kind === 'page') return isIOS && !isTablet ? undefined : { page: link.page };
     const { target, hasCode } = webTarget(link, getState());
     if (hasCode) dispatch(sendClassAttribution(link.text));
     return target;

@@ -8,7 +8,7 @@ export interface Target {
 export interface Opening {
   /** The link came while the app was open. */
   isRunning: boolean;
-  /** Another target may have been opened while this one was looked up. */
+  /** While this target was looked up another one may have been opened, or the user has signed out. */
   isWanted(): boolean;
 }
 
