@@ -1,5 +1,5 @@
-import { getLocales } from 'expo-localization';
 import { I18nManager } from 'react-native';
+import { systemLocale } from '../platform/locale';
 import { en } from './texts/en';
 import { failures } from './texts/en/failures';
 import { es } from './texts/es';
@@ -11,7 +11,7 @@ export type TextValues = Record<string, string | number | null | undefined>;
 const english: Record<string, string> = en;
 const spanish: Record<string, string> = es;
 
-let locale = getLocales()[0]?.languageTag ?? 'en';
+let locale = systemLocale();
 
 export const isRTL = /^(he|ar)/.test(locale);
 I18nManager.allowRTL(isRTL);

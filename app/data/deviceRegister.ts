@@ -2,7 +2,8 @@ import { DEVICE_REGISTER_FAILED, DEVICE_REGISTER_SUCCESS, SAVE_UUID } from '../c
 import { timeUuid } from '../core/helpers/uuid';
 import { sessionOf } from '../core/store/session';
 import type { AppThunk } from '../core/store/types';
-import { appVersion, deviceManufacturer, deviceModel, platformOS, systemVersion } from '../platform/device';
+import { appVersion, platformOS } from '../platform/device';
+import { deviceManufacturer, deviceModel, systemVersion } from '../platform/model';
 import { getAdvertisingId } from '../platform/tracking';
 import { Http } from './http';
 import { withPublicToken } from './publicToken';

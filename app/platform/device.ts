@@ -1,6 +1,5 @@
 import * as Application from 'expo-application';
 import Constants from 'expo-constants';
-import * as Device from 'expo-device';
 import { Dimensions, Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { BROWSER_ACTS_AS } from '../config/settings';
@@ -36,7 +35,3 @@ export const buildNumber =
   Application.nativeBuildVersion ??
   Constants.expoConfig?.ios?.buildNumber ??
   String(Constants.expoConfig?.android?.versionCode ?? '');
-
-export const deviceModel = Device.modelName ?? (isWeb ? 'Browser' : '');
-export const deviceManufacturer = Device.manufacturer ?? '';
-export const systemVersion = Device.osVersion ?? '';

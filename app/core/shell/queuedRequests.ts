@@ -12,22 +12,25 @@ import { deleteSharedUser, updateKidInvitationApi } from '../../features/sharing
 import type { QueuedName } from '../store/network';
 import type { QueuedCreator } from '../store/queuedRequest';
 
-/** The creators of the requests that may wait in the queue, by the names under which they are saved. */
-export const queuedRequests: Record<QueuedName, QueuedCreator> = {
-  addKidHistoryType,
-  updateKidHistoryType,
-  postTodayProgram,
-  updateKidMaterial: saveKidMaterials,
-  saveKidsMilestone,
-  addVitals,
-  deleteVitals,
-  addReminders,
-  deleteReminder,
-  deleteSharedUser,
-  updateKidInvitationApi,
-  classBookmarkUpdate,
-  addChat,
-  deleteChat,
-  toggleArticleFavourite,
-  postUserPoll,
+/**
+ * The creators of the requests that may wait in the queue, by the names under which they are saved. Each stands behind
+ * a function, so that the start need not run the code of all features.
+ */
+export const queuedRequests: Record<QueuedName, () => QueuedCreator> = {
+  addKidHistoryType: () => addKidHistoryType,
+  updateKidHistoryType: () => updateKidHistoryType,
+  postTodayProgram: () => postTodayProgram,
+  updateKidMaterial: () => saveKidMaterials,
+  saveKidsMilestone: () => saveKidsMilestone,
+  addVitals: () => addVitals,
+  deleteVitals: () => deleteVitals,
+  addReminders: () => addReminders,
+  deleteReminder: () => deleteReminder,
+  deleteSharedUser: () => deleteSharedUser,
+  updateKidInvitationApi: () => updateKidInvitationApi,
+  classBookmarkUpdate: () => classBookmarkUpdate,
+  addChat: () => addChat,
+  deleteChat: () => deleteChat,
+  toggleArticleFavourite: () => toggleArticleFavourite,
+  postUserPoll: () => postUserPoll,
 };

@@ -3,7 +3,7 @@ import { thunk } from 'redux-thunk';
 import type { Reply } from '../../data/http';
 import { connectionChanged, network, type QueueEntry, queueDropped } from './network';
 import { networkLayer } from './networkLayer';
-import { type QueuedCreator, queuedRequest } from './queuedRequest';
+import { queuedRequest } from './queuedRequest';
 import type { AnyAppAction, AppDispatch } from './types';
 
 jest.useFakeTimers();
@@ -40,7 +40,7 @@ function login(state: { payload: unknown } = { payload: { userId: 1, token: 't' 
 }
 
 function makeStore(preloaded: QueueEntry[] = [], isConnected = true) {
-  const revive = { deleteVitals, addVitals, addChat } as unknown as Record<string, QueuedCreator>;
+  const revive = { deleteVitals: () => deleteVitals, addVitals: () => addVitals, addChat: () => addChat };
   const reducer = combineReducers({ network, login });
   const store = createStore(
     reducer,

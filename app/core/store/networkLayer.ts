@@ -20,7 +20,7 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
  *
  * @param revive the creators by name, from which waiting requests are built again
  */
-export function networkLayer(revive: Record<string, QueuedCreator | undefined>): Middleware {
+export function networkLayer(revive: Record<string, (() => QueuedCreator) | undefined>): Middleware {
   return (store) => {
     const dispatch = store.dispatch as AppDispatch;
     const getState = store.getState as () => RootState;
@@ -65,7 +65,7 @@ export function networkLayer(revive: Record<string, QueuedCreator | undefined>):
 
     /** @returns whether the queue may go on */
     async function releaseOne(entry: QueueEntry, user: number): Promise<boolean> {
-      const creator = revive[entry.function];
+      const creator = revive[entry.function]?.();
       if (!creator) {
         dispatch(requestDequeued(entry));
         return true;

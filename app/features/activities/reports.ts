@@ -2,8 +2,8 @@ import { commonProperties, eventsMixpanel, sendToAll } from '../../core/analytic
 import { report } from '../../core/analytics/report';
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
-import { deviceModel, platformOS, systemVersion } from '../../platform/device';
 import { KeyValue } from '../../platform/keyValue';
+import { deviceProperties } from '../../platform/model';
 
 const OPENINGS = 'activity_open_Counts';
 
@@ -33,7 +33,6 @@ export const reportLoadTime =
   (_, getState) => {
     if (renderTime <= SLOW_OPENING) return;
     const { app_version, date } = commonProperties(getState());
-    const device = { deviceModel, devicePlatform: platformOS, deviceOsVersion: systemVersion };
     const user_id = sessionOf(getState())?.userId ?? '';
-    sendToAll('wl_activity_load_time', { user_id, app_version, date, renderTime, ...device });
+    sendToAll('wl_activity_load_time', { user_id, app_version, date, renderTime, ...deviceProperties });
   };

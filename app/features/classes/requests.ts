@@ -2,7 +2,8 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import type { ClassRecord, TeacherRecord } from '../../data/database/records';
 import { Http } from '../../data/http';
-import { appVersion, deviceModel, platformOS, systemVersion } from '../../platform/device';
+import { appVersion, platformOS } from '../../platform/device';
+import { deviceModel, systemVersion } from '../../platform/model';
 import type { Outcome } from './enrol';
 import { updateClassReviews } from './learnActions';
 

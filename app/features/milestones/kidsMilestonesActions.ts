@@ -4,7 +4,7 @@ import { queuedRequest } from '../../core/store/queuedRequest';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
-import { deviceModel, platformOS, systemVersion } from '../../platform/device';
+import { deviceProperties } from '../../platform/model';
 import type { KidMilestoneRecord } from './kidsMilestones';
 
 /** A save that takes longer is reported to analytics. */
@@ -62,9 +62,8 @@ const reportSlowSave =
   (_, getState) => {
     if (loadTime <= SLOW_SAVE) return;
     const { user_id, app_version, date } = commonProperties(getState());
-    const device = { deviceModel, devicePlatform: platformOS, deviceOsVersion: systemVersion };
     const name = checked ? 'wl_milestone_checked_time' : 'wl_milestone_unchecked_time';
-    sendToAll(name, { user_id, app_version, date, loadTime, ...device });
+    sendToAll(name, { user_id, app_version, date, loadTime, ...deviceProperties });
   };
 
 const isSaved = (reply: Reply) => reply.ok && reply.status === 200;

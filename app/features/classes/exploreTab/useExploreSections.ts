@@ -6,7 +6,7 @@ import { onceConnected } from '../../../core/store/connection';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { sessionOf } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
-import { deviceModel, platformOS, systemVersion } from '../../../platform/device';
+import { deviceProperties } from '../../../platform/model';
 import { updateClassBookmark } from '../bookmarks';
 import { browseClasses, recommendedKey } from '../browse';
 import {
@@ -48,8 +48,7 @@ const loadAnalytics =
     const renderTime = Date.now() - start;
     if (renderTime <= SLOW) return;
     const { user_id, app_version, date } = commonProperties(getState());
-    const device = { deviceModel, devicePlatform: platformOS, deviceOsVersion: systemVersion };
-    sendToAll('wl_class_render_time', { user_id, app_version, date, renderTime, ...device });
+    sendToAll('wl_class_render_time', { user_id, app_version, date, renderTime, ...deviceProperties });
   };
 
 /** The first browse may have failed, and nothing else asks again before the next start. */

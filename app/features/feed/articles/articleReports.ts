@@ -1,7 +1,7 @@
 import { commonProperties, eventsMixpanel, sendToAll } from '../../../core/analytics/events';
 import type { AppThunk } from '../../../core/store/types';
-import { deviceModel, platformOS, systemVersion } from '../../../platform/device';
 import { KeyValue } from '../../../platform/keyValue';
+import { deviceProperties } from '../../../platform/model';
 import { updateArticleReadCount } from '../articleActions';
 
 const OPEN_COUNT = 'article_open_Count';
@@ -38,8 +38,6 @@ export const reportLoadTime =
       date,
       renderTime,
       dbTime,
-      deviceModel,
-      devicePlatform: platformOS,
-      deviceOsVersion: systemVersion,
+      ...deviceProperties,
     });
   };

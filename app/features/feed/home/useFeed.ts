@@ -3,7 +3,7 @@ import { shallowEqual } from 'react-redux';
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
-import { deviceModel, platformOS, systemVersion } from '../../../platform/device';
+import { deviceProperties } from '../../../platform/model';
 import type { KidRecord } from '../../children/records';
 import { createFeed } from './createFeed';
 import { type FeedInputs, feedInputs, resetFor } from './resetFor';
@@ -16,8 +16,7 @@ const reportRenderTime =
   (_, getState) => {
     if (renderTime <= SLOW) return;
     const { language: _language, ...properties } = commonProperties(getState());
-    const device = { deviceModel, devicePlatform: platformOS, deviceOsVersion: systemVersion };
-    sendToAll('wl_feed_render_time', { ...properties, renderTime, ...device });
+    sendToAll('wl_feed_render_time', { ...properties, renderTime, ...deviceProperties });
   };
 
 /** The child's feed, kept up to date for as long as it is on screen. */

@@ -1,0 +1,4 @@
+import { getLocales } from 'expo-localization';
+
+/** The device's language tag, such as "es-MX". */
+export const systemLocale = (): string => getLocales()[0]?.languageTag ?? 'en';
