@@ -103,7 +103,7 @@ export const fetchMyClasses =
   (enrolments: Enrolments): AppThunk<Promise<MyClassesView>> =>
   async (dispatch, getState) => {
     const all = allEnrolments(enrolments);
-    if (Object.keys(enrolments).length === 0) return {};
+    if (all.length === 0) return {};
     dispatch(noteReviews(all));
     await refreshClasses(all, signedIn(getState()).token);
     const { active = [], past = [], ondemand = [], watching = [] } = enrolments;

@@ -3,10 +3,10 @@ import { COLORS, FONTSIZE } from '../../../config/constants';
 import { DefaultText } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 
-export const InformationNote = ({ text }: { text: string }) => (
+export const InformationNote = ({ text, color }: { text: string; color?: string }) => (
   <View style={styles.row}>
     <Icon name="information-outline" size={20} color={COLORS.primary} />
-    <DefaultText title={text} style={styles.text} />
+    <DefaultText title={text} style={[styles.text, color ? { color } : undefined]} />
   </View>
 );
 

@@ -99,7 +99,7 @@ export function Agenda({ selectedClass, scheduleSessions, registrationId, classS
         <>
           <ClassSectionTitle title={strings('recorded')} />
           {cards('recorded')}
-          <InformationNote text={strings('recording_info_desc')} />
+          <InformationNote text={strings('recording_info_desc')} color={COLORS.red_text} />
         </>
       )}
       {cards('expired')}

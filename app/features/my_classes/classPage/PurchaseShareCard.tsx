@@ -41,7 +41,12 @@ export function PurchaseShareCard({ selectedClass }: { selectedClass: HeldClass 
           <DefaultText title={strings('will_send_email')} style={styles.text} />
           <DefaultText title={strings('learning_together')} style={styles.text} />
           <Image source={TOGETHER} style={styles.picture} resizeMode="contain" aria-hidden />
-          <Button label={strings('recommend_to_friend')} onPress={recommend} style={styles.button} />
+          <Button
+            label={strings('recommend_to_friend')}
+            onPress={recommend}
+            style={styles.button}
+            textStyle={styles.buttonText}
+          />
           <Touchable onPress={close} style={styles.link}>
             <DefaultText title={strings('no_thanks')} style={styles.linkText} />
           </Touchable>
@@ -60,6 +65,7 @@ const styles = StyleSheet.create({
   text: { color: COLORS.reminder_text, fontSize: FONTSIZE.titleSize, textAlign: 'center' },
   picture: { width: 281, maxWidth: '100%', height: 154 },
   button: { alignSelf: 'stretch', borderRadius: 25 },
+  buttonText: { fontSize: FONTSIZE.titleSize, fontFamily: FONTS.SFUITextSemiBold },
   link: { alignItems: 'center', paddingHorizontal: 20 },
   linkText: { color: COLORS.hamburgerBlue, fontSize: FONTSIZE.titleSize, textDecorationLine: 'underline' },
 });
