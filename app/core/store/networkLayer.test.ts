@@ -159,3 +159,16 @@ it('changes nothing with an answer that arrives after its user has signed out', 
   await result;
   expect(settled).toEqual([]);
 });
+
+it('lets no waiting request that fails by an error hold up the others', async () => {
+  const { dispatch, queue } = makeStore([], false);
+  for (const text of ['a', 'b']) dispatch(deleteVitals(text));
+  answer = async (text) => {
+    if (text === 'a') throw new TypeError('cannot read a field');
+    return ok;
+  };
+  dispatch(connectionChanged(true));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(settled).toEqual(['b:true']);
+  expect(queue()).toEqual([]);
+});

@@ -63,13 +63,16 @@ export function networkLayer(revive: Record<string, (() => QueuedCreator) | unde
       return settle(action, reply, user);
     }
 
+    /** A request that cannot be made, as one of another version, must not hold up the others for good. */
+    function skip(entry: QueueEntry): boolean {
+      dispatch(requestDequeued(entry));
+      return true;
+    }
+
     /** @returns whether the queue may go on */
     async function releaseOne(entry: QueueEntry, user: number): Promise<boolean> {
       const creator = revive[entry.function]?.();
-      if (!creator) {
-        dispatch(requestDequeued(entry));
-        return true;
-      }
+      if (!creator) return skip(entry);
       const action = creator(...entry.args);
       const reply = await send(action, user);
       if (!reply.ok && (reply.why === 'no-network' || reply.why === 'signed-out')) {
@@ -89,7 +92,9 @@ export function networkLayer(revive: Record<string, (() => QueuedCreator) | unde
       try {
         for (let entry = waitingOf(user); entry && user !== undefined; entry = waitingOf(user)) {
           const started = Date.now();
-          if (!getState().network.isConnected || currentUser() !== user || !(await releaseOne(entry, user))) break;
+          if (!getState().network.isConnected || currentUser() !== user) break;
+          const current = entry;
+          if (!(await releaseOne(current, user).catch(() => skip(current)))) break;
           await pause(started + RELEASE_INTERVAL - Date.now());
         }
       } finally {
