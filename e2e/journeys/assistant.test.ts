@@ -28,10 +28,7 @@ journey('asks Zuvi, and opens a class that it suggests', { account: 'parent' }, 
   assert.equal(first, '');
   assert.ok(second);
   await app.button(/Gentle Sleep/).click();
-  await app.page
-    .getByRole('heading', { name: /Gentle Sleep/ })
-    .first()
-    .waitFor();
+  await app.sees('Class Description');
 });
 
 journey('closes the app while Zuvi is answering, and asks again', { account: 'parent' }, async (app) => {

@@ -53,7 +53,7 @@ export function Welcome() {
   const dispatch = useAppDispatch();
   const [age, setAge] = useState<AgeChoice>('0-3 years');
   const [index, setIndex] = useState(0);
-  const [furthest, setFurthest] = useState(0);
+  const [furthest, setFurthest] = useState(-1); // the first slide is drawn before all else
   const inFront = useAppSelector((state) => state.addChild.showVideoValue);
   const text = useAppSelector((state) => state.addChild.onboardingTextVal);
   const slides = slidesFor(age);
@@ -61,6 +61,7 @@ export function Welcome() {
   useEffect(() => {
     dispatch(beginVisit());
     hideLaunchImage();
+    setFurthest(0);
   }, [dispatch]);
   useFocusEffect(
     useCallback(() => {

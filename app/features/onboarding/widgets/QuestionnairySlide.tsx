@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
   options: { gap: 12, paddingBottom: 100 }, // the field stays clear of the keyboard
   option: {
     minHeight: TOUCH_SIZE + 6,
+    paddingVertical: 10,
     paddingHorizontal: 20,
     borderRadius: 25,
     backgroundColor: COLORS.gray95,
