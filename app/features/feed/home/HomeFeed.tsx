@@ -29,7 +29,7 @@ import { useShownEntries } from './useShownEntries';
 interface HomeFeedProps {
   kid: KidRecord;
   /** Today's program, which scrolls with the feed. */
-  program: ReactElement;
+  program: (scrollTop: () => void) => ReactElement;
   /** For tips that lead to an activity. */
   onOpenActivity: (activity: ExerciseRecord) => void;
 }
@@ -88,7 +88,9 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
         renderItem={renderRow}
         ListHeaderComponent={
           <>
-            <View onLayout={({ nativeEvent }) => place.programEndsAt(nativeEvent.layout.height)}>{program}</View>
+            <View onLayout={({ nativeEvent }) => place.programEndsAt(nativeEvent.layout.height)}>
+              {program(scrollTop)}
+            </View>
             <Reward />
             <DefaultText role="heading" title={strings('myFeed')} style={styles.heading} />
           </>

@@ -84,13 +84,15 @@ export function MyFeed() {
   );
 
   if (kid && _wl_calculateAge(kid.dob, kid.id, kid) > WL_MAX_AGE) return <OlderkidComponent />;
-  const program = <DailyProgram parent={parent} onOpen={sheet.open} onPreview={preview.open} />;
+  const program = (scrollTop?: () => void) => (
+    <DailyProgram parent={parent} onStart={scrollTop} onOpen={sheet.open} onPreview={preview.open} />
+  );
   return (
     <ImageBackground source={require('../../../../src/assets/images/v4/bg-new.png')} style={styles.ground}>
       {kid ? (
         <HomeFeed kid={kid} program={program} onOpenActivity={(activity) => sheet.open(activity, FROM_TIP)} />
       ) : (
-        <ScrollView contentContainerStyle={styles.noChild}>{program}</ScrollView>
+        <ScrollView contentContainerStyle={styles.noChild}>{program()}</ScrollView>
       )}
       {sheet.element}
       {preview.element}
