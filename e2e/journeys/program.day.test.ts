@@ -62,6 +62,7 @@ journey('asks how it went when nobody said so', { account: 'toddlers', at: '2026
   await app.advance(11_000);
   await app.press('Close');
   await app.sees('Was this activity');
+  await app.advance(1000); // on its way down it cannot be hit
   await app.press('Close');
 
   // who does not want to say is not asked again that day
