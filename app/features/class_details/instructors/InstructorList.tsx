@@ -5,6 +5,7 @@ import { navigate } from '../../../core/navigation/service';
 import type { TeacherRow } from '../../../data/database/teachers';
 import { Container } from '../../../widgets';
 import { PagedList } from '../../../widgets/lists/PagedList';
+import { TryAgain } from '../../classes/widgets/TryAgain';
 import { BackButton } from '../widgets/BackButton';
 import { TeacherCard } from '../widgets/TeacherCard';
 
@@ -13,13 +14,15 @@ interface InstructorListProps {
   header: ReactElement;
   teachers: readonly TeacherRow[];
   loading: boolean;
+  /** The next page could not be had. */
+  failed: boolean;
   onMore: () => void;
   /** They give the session that attended classes earn, which can be asked for on their profiles. */
   rewarding?: boolean;
 }
 
 /** Instructors, each with the way to the profile. */
-export function InstructorList({ header, teachers, loading, onMore, rewarding = false }: InstructorListProps) {
+export function InstructorList({ header, teachers, loading, failed, onMore, rewarding = false }: InstructorListProps) {
   const navigation = useNavigation();
   const open = (teacher: TeacherRow) =>
     navigate('ExpertProfile', { teacher, ...(rewarding && { isParticipatingInstructor: true }) });
@@ -37,6 +40,7 @@ export function InstructorList({ header, teachers, loading, onMore, rewarding = 
         loading={loading}
         onMore={onMore}
         ListHeaderComponent={header}
+        ListEmptyComponent={failed && !loading ? <TryAgain onPress={onMore} /> : null}
         contentContainerStyle={styles.list}
       />
     </Container>

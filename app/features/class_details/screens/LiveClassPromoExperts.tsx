@@ -24,6 +24,7 @@ export function LiveClassPromoExperts() {
       header={<Invitation />}
       teachers={isUnreachable ? known.filter((teacher) => teacher.reward_participant) : rows}
       loading={loading}
+      failed={failed}
       onMore={loadMore}
       rewarding
     />

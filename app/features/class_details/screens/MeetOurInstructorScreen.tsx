@@ -16,7 +16,7 @@ import { fetchInstructors, PAGE_SIZE } from '../instructors/instructorPages';
 export function MeetOurInstructorScreen() {
   const dispatch = useAppDispatch();
   const catalogueDate = useAppSelector(({ learn }) => learn.lmsObjMdate);
-  const { rows, loading, loadMore } = usePager({
+  const { rows, loading, failed, loadMore } = usePager({
     list: catalogueDate,
     pageSize: PAGE_SIZE,
     load: (offset) => dispatch(fetchInstructors(offset)),
@@ -24,7 +24,9 @@ export function MeetOurInstructorScreen() {
   useEffect(() => {
     dispatch(report('wl_classes_experts_more'));
   }, [dispatch]);
-  return <InstructorList header={<Introduction />} teachers={rows} loading={loading} onMore={loadMore} />;
+  return (
+    <InstructorList header={<Introduction />} teachers={rows} loading={loading} failed={failed} onMore={loadMore} />
+  );
 }
 
 function Introduction() {

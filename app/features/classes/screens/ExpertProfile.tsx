@@ -9,6 +9,7 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import { DefaultText } from '../../../widgets';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePager } from '../../../widgets/lists/usePager';
+import { useSingleTap } from '../../../widgets/useSingleTap';
 import { BackButton } from '../../class_details/widgets/BackButton';
 import { ReviewCard } from '../../class_details/widgets/ReviewCard';
 import { ClassHeaderComponent } from '../widgets/ClassHeaderComponent';
@@ -38,6 +39,7 @@ function Profile({ teacher, isParticipatingInstructor }: ExpertParams) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const actions = useClassActions();
+  const openOther = useSingleTap((other: Expert) => push('ExpertProfile', { teacher: other }));
   const { top } = useSafeAreaInsets();
   const { completedCount, groups, enrolment, otherTeachers } = useExpert(teacher);
   const reviews = usePager({
@@ -52,7 +54,7 @@ function Profile({ teacher, isParticipatingInstructor }: ExpertParams) {
         {isParticipatingInstructor ? <RequestSession teacher={teacher} /> : <AskAQuestion enrolment={enrolment} />}
       </AboutExpert>
       <ExpertClasses teacher={teacher} groups={groups} {...actions} />
-      <OtherExperts teachers={otherTeachers} onPress={(other) => push('ExpertProfile', { teacher: other })} />
+      <OtherExperts teachers={otherTeachers} onPress={openOther} />
       {reviews.rows.length > 0 && (
         <View style={styles.heading}>
           <ClassHeaderComponent title={strings('instructor_review')} />

@@ -2,12 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../../config/constants';
-import { strings } from '../../../../config/strings';
 import { Container, DefaultText, Space } from '../../../../widgets';
-import { Icon } from '../../../../widgets/icons/Icon';
 import { PagedList } from '../../../../widgets/lists/PagedList';
-import { Touchable } from '../../../../widgets/Touchable';
 import { BackButton } from '../../../class_details/widgets/BackButton';
+import { TryAgain } from '../../widgets/TryAgain';
 
 interface ClassListPageProps<C> {
   title?: string;
@@ -53,13 +51,6 @@ export function ClassListPage<C extends Listed>(props: ClassListPageProps<C>) {
 
 const doNothing = () => undefined;
 
-const TryAgain = ({ onPress }: { onPress: () => void }) => (
-  <Touchable onPress={onPress} style={styles.failure}>
-    <DefaultText title={strings('soryMessage')} style={styles.failureText} />
-    <Icon name="refresh" color={COLORS.hamburgerBlue} />
-  </Touchable>
-);
-
 const Gap = () => <Space height={12} />;
 
 const styles = StyleSheet.create({
@@ -72,7 +63,5 @@ const styles = StyleSheet.create({
     fontSize: FONTSIZE.headerTitle,
     fontFamily: FONTS.SFUITextBold,
   },
-  failure: { alignItems: 'center', gap: 10, padding: 30 },
-  failureText: { color: COLORS.reminder_text, fontSize: FONTSIZE.subTitleSize, textAlign: 'center' },
   list: { paddingHorizontal: 14, paddingBottom: 30 },
 });
