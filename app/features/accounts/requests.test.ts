@@ -143,6 +143,17 @@ it('renews the public token once, with the same attempt', async () => {
   expect(asked.filter((name) => name === 'POST login')).toHaveLength(2);
 });
 
+it("keeps the loader until the family is there, also where somebody else's data had to go first", async () => {
+  store.dispatch({ type: 'GET_USER_SUCCESS', user: { id: 5 } });
+  answers['POST login'] = { status: 200, data: { userId: 1, token: TOKEN } };
+  answers['GET users/1/kids'] = 'never';
+  steps.signIn(store.dispatch);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(store.getState().login).toMatchObject({ loading: true, payload: { userId: 1 } });
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(store.getState().login.loading).toBe(false);
+});
+
 it('forgets with the session that its password was changed', async () => {
   store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 1, token: TOKEN } });
   steps.change(store.dispatch);

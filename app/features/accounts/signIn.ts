@@ -91,7 +91,10 @@ export const login =
     const session = reply.data;
     // Somebody else's data are still here when a link to a new password has led past the logout.
     const { id: previous } = getState().user.user;
-    if (previous !== undefined && previous !== session.userId) await dispatch(clearAccountData());
+    if (previous !== undefined && previous !== session.userId) {
+      await dispatch(clearAccountData());
+      if (fromSignIn) dispatch(loginLoading()); // the clearing has ended it
+    }
     dispatch(clearKidsState());
     dispatch({ type: LOGIN_SUCCESS, payload: session });
     dispatch(updateTdate(formatDate(new Date(), TODAY_DATE_FORMAT)));

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isTablet } from '../../../platform/device';
-import { Container, DefaultText, PopUpCard, TopCloseIcon } from '../../../widgets';
+import { Container, DefaultText, Line, PopUpCard, TopCloseIcon } from '../../../widgets';
 import { Backdrop } from './Backdrop';
 import { FormScroll } from './FormScroll';
 
@@ -35,6 +35,7 @@ export function SignInPage({ subtitle, heading, onHeadingPress, onClose, childre
               <DefaultText title={heading} role="heading" onPress={onHeadingPress} style={styles.headingText} />
             </View>
             {children}
+            {!isTablet && <Line customStyle={styles.end} />}
           </PopUpCard>
         </FormScroll>
       </Container>
@@ -80,5 +81,6 @@ const styles = StyleSheet.create({
     borderColor: COLORS.grossMotorTint,
     marginBottom: 12,
   },
+  end: { marginTop: 24 },
   headingText: { fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.headerTitle, color: COLORS.titleText },
 });
