@@ -125,7 +125,8 @@ function useLeavingWhenDone() {
   useEffect(() => {
     if (!editChildSuccess && !deleteChildSuccess) return;
     if (deleteChildSuccess) dispatch(endConversation());
-    else dispatch((_, getState) => dispatch(updateFullCatalog(isPrematureBaby(selectedKid(getState())).isPremature)));
+    // After a removal another child is selected: the choice of all ages was made for the one that is gone.
+    dispatch((_, getState) => dispatch(updateFullCatalog(isPrematureBaby(selectedKid(getState())).isPremature)));
     dispatch(generateKidsCategory());
     setTimeout(() => resetAndNavigate('DrawerStack'), 200);
   }, [editChildSuccess, deleteChildSuccess, dispatch]);
