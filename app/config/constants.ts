@@ -1,5 +1,3 @@
-import { AD_NETWORK_CODE } from './settings';
-
 export { COLORS } from './colours';
 export { FONTSIZE, normalize } from './fontSizes';
 export { FONTS } from './fonts';
@@ -65,10 +63,6 @@ export const topicTagsMapping = [
   { id: 2, name: 'ChildSafety' },
   { id: 1, name: 'BabyCare' },
 ];
-
-// The advertisement in the home feed's featured row.
-export const Android_wiggleloom_A_A_1 = `/${AD_NETWORK_CODE}/wiggleloom/wiggleloom_A_A_1`;
-export const iOS_wiggleloom_A_I_1 = `/${AD_NETWORK_CODE}/wiggleloom/wiggleloom_A_I_1`;
 
 export const APP_SIGNUP_VERSION = '1';
 export const APP_START_VERSION = '1';

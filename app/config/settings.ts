@@ -22,8 +22,6 @@ const env = {
   attributionKeyIos: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY_IOS,
   attributionKeyAndroid: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY_ANDROID,
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID,
-  adNetworkCode: process.env.EXPO_PUBLIC_AD_NETWORK_CODE,
-  testAdUnit: process.env.EXPO_PUBLIC_TEST_AD_UNIT,
   supportAddress: process.env.EXPO_PUBLIC_SUPPORT_ADDRESS,
   helpCentre: process.env.EXPO_PUBLIC_HELP_CENTRE,
   webLinkHost: process.env.EXPO_PUBLIC_WEB_LINK_HOST,
@@ -67,9 +65,7 @@ export const MIXPANEL_TOKEN = env.productAnalyticsToken || '';
 export const ios_appsflyer_devkey = env.attributionKeyIos || '';
 export const android_appsflyer_devkey = env.attributionKeyAndroid || '';
 export const ios_appId = env.appStoreId || 'id0000000000';
-export const AD_NETWORK_CODE = env.adNetworkCode || '00000000';
 /** The ad service's public unit for trying things out. */
-export const TEST_AD_UNIT = env.testAdUnit || '/6499/example/banner';
 
 export const SUPPORT_ADDRESS = env.supportAddress || 'support@example.test';
 export const HELP_CENTRE_URL = env.helpCentre || `${outside}/help`;

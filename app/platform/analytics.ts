@@ -12,10 +12,12 @@ let last: Promise<unknown> = Promise.resolve();
  */
 export function sendEvent(service: AnalyticsService, event: string, properties: object) {
   const body = JSON.stringify({ event, properties });
-  const send = () => {
+  const send = async () => {
+    const controller = new AbortController();
+    const timer = setTimeout(() => controller.abort(), PATIENCE);
     const headers = { 'Content-Type': 'application/json' };
-    const sent = fetch(`${OUTSIDE_URL}/analytics/${service}`, { method: 'POST', headers, body });
-    return Promise.race([sent, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+    const request = { method: 'POST', headers, body, signal: controller.signal };
+    await fetch(`${OUTSIDE_URL}/analytics/${service}`, request).finally(() => clearTimeout(timer));
   };
   last = last.then(send).catch(() => undefined);
 }

@@ -49,17 +49,6 @@ export const getFeedVideosWithouSync =
     if (reply.ok && getState().language.language === lang) dispatch(insertOrUpdateFeedVideos(reply.data));
   };
 
-export type FeedVideoItem = FeedVideoRecord & { type: 'feed_videos' };
-
-/** The stored videos with these ids, once their pictures have been loaded. */
-export const fetchFeedVideosData =
-  (ids: number[]): AppThunk<Promise<FeedVideoItem[]>> =>
-  async (_, getState) => {
-    const videos = getState().feedVideos.feedVideos.filter(({ id }) => ids.includes(id));
-    await fetchPictures(videos.map(feedVideoPicture));
-    return videos.map((video) => ({ ...video, type: 'feed_videos' }));
-  };
-
 export const updateFeedVideosCount =
   (counts: { id: number; view_count: number }[]): AppThunk =>
   (dispatch, getState) => {

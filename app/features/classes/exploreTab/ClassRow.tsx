@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import { report } from '../../../core/analytics/report';
 import { getDynamicHeight } from '../../../core/helpers/classCards';
 import { getCompletionProgress } from '../../../core/helpers/classSessions';
 import { navigate } from '../../../core/navigation/service';
@@ -8,7 +9,6 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { goToClassRoom } from '../classRoom';
 import type { JoinedClass } from '../records';
-import { report } from '../report';
 import { navigateToClassDetails } from '../viewClass';
 import { ClassHeaderComponent } from '../widgets/ClassHeaderComponent';
 import type { OnBookmark } from '../widgets/classParts';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { report } from '../../../core/analytics/report';
 import { useAppDispatch } from '../../../core/store/hooks';
-import { report } from '../report';
 import { SuggestClassButton } from '../widgets/SuggestClassButton';
 import { SuggestClassPopup } from '../widgets/SuggestClassPopup';
 import { SuggestThankFeedback, useThanks } from '../widgets/SuggestThankFeedback';

@@ -1,6 +1,7 @@
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { report } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
@@ -8,7 +9,6 @@ import type { TeacherRow } from '../../../data/database/teachers';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import type { AgeEntry, TopicEntry, TopicTagRecord } from '../records';
-import { report } from '../report';
 import { getTopicTileTitle } from '../topicTags';
 import { useLanguage } from '../useClassLook';
 import { BrowseByAgeCard } from '../widgets/BrowseByAgeCard';

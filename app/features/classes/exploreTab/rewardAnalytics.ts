@@ -1,6 +1,6 @@
+import { report } from '../../../core/analytics/report';
 import type { AppThunk } from '../../../core/store/types';
 import type { ClassBrowseObject } from '../records';
-import { report } from '../report';
 
 /** Which of the banner's three pictures a tap was on. */
 export function bannerLevel(attended: number | null | undefined, total: number): 1 | 2 | 3 {

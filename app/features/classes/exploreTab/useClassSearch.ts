@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
+import { report } from '../../../core/analytics/report';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassType } from '../../../data/database/records';
 import type { JoinedClass } from '../records';
-import { report } from '../report';
 import { type FoundClass, searchClasses } from '../requests';
 import { firstTypeFound, matchingClasses } from './searchResults';
 

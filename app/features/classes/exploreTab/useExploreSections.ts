@@ -1,6 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { reuse } from '../../../core/helpers/references';
 import { onceConnected } from '../../../core/store/connection';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -18,7 +19,6 @@ import {
 } from '../explore';
 import { fetchCustomClasses } from '../ownLists';
 import type { JoinedClass } from '../records';
-import { report } from '../report';
 import type { OnBookmark } from '../widgets/classParts';
 
 type Step = () => AppThunk<Promise<ExploreSections>>;

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
+import { report } from '../../../core/analytics/report';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { ageOf } from '../browse';
 import type { JoinedClass } from '../records';
-import { report } from '../report';
 import { BrowsedClasses } from './classList/BrowsedClasses';
 import { OwnClasses } from './classList/OwnClasses';
 import { type ClassListParams, listEvent, listRequest } from './classList/sections';

@@ -1,10 +1,10 @@
 import { useEffect, useMemo, useState } from 'react';
 import { getBrowseAgeClickEvent, getBrowseTopicEvent, getFeedBrowseTopicEvent } from '../../../config/classTopics';
 import { strings } from '../../../config/strings';
+import { report } from '../../../core/analytics/report';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AgeEntry, TopicEntry } from '../records';
-import { report } from '../report';
 import { BrowseByAgeCard } from '../widgets/BrowseByAgeCard';
 import { BrowseByTopicCard } from '../widgets/BrowseByTopicCard';
 import { EntryClasses } from './topics/EntryClasses';

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { strings } from '../../../../config/strings';
+import { report } from '../../../../core/analytics/report';
 import { useAppDispatch } from '../../../../core/store/hooks';
 import { Button } from '../../../../widgets';
 import { openClassesTab } from '../../../class_details/openClassesTab';
 import { LivePromoConfirmAlert } from '../../../class_details/widgets/LivePromoConfirmAlert';
 import { RequestSessionPopup } from '../../../class_details/widgets/RequestSessionPopup';
-import { report } from '../../report';
 
 const SHOWN_FOR = 3000;
 
