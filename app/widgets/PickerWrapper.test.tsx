@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { PickerWrapper } from './PickerWrapper';
 
 jest.mock('../platform/device', () => ({ ...jest.requireActual('../platform/device'), isIOS: false }));
@@ -9,17 +9,15 @@ const options = [
   { value: 3, text: 'Aunt' },
 ];
 
-it('gives a quick correction the last word on Android', () => {
-  jest.useFakeTimers();
+it('takes a choice at once on Android', () => {
   const onDone = jest.fn();
   render(<PickerWrapper label="Relationship" options={options} selectedOption={1} onDone={onDone} />);
   const choose = (at: number) =>
     fireEvent(screen.getByLabelText('Relationship'), 'change', {
       nativeEvent: { newValue: options[at]?.value, newIndex: at },
     });
-  choose(1);
-  act(() => jest.advanceTimersByTime(500));
   choose(2);
-  act(() => jest.advanceTimersByTime(2000));
-  expect(onDone.mock.calls).toEqual([[3], [3]]);
+  expect(onDone.mock.calls).toEqual([[3]]);
+  choose(0);
+  expect(onDone).toHaveBeenCalledTimes(1);
 });

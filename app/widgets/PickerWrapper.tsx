@@ -1,5 +1,5 @@
 import { Picker } from '@react-native-picker/picker';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../config/constants';
 import type { Language } from '../config/strings';
@@ -29,9 +29,6 @@ export interface PickerWrapperProps<O extends PickerOption> {
   bluebackground?: boolean;
   onboarding?: boolean;
 }
-
-// Android reports a choice only after a moment, so that a quick correction counts.
-const SETTLING = 1000;
 
 /** A field for one value out of a few: a sheet with a wheel on iPhones, the system's own picker on Android. */
 export function PickerWrapper<O extends PickerOption>(props: PickerWrapperProps<O>) {
@@ -97,20 +94,17 @@ function SheetField({ options, selectedOption, onDone, onCancel, label, disabled
   );
 }
 
+/** A choice counts at once: whoever saves right after it saves what is shown. */
 function SystemField({ options, selectedOption, onDone, label, disabled }: FieldProps) {
-  const [shown, setShown] = useState(selectedOption);
-  useEffect(() => setShown(selectedOption), [selectedOption]);
-  const latest = useRef({ shown, onDone });
-  latest.current = { shown, onDone };
   return (
     <Picker
       accessibilityLabel={label}
-      selectedValue={shown}
+      selectedValue={selectedOption}
       enabled={!disabled}
       style={styles.systemPicker}
       onValueChange={(_, at) => {
-        setShown(options[at]?.value);
-        setTimeout(() => latest.current.shown !== undefined && latest.current.onDone(latest.current.shown), SETTLING);
+        const chosen = options[at];
+        if (chosen && chosen.value !== selectedOption) onDone(chosen.value);
       }}
     >
       {options.map((option) => (
