@@ -14,13 +14,11 @@ const env = {
   media: process.env.EXPO_PUBLIC_MEDIA_URL,
   sampleFilms: process.env.EXPO_PUBLIC_SAMPLE_FILMS_URL,
   outside: process.env.EXPO_PUBLIC_OUTSIDE_URL,
+  analytics: process.env.EXPO_PUBLIC_ANALYTICS_URL,
   probe: process.env.EXPO_PUBLIC_PROBE_URL,
   identityAddress: process.env.EXPO_PUBLIC_IDENTITY_ADDRESS,
   identityClientId: process.env.EXPO_PUBLIC_IDENTITY_CLIENT_ID,
   identityAudience: process.env.EXPO_PUBLIC_IDENTITY_AUDIENCE,
-  productAnalyticsToken: process.env.EXPO_PUBLIC_PRODUCT_ANALYTICS_TOKEN,
-  attributionKeyIos: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY_IOS,
-  attributionKeyAndroid: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY_ANDROID,
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID,
   supportAddress: process.env.EXPO_PUBLIC_SUPPORT_ADDRESS,
   helpCentre: process.env.EXPO_PUBLIC_HELP_CENTRE,
@@ -52,8 +50,10 @@ export const BASE_URL = `${origin}/v4.8`;
 export const APP_URL = env.media || `${origin}/media/`;
 /** Folder of the films that show new users what the program offers, with a slash at its end. */
 export const SAMPLE_FILMS_URL = env.sampleFilms || `${APP_URL}videos/samples/`;
-/** Remote configuration, push messages and analytics of a run on one machine. */
+/** Remote configuration and push messages of a run on one machine. */
 export const OUTSIDE_URL = outside;
+/** Takes the events of all analytics services, each below its name. */
+export const ANALYTICS_URL = env.analytics || `${outside}/analytics`;
 export const PROBE_URL = env.probe || `${outside}/ping`;
 
 /** Address of the OpenID Connect provider, without a slash at its end. */
@@ -61,9 +61,6 @@ export const AUTH0_DOMAIN = env.identityAddress || `${outside}/identity`;
 export const AUTH0_CLIENT_ID = env.identityClientId || 'wiggleloom-app';
 export const AUTH0_AUDIENCE = env.identityAudience || `${AUTH0_DOMAIN}/api/v2/`;
 
-export const MIXPANEL_TOKEN = env.productAnalyticsToken || '';
-export const ios_appsflyer_devkey = env.attributionKeyIos || '';
-export const android_appsflyer_devkey = env.attributionKeyAndroid || '';
 export const ios_appId = env.appStoreId || 'id0000000000';
 /** The ad service's public unit for trying things out. */
 

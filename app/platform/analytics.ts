@@ -1,4 +1,4 @@
-import { OUTSIDE_URL } from '../config/settings';
+import { ANALYTICS_URL } from '../config/settings';
 
 export type AnalyticsService = 'product' | 'app' | 'social' | 'attribution';
 
@@ -17,7 +17,7 @@ export function sendEvent(service: AnalyticsService, event: string, properties: 
     const timer = setTimeout(() => controller.abort(), PATIENCE);
     const headers = { 'Content-Type': 'application/json' };
     const request = { method: 'POST', headers, body, signal: controller.signal };
-    await fetch(`${OUTSIDE_URL}/analytics/${service}`, request).finally(() => clearTimeout(timer));
+    await fetch(`${ANALYTICS_URL}/${service}`, request).finally(() => clearTimeout(timer));
   };
   last = last.then(send).catch(() => undefined);
 }
