@@ -73,6 +73,17 @@ journey('asks how it went when nobody said so', { account: 'toddlers', at: '2026
   assert.equal(await app.page.getByText('Was this activity').isVisible(), false);
 });
 
+journey('invites to the program once a day, when the settings say so', {}, async (app) => {
+  await app.control('settings', { remote_config: { todays_program_start: 'on' } });
+  await app.restart();
+  await app.signIn('toddlers');
+  await app.press('Start');
+  await activities(app);
+
+  await app.restart();
+  await activities(app);
+});
+
 journey(
   'moves on at midnight and keeps what was ticked',
   { account: 'toddlers', at: '2026-03-11T06:57:00Z' },
