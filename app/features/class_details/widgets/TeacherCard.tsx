@@ -38,16 +38,15 @@ export function TeacherCard<T extends ListedTeacher>(props: TeacherCardProps<T>)
   const open = useSingleTap(() => teacher && navToExpertProfile(teacher));
   if (!teacher) return null;
   const expertise = isSpanish ? teacher.teacher_expertise_es : teacher.teacher_expertise;
-  const name = fullName(teacher);
   const line = liveClassPromoExperts ? expertise : completedClassesText(teacher.completed_classes_count);
   return (
     <View>
-      <Touchable label={[name, line].filter(Boolean).join(', ')} onPress={open} style={styles.row}>
+      <Touchable onPress={open} style={styles.row}>
         <View style={styles.ring}>
           <TeacherPortrait teacher={teacher} size={classDetails ? 50 : 80} />
         </View>
         <View style={styles.texts}>
-          <DefaultText title={name} style={[styles.name, teacherTextStyle]} />
+          <DefaultText title={fullName(teacher)} style={[styles.name, teacherTextStyle]} />
           {!!line && <DefaultText title={line} style={[styles.line, classCountStyle]} />}
         </View>
       </Touchable>

@@ -18,11 +18,11 @@ interface TeacherPortraitProps {
 export function TeacherPortrait({ teacher, size, style }: TeacherPortraitProps) {
   const address = usePicture(teacherPicture(teacher));
   return (
-    <View style={[styles.place, { width: size, height: size, borderRadius: size / 2 }, style]}>
+    <View style={[styles.place, { width: size, height: size, borderRadius: size / 2 }, style]} aria-hidden>
       {!teacher.image && (
         <DefaultText title={initials(teacher)} fontScaling={false} style={[styles.initials, { fontSize: size / 4 }]} />
       )}
-      {address && <Image source={{ uri: address }} style={styles.picture} aria-hidden />}
+      {address && <Image source={{ uri: address }} style={styles.picture} />}
     </View>
   );
 }
