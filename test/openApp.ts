@@ -27,6 +27,7 @@ export function openApp(sandbox: TestSandbox, altered: Altered = {}) {
     BASE_URL: `${sandbox.url}/v4.8`,
     APP_URL: `${sandbox.url}/media/`,
     OUTSIDE_URL: `${sandbox.url}/outside`,
+    ANALYTICS_URL: `${sandbox.url}/outside/analytics`,
   };
   jest.doMock('../app/config/settings', () => ({ ...jest.requireActual('../app/config/settings'), ...addresses }));
 

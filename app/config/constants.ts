@@ -1,7 +1,6 @@
 export { COLORS } from './colours';
 export { FONTSIZE, normalize } from './fontSizes';
 export { FONTS } from './fonts';
-export { android_appsflyer_devkey, ios_appId, ios_appsflyer_devkey } from './settings';
 
 // Patterns of the date library.
 export const DATE_FORMAT = 'YYYY-MM-DD HH:mm:ss';

@@ -62,7 +62,6 @@ export const AUTH0_CLIENT_ID = env.identityClientId || 'wiggleloom-app';
 export const AUTH0_AUDIENCE = env.identityAudience || `${AUTH0_DOMAIN}/api/v2/`;
 
 export const ios_appId = env.appStoreId || 'id0000000000';
-/** The ad service's public unit for trying things out. */
 
 export const SUPPORT_ADDRESS = env.supportAddress || 'support@example.test';
 export const HELP_CENTRE_URL = env.helpCentre || `${outside}/help`;
