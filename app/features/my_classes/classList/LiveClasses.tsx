@@ -29,12 +29,13 @@ export function LiveClasses({ view, onCancel, onReview }: LiveClassesProps) {
   const card = (rows: ScheduleSessionRow[], isActiveClasses: boolean) => {
     const enrolment = enrolmentOf(isActiveClasses ? active : past, rows);
     const current = currentRow(rows);
-    const canCancel = isActiveClasses && enrolment && current && canBeChanged(current);
+    if (!enrolment || !current) return null; // it has been given up since the list was built
+    const canCancel = isActiveClasses && canBeChanged(current);
     return (
       <AgendaCard
         key={`${isActiveClasses} ${rows[0]?.classes_schedule_id}`}
         scheduleSessions={rows}
-        isReviewed={isActiveClasses || reviewStatus[current?.id ?? 0]?.reviewFlag === 1}
+        isReviewed={isActiveClasses || reviewStatus[current.id]?.reviewFlag === 1}
         onPress={(session) =>
           navigate('MyClassDetails', {
             class: session,

@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAppDispatch } from '../../../core/store/hooks';
-import { sessionStatusUpdate } from '../../classes/positions';
+import { classesPositions, sessionStatusUpdate } from '../../classes/positions';
 import type { Lesson } from '../../classes/records';
 import { filmAddress, resumeAt } from '../lessonRules';
 import type { HeldClass } from '../records';
@@ -16,6 +16,9 @@ interface OnDemandLessonsProps {
 export function OnDemandLessons({ selectedClass, lessons }: OnDemandLessonsProps) {
   const dispatch = useAppDispatch();
   const [playing, setPlaying] = useState<Lesson>();
+  useEffect(() => {
+    dispatch(classesPositions()); // a lesson may have been left a moment ago on another device
+  }, [dispatch]);
   return (
     <>
       <Lessons

@@ -4,9 +4,11 @@ import { COLORS } from '../../../config/constants';
 /** Along the lower edge of a picture: how much has been watched, in percent. Nothing before the first minute. */
 export function WatchedBar({ progress }: { progress: number }) {
   if (!(progress > 0)) return null;
+  const share = Math.min(progress, 100);
+  const percent = Math.round(share);
   return (
-    <View style={styles.track}>
-      <View style={[styles.bar, { width: `${Math.min(progress, 100)}%` }]} />
+    <View role="progressbar" aria-label={`${percent} %`} aria-valuenow={percent} style={styles.track}>
+      <View style={[styles.bar, { width: `${share}%` }]} />
     </View>
   );
 }

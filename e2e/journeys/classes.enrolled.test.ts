@@ -1,0 +1,98 @@
+import assert from 'node:assert/strict';
+import { AppInBrowser, journey, newDevice } from '../harness';
+
+const AT = '2026-03-10T17:00:00Z';
+const SLEEP = 'Gentle Sleep for the First Year';
+
+async function openMyClasses(app: AppInBrowser) {
+  await app.tab('Learn').click();
+  await app.tab('My Classes').click();
+  await app.tab('Live Classes').waitFor({ timeout: 30_000 });
+}
+
+/** Cards carry controls of their own; their upper left corner opens them. */
+const openCard = (app: AppInBrowser, name: string | RegExp) => app.button(name).click({ position: { x: 15, y: 15 } });
+
+const inDialog = (app: AppInBrowser, name: string) => app.page.getByRole('dialog').getByRole('button', { name });
+
+const sent = async (app: AppInBrowser, method: string, path: RegExp) =>
+  (await app.requests(method, path)).filter(({ status }) => status < 300).map(({ body }) => body);
+
+journey('goes on with a lesson where the app was closed', { account: 'parent', at: AT }, async (app) => {
+  const openLessons = async () => {
+    await openMyClasses(app);
+    await app.tab('On-Demand').click();
+    await openCard(app, 'Bilingual from the Start');
+  };
+  const time = () => app.page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
+  await openLessons();
+  await openCard(app, /^Play: /);
+  await app.until(async () => (await time()) > 6, 'half of the lesson is over');
+  await app.page.close();
+  await app.until(async () => (await sent(app, 'POST', /sessionstatus$/)).length > 0, 'the position is told');
+  const [{ position }] = (await sent(app, 'POST', /sessionstatus$/)) as [{ position: string }];
+  assert.match(position, /^00:00:0[5-7]$/);
+
+  await app.open();
+  await openLessons();
+  await app.page
+    .getByRole('progressbar', { name: /^[45]\d %$/ })
+    .locator('visible=true')
+    .first()
+    .waitFor();
+  await openCard(app, /^Play: /);
+  await app.until(async () => (await time()) >= 5, 'the lesson goes on', 2000);
+});
+
+journey('brings what was said offline to the other parents', { account: 'parent', at: AT }, async (app) => {
+  const openChat = async (device: AppInBrowser) => {
+    await openMyClasses(device);
+    await device.press('Go To Classroom');
+    await device.tab(/^Chat/).click();
+    await device.button(/^Class Group/).click();
+    await device.sees('See you soon! The cake has arrived, by the way.');
+  };
+  const other = new AppInBrowser(app.sandbox, await newDevice({ at: AT }), { at: AT });
+  await other.open();
+  await other.signIn('family');
+  await openChat(other);
+  await openChat(app);
+
+  const say = async (text: string) => {
+    await app.write(/^Type a message/, text);
+    await app.page.keyboard.press('Enter');
+  };
+  await app.offline();
+  await app.advance(31_000);
+  await say('<b>Bring</b> a <img src=x onerror="document.title=1">blanket');
+  await app.sees('Bring a blanket');
+  await app.restart();
+  await app.online();
+  await app.advance(31_000);
+  await app.until(async () => (await sent(app, 'POST', /chats/)).length > 0, 'the message is sent');
+  await other.page.clock.runFor(11_000);
+  await other.press('Newest message'); // the others' talk of many days lies in between
+  await other.sees('Bring a blanket');
+  assert.notEqual(await other.page.title(), '1');
+  await other.context.close();
+});
+
+journey('moves an enrolment from its page, then gives it up', { account: 'parent', at: AT }, async (app) => {
+  await openMyClasses(app);
+  await app.press('Go To Classroom');
+  await app.press('Reschedule');
+  await app.page.getByRole('radio').nth(1).click();
+  await inDialog(app, 'Reschedule').click();
+  await app.until(async () => (await sent(app, 'POST', /enroll$/)).length > 0, 'the new place is booked');
+  await app.advance(3000);
+  await app.sees(/Your Class Session has been/);
+  await inDialog(app, 'Go To Classroom').click();
+  await app.sees('Friday, Mar 13');
+
+  await app.press('Cancel');
+  await app.control('fail', { method: 'GET', path: '/classes/myclasses', status: 500, times: 5 });
+  await app.press('Yes');
+  await app.tab('Live Classes').waitFor();
+  await app.sees('Upcoming Classes');
+  await app.text(SLEEP).waitFor({ state: 'detached' });
+});
