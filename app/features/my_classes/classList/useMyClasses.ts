@@ -43,26 +43,29 @@ export function useMyClasses() {
   const [subTab, setSubTab] = useState<SubTab>();
   const chosen = useRef<SubTab>(undefined);
 
+  const builds = useRef({ started: 0, shown: 0 });
+
   useEffect(() => {
-    if (!isFocused) chosen.current = undefined;
+    if (isFocused) return;
+    chosen.current = undefined;
+    builds.current.shown = builds.current.started; // what is still being built comes too late
   }, [isFocused]);
 
   useEffect(() => {
     if (!isFocused) return;
-    let isWanted = true;
+    builds.current.started += 1;
+    const build = builds.current.started;
     setLoading(true);
     dispatch(reportCount(enrolments));
     dispatch(fetchMyClasses(enrolments)).then((built) => {
-      if (!isWanted) return;
+      if (build <= builds.current.shown) return;
+      builds.current.shown = build;
       const fromOnDemand = dispatch(takeWish());
       if (fromOnDemand) chosen.current = 'onDemand';
       setShown({ view: built, version });
       setSubTab(subTabFor(built, { fromOnDemand, chosen: chosen.current }));
-      setLoading(false);
+      setLoading(build < builds.current.started);
     });
-    return () => {
-      isWanted = false;
-    };
   }, [isFocused, enrolments, version, dispatch]);
 
   const choose = (tab: SubTab) => {
