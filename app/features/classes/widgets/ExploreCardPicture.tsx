@@ -19,6 +19,7 @@ import { useLanguage } from '../useClassLook';
 import { ClassPicture, FullRibbon } from './classParts';
 import { ExploreDateLabel } from './dateLabels';
 import type { CardType } from './ExploreClassCards';
+import { WatchedBar } from './WatchedBar';
 
 interface PictureProps {
   classObj: ShownClass;
@@ -37,11 +38,7 @@ export function ExploreCardPicture({ classObj, cardType, height, progress = 0, .
       <View style={styles.picture} pointerEvents="none">
         <ClassPicture classObj={classObj} />
         <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.45)']} style={StyleSheet.absoluteFill} />
-        {(isWatchAgain || progress > 0) && (
-          <View style={styles.track}>
-            <View style={[styles.progress, { width: `${isWatchAgain ? 100 : Math.min(progress, 100)}%` }]} />
-          </View>
-        )}
+        <WatchedBar progress={isWatchAgain ? 100 : progress} />
         <View style={styles.bottom}>
           <Image source={classObj.type === ON_DEMAND ? ON_DEMAND_ICON : LIVE_ICON} style={styles.icon} aria-hidden />
           <DefaultText
@@ -134,8 +131,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 10,
     backgroundColor: COLORS.articleBg,
   },
-  track: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: 'rgba(0,0,0,0.5)' },
-  progress: { height: 5, backgroundColor: COLORS.grossMotorTint },
   bottom: {
     position: 'absolute',
     left: 8,

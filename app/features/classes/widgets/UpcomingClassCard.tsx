@@ -9,6 +9,7 @@ import { ClassSurface } from './ClassSurface';
 import { BookmarkView, ClassPicture, ClassRating, ClassTitle, FullRibbon, type OnBookmark } from './classParts';
 import { RecommendDateLabel } from './dateLabels';
 import { TeacherRow } from './TeacherRow';
+import { WatchedBar } from './WatchedBar';
 import { type Watching, WatchingReview } from './WatchingReview';
 
 interface UpcomingClassCardProps<C extends ShownClass> {
@@ -40,11 +41,7 @@ export function UpcomingClassCard<C extends ShownClass>(props: UpcomingClassCard
     >
       <View style={styles.picture} pointerEvents="none">
         <ClassPicture classObj={classObj} />
-        {watching && (
-          <View style={styles.track}>
-            <View style={[styles.progress, { width: `${Math.min(Number(watching.progress) || 0, 100)}%` }]} />
-          </View>
-        )}
+        {watching && <WatchedBar progress={Number(watching.progress)} />}
         <View style={styles.date}>
           {classObj.type !== ON_DEMAND && <RecommendDateLabel dateValue={classObj.utc_date_time} />}
         </View>
@@ -115,8 +112,6 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 8,
     backgroundColor: COLORS.articleBg,
   },
-  track: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: 'rgba(0,0,0,0.3)' },
-  progress: { height: 5, backgroundColor: COLORS.grossMotorTint },
   date: { position: 'absolute', top: 7, left: 7 },
   texts: { flex: 1, paddingHorizontal: 10, paddingVertical: 8, gap: 5 },
   block: { gap: 3 },

@@ -11,8 +11,8 @@ import { useLanguage, useTopicTag } from '../../classes/useClassLook';
 import { ClassSurface } from '../../classes/widgets/ClassSurface';
 import { ClassPicture, ClassTitle } from '../../classes/widgets/classParts';
 import { TeacherRow } from '../../classes/widgets/TeacherRow';
+import { WatchedBar } from '../../classes/widgets/WatchedBar';
 import { WatchingReview } from '../../classes/widgets/WatchingReview';
-import { WatchedBar } from '../widgets/WatchedBar';
 
 interface OnDemandCardProps {
   classObj: ScheduleSessionRow;

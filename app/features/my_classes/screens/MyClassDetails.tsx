@@ -9,6 +9,7 @@ import { ClassDetailTopView } from '../../class_details/widgets/ClassDetailTopVi
 import { ClassPage } from '../../class_details/widgets/ClassPage';
 import { Overview } from '../../class_details/widgets/Overview';
 import { RelatedClasses } from '../../class_details/widgets/RelatedClasses';
+import { reviewedClass } from '../../classes/reviewedClass';
 import { ClassReviewPopup } from '../../classes/widgets/ClassReviewPopup';
 import { Agenda } from '../agenda/Agenda';
 import { attachmentsOf } from '../classPage/attachments';
@@ -22,7 +23,6 @@ import { useChatTarget } from '../classPage/useChatTarget';
 import { useLessons } from '../classPage/useLessons';
 import { useTeacher } from '../classPage/useTeacher';
 import type { ClassPageParams } from '../records';
-import { reviewedClass } from '../reviewedClass';
 
 /** A class that the user has enrolled in. Another class or other dates in the same route begin the page anew. */
 export function MyClassDetails() {

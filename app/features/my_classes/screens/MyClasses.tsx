@@ -7,6 +7,7 @@ import { Button, DefaultText, Loader } from '../../../widgets';
 import { openClassesTab } from '../../class_details/openClassesTab';
 import type { ScheduleSessionRow } from '../../classes/enrolledClasses';
 import type { EnrolmentRecord } from '../../classes/records';
+import { reviewedClass } from '../../classes/reviewedClass';
 import { ClassReviewPopup } from '../../classes/widgets/ClassReviewPopup';
 import { cancelEnrolment } from '../cancelEnrolment';
 import { LiveClasses } from '../classList/LiveClasses';
@@ -15,7 +16,6 @@ import { SubTabBar } from '../classList/SubTabBar';
 import { subTabsOf } from '../classList/subTabs';
 import { useMyClasses } from '../classList/useMyClasses';
 import { confirmCancelling } from '../confirmCancelling';
-import { reviewedClass } from '../reviewedClass';
 
 /** All classes that the user has enrolled in. */
 export function MyClasses() {

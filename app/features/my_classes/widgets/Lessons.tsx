@@ -10,9 +10,9 @@ import { DefaultText } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { Touchable } from '../../../widgets/Touchable';
 import type { Lesson } from '../../classes/records';
+import { WatchedBar } from '../../classes/widgets/WatchedBar';
 import { lessonProgress } from '../lessonRules';
 import { LessonLabel } from './LessonLabel';
-import { WatchedBar } from './WatchedBar';
 
 interface LessonsProps {
   selectedClass: Pick<ClassFields, 'type' | 'summary'>;

@@ -5,21 +5,14 @@ import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../../core/store/hooks';
 import { usePager } from '../../../../widgets/lists/usePager';
 import type { ScheduleSessionRow } from '../../enrolledClasses';
+import { fetchEnrolledPage } from '../../enrolledPages';
 import { showOndemandClasses } from '../../learnActions';
+import { reviewedClass } from '../../reviewedClass';
 import { ClassReviewPopup } from '../../widgets/ClassReviewPopup';
 import { UpcomingClassCard } from '../../widgets/UpcomingClassCard';
 import { ClassListPage } from './ClassListPage';
-import { fetchWatchedPage, PAGE_SIZE } from './listPages';
+import { PAGE_SIZE } from './listPages';
 import type { ClassListParams } from './sections';
-
-const reviewedClass = ({ id, title, teacher }: ScheduleSessionRow) => ({
-  id,
-  title,
-  first_name: teacher.first_name,
-  last_name: teacher.last_name,
-  teacher_image: teacher.image,
-  teacherMdate: teacher.mdate,
-});
 
 /** The on-demand classes that the user has begun to watch. */
 export function WatchedClasses() {
@@ -31,7 +24,7 @@ export function WatchedClasses() {
   const { rows, loading, failed, loadMore } = usePager({
     list: 'watching',
     pageSize: PAGE_SIZE,
-    load: (offset) => dispatch(fetchWatchedPage(offset)),
+    load: (offset) => dispatch(fetchEnrolledPage({ list: 'watching', offset, pagecount: PAGE_SIZE })),
   });
   const shown = failed && rows.length === 0 ? known : rows;
   const newestFirst = useMemo(() => [...shown].sort((a, b) => b.mdate.localeCompare(a.mdate)), [shown]);

@@ -3,10 +3,9 @@ import type { AppThunk } from '../../../../core/store/types';
 import { Database } from '../../../../data/database';
 import { Http } from '../../../../data/http';
 import type { Page } from '../../../../widgets/lists/pager';
-import { noteReviews, onDemandRows, refreshClasses, type ScheduleSessionRow } from '../../enrolledClasses';
 import { joinClasses, teacherDates, teacherIdsOf } from '../../joinClasses';
 import { fetchClassMissingIds, refreshTeachers } from '../../missingRecords';
-import type { ClassEntry, EnrolmentRecord, JoinedClass } from '../../records';
+import type { ClassEntry, JoinedClass } from '../../records';
 import type { ListRequest } from './sections';
 
 export const PAGE_SIZE = 10;
@@ -63,15 +62,4 @@ export const fetchListPage =
     if (!entries) return undefined;
     const rows = await dispatch(joinEntries(entries, byGroup, query.teacher_id !== undefined));
     return { rows, received: entries.length };
-  };
-
-/** A page of the on-demand classes that the user has begun to watch. */
-export const fetchWatchedPage =
-  (offset: number): AppThunk<Promise<Page<ScheduleSessionRow> | undefined>> =>
-  async (dispatch, getState) => {
-    const entries = await dispatch(fetchEntries<EnrolmentRecord>('classes/myclasses/watching', {}, offset));
-    if (!entries) return undefined;
-    dispatch(noteReviews(entries));
-    await refreshClasses(entries, signedIn(getState()).token);
-    return { rows: await onDemandRows(entries), received: entries.length };
   };

@@ -1,7 +1,7 @@
-import type { HeldClass } from './records';
+import type { ShownClass } from './cardRules';
 
 /** A class as the review form shows it. */
-export const reviewedClass = ({ id, title, teacher }: HeldClass) => ({
+export const reviewedClass = ({ id, title, teacher }: Pick<ShownClass, 'id' | 'title' | 'teacher'>) => ({
   id,
   title,
   first_name: teacher?.first_name ?? '',
