@@ -11,7 +11,6 @@ import type { AppThunk } from '../../core/store/types';
 import { withAnyToken } from '../../data/anyToken';
 import { Http } from '../../data/http';
 import { ownChanges } from '../../data/ownChanges';
-import { feedVideoPicture, fetchPictures } from '../../data/pictures';
 import { mergeById } from '../../data/sync/delta';
 import { feedVideoFavouriteLoading } from '../accounts/userActions';
 import { type Favourite, withFavourite } from './favourites';
