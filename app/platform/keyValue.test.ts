@@ -15,7 +15,9 @@ it('keeps entries from run to run, all of a change or none', async () => {
   const first = start();
   await first.setMany({ 'root/a': '1', 'root/b': '2', other: '3' });
   await first.setMany({ 'root/a': null, other: '4' });
-  await expect(first.setMany({ 'root/b': '5', other: undefined as never })).rejects.toThrow();
+  await expect(first.setMany({ 'root/b': '5', other: undefined as never })).rejects.toMatchObject({
+    message: expect.stringMatching(/NOT NULL/),
+  });
 
   const second = start();
   expect(await second.getAll('root/')).toEqual({ 'root/b': '2' });
