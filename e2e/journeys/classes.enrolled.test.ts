@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { checkAccessibility } from '../accessibility';
 import { AppInBrowser, journey, newDevice } from '../harness';
 
 const AT = '2026-03-10T17:00:00Z';
@@ -57,6 +58,7 @@ journey('brings what was said offline to the other parents', { account: 'parent'
   await other.signIn('family');
   await openChat(other);
   await openChat(app);
+  await checkAccessibility(app.page);
 
   const say = async (text: string) => {
     await app.write(/^Type a message/, text);
@@ -80,6 +82,8 @@ journey('brings what was said offline to the other parents', { account: 'parent'
 journey('moves an enrolment from its page, then gives it up', { account: 'parent', at: AT }, async (app) => {
   await openMyClasses(app);
   await app.press('Go To Classroom');
+  await app.button('Reschedule').waitFor();
+  await checkAccessibility(app.page);
   await app.press('Reschedule');
   await app.page.getByRole('radio').nth(1).click();
   await inDialog(app, 'Reschedule').click();

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
     textAlign: 'center',
     backgroundColor: COLORS.articleBg,
-    color: COLORS.hamburgerBlue,
+    color: COLORS.class_text_color,
     fontSize: FONTSIZE.bodyText,
     fontFamily: FONTS.SFUITextSemiBold,
   },

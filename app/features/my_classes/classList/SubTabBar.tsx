@@ -23,7 +23,11 @@ export const SubTabBar = ({ tabs, selected, onSelect }: SubTabBarProps) => (
         onPress={() => onSelect(tab)}
         style={[styles.tab, tab === selected && styles.selected]}
       >
-        <DefaultText title={strings(TITLES[tab])} fontScaling={false} style={styles.title} />
+        <DefaultText
+          title={strings(TITLES[tab])}
+          fontScaling={false}
+          style={[styles.title, tab === selected && styles.selectedTitle]}
+        />
       </Touchable>
     ))}
   </View>
@@ -40,5 +44,6 @@ const styles = StyleSheet.create({
   },
   tab: { flex: 1, alignItems: 'center', borderRadius: 22 },
   selected: { backgroundColor: 'white' },
-  title: { color: COLORS.hamburgerBlue, fontSize: FONTSIZE.subTitleSize, fontFamily: FONTS.SFUITextSemiBold },
+  selectedTitle: { color: COLORS.hamburgerBlue },
+  title: { color: COLORS.class_text_color, fontSize: FONTSIZE.subTitleSize, fontFamily: FONTS.SFUITextSemiBold },
 });
