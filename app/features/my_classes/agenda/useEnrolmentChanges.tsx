@@ -5,17 +5,16 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
 import { Loader } from '../../../widgets';
+import { openClassesTab } from '../../class_details/openClassesTab';
 
 import { myClasses } from '../../classes/enrolments';
 import { getMyclassDetails } from '../../classes/openClass';
 import type { OpenDate } from '../../classes/rescheduling';
 import { RescheduleClassSuccess } from '../../classes/widgets/EnrolmentPopups';
 import { RescheduleClassPopup } from '../../classes/widgets/RescheduleClassPopup';
-import { cancelEnrolment } from '../cancelEnrolment';
+import { cancelEnrolment, dropEnrolment } from '../cancelEnrolment';
 import { confirmCancelling } from '../confirmCancelling';
 import type { HeldClass } from '../records';
-
-const openMyClasses = () => navigate('Learn', { screen: 'MyClasses' });
 
 const refresh = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
   dispatch(myClasses(getState().language.language));
@@ -26,7 +25,10 @@ const goToClassRoom =
   async (dispatch, getState) => {
     const enrolments = await dispatch(myClasses(getState().language.language));
     const found = enrolments && (await dispatch(getMyclassDetails(enrolments, id, classes_schedule_id)));
-    if (found?.message !== 'SUCCESS') return openMyClasses();
+    if (found?.message !== 'SUCCESS') {
+      dispatch(openClassesTab('MyClasses'));
+      return;
+    }
     const { classObj, scheduleSessions, myClassObj } = found;
     // takes the place of the page of the date that was given up
     navigate('MyClassDetails', {
@@ -51,7 +53,7 @@ export function useEnrolmentChanges(selectedClass: HeldClass, classes_registrati
       setStep({ name: 'cancelling' });
       const outcome = await dispatch(cancelEnrolment(classes_registration_id));
       setStep(undefined);
-      if (outcome === 'SUCCESS') openMyClasses();
+      if (outcome === 'SUCCESS') dispatch(openClassesTab('MyClasses'));
       else showAlert('', 'Cancel class failed');
     });
   const finish = async (change: () => Promise<unknown>) => {
@@ -60,9 +62,9 @@ export function useEnrolmentChanges(selectedClass: HeldClass, classes_registrati
     setBusy(false);
     setStep(undefined);
   };
-  const leave = async () => {
-    await dispatch(refresh());
-    openMyClasses();
+  const leaveAfter = async (change: AppThunk<Promise<unknown>>) => {
+    await dispatch(change);
+    dispatch(openClassesTab('MyClasses'));
   };
 
   const lesson = step?.name === 'moved' ? step.lesson : undefined;
@@ -73,11 +75,11 @@ export function useEnrolmentChanges(selectedClass: HeldClass, classes_registrati
         selectedClass={step?.name === 'choose' ? { ...selectedClass, classes_registration_id } : undefined}
         onClose={() => setStep(undefined)}
         successRescheduleFunc={(moved) => setStep({ name: 'moved', lesson: moved })}
-        onLost={() => finish(leave)}
+        onLost={() => finish(() => leaveAfter(dropEnrolment(classes_registration_id)))}
       />
       <RescheduleClassSuccess
         selectedScheduledClass={lesson}
-        onClose={() => !isBusy && finish(leave)}
+        onClose={() => !isBusy && finish(() => leaveAfter(refresh()))}
         goToClassRoom={() => lesson && finish(() => dispatch(goToClassRoom(lesson)))}
         isBusy={isBusy}
       />
