@@ -3,7 +3,7 @@ import { fileURLToPath } from 'node:url';
 import { type BrowserContext, chromium, type Page } from 'playwright-core';
 import { createSandbox } from '../../sandbox/server';
 import { buildEmptyApp } from './emptyApp';
-import { ageState } from './fullState';
+import { fillHistory } from './fullState';
 
 const root = dirname(dirname(dirname(fileURLToPath(import.meta.url))));
 const SLOWER = 4;
@@ -13,15 +13,26 @@ const IDLE = 65_000;
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] as number;
 const print = (what: string, value: string) => console.log(`${what.padEnd(48)} ${value}`);
 
+interface Notes {
+  usableAt: number;
+  writes: { key: string; size: number }[];
+  presses: { at: number; duration: number }[];
+}
+
 /** Runs in the page before the app: notes when something usable is drawn, and what is written to the storage. */
 function observe() {
-  const notes = { usableAt: 0, writes: [] as { key: string; size: number }[] };
+  const notes: Notes = { usableAt: 0, writes: [], presses: [] };
   Object.assign(window, { notes });
   const look = () => {
     if (document.querySelector('[role=tablist], [role=heading], h1')) notes.usableAt = performance.now();
     else requestAnimationFrame(look);
   };
   requestAnimationFrame(look);
+  new PerformanceObserver((entries) => {
+    for (const { name, startTime, duration } of entries.getEntries()) {
+      if (name === 'click') notes.presses.push({ at: startTime, duration });
+    }
+  }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit);
   const put = IDBObjectStore.prototype.put;
   IDBObjectStore.prototype.put = function (value, key) {
     notes.writes.push({ key: String(key), size: String(value).length });
@@ -29,7 +40,6 @@ function observe() {
   };
 }
 
-type Notes = { usableAt: number; writes: { key: string; size: number }[] };
 const notesOf = (page: Page) => page.evaluate(() => (window as unknown as { notes: Notes }).notes);
 
 async function openSlowly(context: BrowserContext, url: string): Promise<Page> {
@@ -52,21 +62,19 @@ async function startTime(context: BrowserContext, url: string): Promise<number> 
   return median(times);
 }
 
-/** From a press to the frame that shows its effect. */
-const pressTime = (page: Page, role: string, name: string) =>
-  page.evaluate(
-    async ([role, name]) => {
-      const target = [...document.querySelectorAll<HTMLElement>(`[role=${role}]`)].find(
-        (element) => element.getAttribute('aria-label') === name && element.offsetParent,
-      );
-      if (!target) return Number.NaN;
-      const start = performance.now();
-      target.click();
-      await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
-      return performance.now() - start;
-    },
-    [role, name] as const,
-  );
+/** From a press to the first frame that shows an effect, and to the one that shows the whole screen. */
+async function pressTimes(page: Page, role: 'tab' | 'button', name: string): Promise<string> {
+  const since = await page.evaluate(() => performance.now());
+  await page.getByRole(role, { name, exact: true }).locator('visible=true').first().click();
+  const settled = await page.evaluate(async () => {
+    await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
+    return performance.now();
+  });
+  await page.waitForTimeout(1500);
+  const presses = (await notesOf(page)).presses.filter(({ at }) => at >= since);
+  const first = Math.max(0, ...presses.map(({ duration }) => duration));
+  return `${Math.round(first)} ms, the whole screen ${Math.round(settled - (presses[0]?.at ?? since))} ms`;
+}
 
 async function signIn(page: Page, email: string) {
   await page.getByRole('button', { name: /already/i }).click();
@@ -93,19 +101,19 @@ async function main() {
   print('Start of an empty app', `${Math.round(emptyStart)} ms`);
   print('Start, signed out', ratio(await startTime(await newContext(), server.url)));
 
+  await fillHistory(server.url, 'ages@example.test');
   const context = await newContext();
   const first = await context.newPage();
   await first.goto(server.url);
   await signIn(first, 'ages@example.test');
-  await first.waitForTimeout(8000); // the first sync ends
+  await first.waitForTimeout(40_000); // the first sync, and a refresh that brings back what the app has sent
   await first.close();
-  await ageState(context, server.url);
   print('Start, signed in, five children, two years', ratio(await startTime(context, server.url)));
 
   const page = await openSlowly(context, server.url);
   await page.waitForTimeout(5000);
   for (const tab of ['Activities', 'Milestones', 'Today', 'My Child', 'Today']) {
-    print(`Press on "${tab}"`, `${Math.round(await pressTime(page, 'tab', tab))} ms`);
+    print(`Press on "${tab}"`, await pressTimes(page, 'tab', tab));
   }
 
   const before = (await notesOf(page)).writes.length;

@@ -1,8 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { hideLaunchImage } from '../../platform/launchImage';
 import { BOUNDED } from '../navigation/browserLayout';
 import { PAGES } from '../navigation/pages';
+import { AfterFirstFrame } from './AfterFirstFrame';
 import { screens, tabBars } from './screens';
 import { CustomBottomTabComponent } from './tabs/CustomBottomTabComponent';
 
@@ -12,11 +15,13 @@ const Stack = createStackNavigator();
 
 /** The bar reads the routes by position: "My Child" stays the fifth. */
 export function TabNavigator() {
+  useEffect(hideLaunchImage, []);
   return (
     <Bottom.Navigator
       initialRouteName="My Feed"
       tabBar={(props) => <CustomBottomTabComponent {...props} />}
       screenOptions={{ headerShown: false, sceneStyle: PAGES.style }}
+      screenLayout={({ children }) => <AfterFirstFrame>{children}</AfterFirstFrame>}
     >
       <Bottom.Screen name="My Feed" getComponent={screens.MyFeed} />
       <Bottom.Screen name="Activities_Tab" component={ActivitiesTopBarTab} />

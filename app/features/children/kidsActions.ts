@@ -64,7 +64,7 @@ export const getKid =
   (kid: KidRecord | NoKid): AppThunk =>
   (dispatch, getState) => {
     dispatch(browseClasses(getState().language.language, kid.id === undefined ? null : kid));
-    dispatch({ type: types.GET_KID, kid });
+    dispatch({ type: types.GET_KID, kid: reuse(getState().kids.kid, kid) });
   };
 
 /** The activity lists for the child's age; all ages for a child past the program or still far from its due date. */

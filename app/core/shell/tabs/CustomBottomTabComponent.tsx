@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../../../config/colours';
@@ -27,6 +27,9 @@ export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProp
   const classTabIcon = useAppSelector(({ user }) => user.remoteConfigValues.class_tab_icon);
   useAppSelector(({ language }) => language.language); // titles follow a change of language
 
+  // The tapped tab is marked at once; its screen may take a while to draw.
+  const [chosen, setChosen] = useState<TabName>();
+
   const isOlder = Boolean(kid && record && _wl_calculateAge(kid.dob, kid.id, kid) > WL_MAX_AGE);
   const current = state.routes[state.index]?.name ?? '';
 
@@ -39,7 +42,7 @@ export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProp
   const press: Record<TabName, () => void> = {
     today() {
       menuTabAnalytics('wl_menu_feed');
-      navigation.navigate('My Feed', { renderAds: Date.now() });
+      navigation.navigate('My Feed');
     },
     activities() {
       menuTabAnalytics('wl_menu_activities');
@@ -66,6 +69,14 @@ export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProp
     },
   };
 
+  const choose = (tab: TabName) => {
+    setChosen(tab);
+    afterNextFrame(() => {
+      press[tab]();
+      setChosen(undefined);
+    });
+  };
+
   return (
     <View style={styles.bar}>
       <Line color={COLORS.lineColor} />
@@ -74,9 +85,9 @@ export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProp
           <TabItem
             key={tab}
             look={tabLook(tab, classTabIcon)}
-            isSelected={current === tabRoute(tab, isOlder)}
+            isSelected={chosen ? chosen === tab : current === tabRoute(tab, isOlder)}
             pictureSize={tab === 'articles' ? 27 : 30}
-            onPress={press[tab]}
+            onPress={() => choose(tab)}
           />
         ))}
       </View>
@@ -89,6 +100,8 @@ export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProp
     </View>
   );
 }
+
+const afterNextFrame = (run: () => void) => requestAnimationFrame(() => setTimeout(run));
 
 /** When the rights to the child change while its reports are open, shows what is still allowed. */
 function useRightsChange(changedAt: string | undefined, reportsOpen: boolean, openReports: () => void) {

@@ -15,7 +15,6 @@ import {
 } from '../../../core/store/sessionFlags';
 import type { AppThunk } from '../../../core/store/types';
 import { KeyValue } from '../../../platform/keyValue';
-import { hideLaunchImage } from '../../../platform/launchImage';
 import { getUserType } from '../../accounts/account';
 import { useVideoPreview } from '../../activities/useVideoPreview';
 import { clearImageSource } from '../../children/addChildActions';
@@ -60,7 +59,6 @@ const beginFeed = (): AppThunk => (dispatch, getState) => {
   const page = commonProperties(getState());
   setPageEventDataForNavigationjs(page);
   eventsMixpanel('wl_page_kids_main', page);
-  hideLaunchImage();
 };
 
 /** The home feed: the day's program, and below it what suits the selected child. */
