@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { DATE_FORMAT, WL_MAX_AGE, WL_MIN_AGE } from '../../config/constants';
 import { relationshipArray } from '../../config/relationships';
 import * as types from '../../core/actionTypes';
@@ -64,7 +65,7 @@ export const getKid =
   (kid: KidRecord | NoKid): AppThunk =>
   (dispatch, getState) => {
     dispatch(browseClasses(getState().language.language, kid.id === undefined ? null : kid));
-    dispatch({ type: types.GET_KID, kid: reuse(getState().kids.kid, kid) });
+    if (!isEqual(getState().kids.kid, kid)) dispatch({ type: types.GET_KID, kid });
   };
 
 /** The activity lists for the child's age; all ages for a child past the program or still far from its due date. */
