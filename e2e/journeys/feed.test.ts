@@ -9,7 +9,7 @@ const LAST_DAY = /Mar 02 2026/;
 const scrollBy = async (app: AppInBrowser, points: number) => {
   await app.page.mouse.move(200, 500);
   await app.page.mouse.wheel(0, points);
-  await app.page.clock.runFor(300);
+  await app.page.evaluate(() => new Promise((painted) => requestAnimationFrame(painted)));
 };
 
 /** Scrolls down until a text can be seen. */

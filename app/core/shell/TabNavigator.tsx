@@ -5,7 +5,6 @@ import { useEffect } from 'react';
 import { hideLaunchImage } from '../../platform/launchImage';
 import { BOUNDED } from '../navigation/browserLayout';
 import { PAGES } from '../navigation/pages';
-import { AfterFirstFrame } from './AfterFirstFrame';
 import { screens, tabBars } from './screens';
 import { CustomBottomTabComponent } from './tabs/CustomBottomTabComponent';
 
@@ -21,7 +20,6 @@ export function TabNavigator() {
       initialRouteName="My Feed"
       tabBar={(props) => <CustomBottomTabComponent {...props} />}
       screenOptions={{ headerShown: false, sceneStyle: PAGES.style }}
-      screenLayout={({ children }) => <AfterFirstFrame>{children}</AfterFirstFrame>}
     >
       <Bottom.Screen name="My Feed" getComponent={screens.MyFeed} />
       <Bottom.Screen name="Activities_Tab" component={ActivitiesTopBarTab} />

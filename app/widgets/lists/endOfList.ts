@@ -15,11 +15,13 @@ export function createEndOfList(onEnd: () => void, threshold: number) {
   const extent: Extent = { offset: 0, visible: 0, content: 0 };
   let flung = false;
   let lastMove = Number.NEGATIVE_INFINITY;
+  let askedAt = 0;
 
   const check = () => {
     const left = extent.content - extent.offset - extent.visible;
     if (!flung || left > threshold * extent.visible) return;
     flung = false;
+    askedAt = extent.content;
     onEnd();
   };
   return {
@@ -33,7 +35,8 @@ export function createEndOfList(onEnd: () => void, threshold: number) {
     },
     /** Any movement in a browser. */
     moved(now = Date.now()) {
-      if (now - lastMove > PAUSE) flung = true;
+      // who scrolls on without a pause reaches the end of what has come since
+      if (now - lastMove > PAUSE || extent.content > askedAt) flung = true;
       lastMove = now;
       check();
     },
