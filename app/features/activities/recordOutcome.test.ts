@@ -83,11 +83,14 @@ it.each<[string, object | undefined, HistoryKind, Mark, unknown[], Partial<Histo
   expect(app.getState().kids._wl_history[1]?.[7]).toMatchObject(after);
 });
 
-it("counts a mark in yesterday's program for yesterday", () => {
-  const app = openActivity({ tdate: YESTERDAY });
+it.each([
+  ['yesterday', YESTERDAY, YESTERDAY],
+  ['tomorrow', '2024-06-11', TODAY],
+])('counts a mark while the program stands on %s for a day that has come', (_, tdate, day) => {
+  const app = openActivity({ tdate });
   app.dispatch(recordOutcome('completed', 1, true));
-  expect(app.waiting()).toEqual([['addKidHistoryType', expect.objectContaining({ dates: YESTERDAY }), 1]]);
-  expect(app.getState().kids._wl_history[1]?.[7]?.d).toBe(YESTERDAY);
+  expect(app.waiting()).toEqual([['addKidHistoryType', expect.objectContaining({ dates: day }), 1]]);
+  expect(app.getState().kids._wl_history[1]?.[7]?.d).toBe(day);
 });
 
 it('keeps the marks of two children apart while offline', () => {

@@ -9,7 +9,7 @@ import {
   updateHistory,
   updateKidHistoryType,
 } from '../children/historyActions';
-import { selectedKid } from '../children/selectors';
+import { dayOfMarks, selectedKid } from '../children/selectors';
 import { _wl_lastActivitySaveId } from '../program/exercisesActions';
 import { isDoneOn } from '../program/progress';
 import { reportVisit } from './visits';
@@ -61,5 +61,5 @@ export const recordOutcome =
     if (kind === 'completed' && mark === 1) {
       dispatch(reportVisit(activityId, TYPE_ACTIVITY_COMPLETED, forKid)).catch(() => undefined);
     }
-    dispatch(saveMark(kid.id, activityId, kind, mark, kids.tdate));
+    dispatch(saveMark(kid.id, activityId, kind, mark, dayOfMarks(getState())));
   };

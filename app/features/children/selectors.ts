@@ -1,3 +1,4 @@
+import { today } from '../../core/helpers/dates';
 import type { RootState } from '../../core/store/types';
 import type { KidRecord, NoKid } from './records';
 
@@ -6,4 +7,10 @@ export const isKid = (kid: KidRecord | NoKid | null | undefined): kid is KidReco
 /** The selected child; undefined when none is. */
 export function selectedKid({ kids }: RootState): KidRecord | undefined {
   return isKid(kids.kid) ? kids.kid : undefined;
+}
+
+/** The day that marks count for: the one the program's pages stand on, but never one that is still to come. */
+export function dayOfMarks({ kids }: RootState): string {
+  const isToCome = kids.tdate > today();
+  return isToCome ? today() : kids.tdate;
 }

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { TitleText } from '../../../widgets';
 import { Popup } from '../../../widgets/Popup';
 import type { HistoryKind, Mark } from '../../children/historyActions';
-import { selectedKid } from '../../children/selectors';
+import { dayOfMarks, selectedKid } from '../../children/selectors';
 import type { ExerciseRecord } from '../../program/exercises';
 import { isActionsPerformed } from '../../program/exercisesActions';
 import { beginActivity } from '../openActivity';
@@ -56,7 +56,7 @@ function Details({
   const language = useAppSelector((state) => state.language.language);
   const kid = useAppSelector(selectedKid);
   const entry = useAppSelector((state) => (kid ? state.kids._wl_history[kid.id]?.[activity.id] : undefined));
-  const tdate = useAppSelector((state) => state.kids.tdate);
+  const day = useAppSelector(dayOfMarks);
   const canMark = isShowActions && kid !== undefined;
   const [openedAt] = useState(Date.now);
   const next = useNextActivity({ tp, canMark });
@@ -109,7 +109,7 @@ function Details({
         />
         {isOnItsWay && (
           <>
-            {canMark && <OutcomeButtons entry={entry} day={tdate} onPress={rate} />}
+            {canMark && <OutcomeButtons entry={entry} day={day} onPress={rate} />}
             <InfoRow
               activity={activity}
               bookmark={
