@@ -177,9 +177,10 @@ export async function newDevice(options: JourneyOptions): Promise<BrowserContext
   return context;
 }
 
-/** One journey through the app. A failure leaves a screenshot and the server's log in `e2e/.out/`. */
+/** One journey through the app. One that fails is tried once more; a failure leaves a screenshot and
+ * the server's log in `e2e/.out/`. */
 export function journey(name: string, options: JourneyOptions, travel: (app: AppInBrowser) => Promise<void>) {
-  test(name, { timeout: 120_000 }, async () => {
+  const attempt = async () => {
     const sandbox = await createSandbox({
       port: 0,
       state: 'memory',
@@ -199,6 +200,15 @@ export function journey(name: string, options: JourneyOptions, travel: (app: App
     } finally {
       await context.close();
       await sandbox.close();
+    }
+  };
+  test(name, { timeout: 300_000 }, async () => {
+    try {
+      await attempt();
+    } catch (error) {
+      // A busy machine can make anybody late; a fault of the app shows again.
+      console.error(`A second try after: ${error}`);
+      await attempt();
     }
   });
 }

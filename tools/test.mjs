@@ -51,7 +51,7 @@ const results = await Promise.all([
   bundles(),
 ]);
 results.push(
-  await step('journeys', 'npx', ['tsx', '--test', '--test-concurrency=6', ...journeys], { CHROMIUM: chromium }),
+  await step('journeys', 'npx', ['tsx', '--test', '--test-concurrency=5', ...journeys], { CHROMIUM: chromium }),
 );
 
 const failed = results.filter((passed) => !passed).length;

@@ -6,6 +6,8 @@ interface Extent {
 
 // A browser sends no flings, only a stream of scroll, wheel and touch events: a pause ends one.
 const PAUSE = 250;
+/** Who scrolls on without a pause asks again after this time. */
+const AGAIN = 1000;
 
 /**
  * Decides when a list asks for more: each fling that reaches the end asks once. A list shorter than the screen is at
@@ -15,13 +17,13 @@ export function createEndOfList(onEnd: () => void, threshold: number) {
   const extent: Extent = { offset: 0, visible: 0, content: 0 };
   let flung = false;
   let lastMove = Number.NEGATIVE_INFINITY;
-  let askedAt = 0;
+  let asked = Number.NEGATIVE_INFINITY;
 
   const check = () => {
     const left = extent.content - extent.offset - extent.visible;
     if (!flung || left > threshold * extent.visible) return;
     flung = false;
-    askedAt = extent.content;
+    asked = lastMove;
     onEnd();
   };
   return {
@@ -35,8 +37,7 @@ export function createEndOfList(onEnd: () => void, threshold: number) {
     },
     /** Any movement in a browser. */
     moved(now = Date.now()) {
-      // who scrolls on without a pause reaches the end of what has come since
-      if (now - lastMove > PAUSE || extent.content > askedAt) flung = true;
+      if (now - lastMove > PAUSE || now - asked > AGAIN) flung = true;
       lastMove = now;
       check();
     },
