@@ -87,7 +87,18 @@ export class AppInBrowser {
   }
 
   async press(name: string | RegExp) {
-    await this.button(name).click();
+    const button = this.button(name);
+    if (this.options.at) await this.rests(button);
+    await button.click();
+  }
+
+  /** With a clock of its own the page moves things in jumps, and a sliding button stands still from frame to frame. */
+  private async rests(control: Locator) {
+    const place = async () => JSON.stringify(await control.boundingBox());
+    for (let before = '', now = await place(); now !== before; now = await place()) {
+      before = now;
+      await new Promise((resolve) => setTimeout(resolve, 80));
+    }
   }
 
   async write(field: string | RegExp, text: string) {
@@ -177,10 +188,9 @@ export async function newDevice(options: JourneyOptions): Promise<BrowserContext
   return context;
 }
 
-/** One journey through the app. One that fails is tried once more; a failure leaves a screenshot and
- * the server's log in `e2e/.out/`. */
+/** One journey through the app. A failure leaves a screenshot and the server's log in `e2e/.out/`. */
 export function journey(name: string, options: JourneyOptions, travel: (app: AppInBrowser) => Promise<void>) {
-  const attempt = async () => {
+  test(name, { timeout: 120_000 }, async () => {
     const sandbox = await createSandbox({
       port: 0,
       state: 'memory',
@@ -200,15 +210,6 @@ export function journey(name: string, options: JourneyOptions, travel: (app: App
     } finally {
       await context.close();
       await sandbox.close();
-    }
-  };
-  test(name, { timeout: 300_000 }, async () => {
-    try {
-      await attempt();
-    } catch (error) {
-      // A busy machine can make anybody late; a fault of the app shows again.
-      console.error(`A second try after: ${error}`);
-      await attempt();
     }
   });
 }
