@@ -1,3 +1,3 @@
-import { registerApp } from './app/core/shell/register';
+import { registerApp } from './app/shell/register';
 
 registerApp();

@@ -1,8 +1,8 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
-import { rootReducer } from '../app/core/shell/rootReducer';
-import { networkLayer } from '../app/core/store/networkLayer';
 import type { AppDispatch, RootState } from '../app/core/store/types';
+import { networkLayer } from '../app/data/outbox/networkLayer';
+import { rootReducer } from '../app/shell/rootReducer';
 
 type Given = { [K in keyof RootState]?: Partial<RootState[K]> };
 

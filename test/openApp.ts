@@ -31,9 +31,9 @@ export function openApp(sandbox: TestSandbox, altered: Altered = {}) {
   };
   jest.doMock('../app/config/settings', () => ({ ...jest.requireActual('../app/config/settings'), ...addresses }));
 
-  const { rootReducer } = require('../app/core/shell/rootReducer');
-  const { networkLayer } = require('../app/core/store/networkLayer');
-  const { queuedRequests } = require('../app/core/shell/queuedRequests');
+  const { rootReducer } = require('../app/shell/rootReducer');
+  const { networkLayer } = require('../app/data/outbox/networkLayer');
+  const { queuedRequests } = require('../app/shell/queuedRequests');
   const actions: string[] = [];
   const note: Middleware = () => (next) => (action) => {
     actions.push((action as { type: string }).type);

@@ -1,6 +1,7 @@
+// biome-ignore lint/style/noRestrictedImports: until the outbox completes its own old entries
+import type { QueuedName, QueueEntry } from '../../data/outbox/network';
 import { KeyValue } from '../../platform/keyValue';
 import { tokenVault } from '../../platform/tokenVault';
-import type { QueuedName, QueueEntry } from './network';
 import type { RootState } from './types';
 
 /**

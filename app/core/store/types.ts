@@ -1,6 +1,7 @@
 import type { Action, Reducer } from 'redux';
 import type { ThunkAction, ThunkDispatch } from 'redux-thunk';
-import type { reducers } from '../shell/rootReducer';
+// biome-ignore lint/style/noRestrictedImports: the type of the whole state is all that points up
+import type { reducers } from '../../shell/rootReducer';
 
 /** The whole state: what each reducer of the root reducer returns, under its key. */
 export type RootState = {

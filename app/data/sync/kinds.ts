@@ -1,5 +1,5 @@
 import type { AppThunk } from '../../core/store/types';
-import { insertOrUpdateTopicTags, type TopicTagsReply } from '../../features/classes/topicTags';
+import { insertOrUpdateTopicTags, type TopicTagsReply } from '../../features/classCatalogue/topicTags';
 import { updateArtcileIds } from '../../features/feed/articleActions';
 import { updateTipsMdate } from '../../features/feed/category';
 import { type FeedVideoReply, insertOrUpdateFeedVideos } from '../../features/feed/feedVideoActions';

@@ -1,8 +1,6 @@
 import { DATE_FORMAT } from '../../config/constants';
 import { formatDate } from '../../core/helpers/dates';
 import { resetAndNavigate, resetNavigation } from '../../core/navigation/service';
-import { onceConnected } from '../../core/store/connection';
-import { connectionChanged } from '../../core/store/network';
 import { getFcmToken } from '../../core/store/sessionFlags';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { addUserSuccess } from '../../features/accounts/registration';
@@ -13,6 +11,8 @@ import { syncExercise } from '../../features/program/exercisesActions';
 import { Database } from '../database';
 import type { ArticleReply } from '../database/records';
 import { deviceRegister } from '../deviceRegister';
+import { onceConnected } from '../outbox/connection';
+import { connectionChanged } from '../outbox/network';
 import { type Answer, ask, type ContentKind, RequestFailed } from './contentKind';
 import { _12HoursSync } from './counters';
 import { activities, affiliates, articles, feedVideos, materials, milestones, tips, topicTags } from './kinds';

@@ -1,8 +1,8 @@
 import { report } from '../../core/analytics/report';
-import { queueDropped } from '../../core/store/network';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
+import { queueDropped } from '../../data/outbox/network';
 
 /** Why an account is deleted: "1" for the chosen reason. */
 export interface DeletionReasons {

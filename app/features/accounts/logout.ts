@@ -16,7 +16,7 @@ import {
   clearMyClasses,
   clearMyClassesReviewStatus,
   resetLastClassSaveId,
-} from '../classes/learnActions';
+} from '../classCatalogue/learnActions';
 import { appUpdatePopup, clearLoadingScreensCount } from '../onboarding/promosActions';
 import { clearLoginPayload } from './login';
 import {

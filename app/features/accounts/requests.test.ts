@@ -1,5 +1,5 @@
-import { connectionChanged } from '../../core/store/network';
 import type { AppDispatch } from '../../core/store/types';
+import { connectionChanged } from '../../data/outbox/network';
 import { showAlert } from '../../platform/alert';
 import { sendEvent } from '../../platform/analytics';
 import { deleteAccFeedbackQuestions } from './deletion';
@@ -13,7 +13,7 @@ jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('../../platform/analytics', () => ({ sendEvent: jest.fn() }));
 jest.useFakeTimers();
 
-const { makeStore } = jest.requireActual<typeof import('../../core/shell/store')>('../../core/shell/store');
+const { makeStore } = jest.requireActual<typeof import('../../shell/store')>('../../shell/store');
 
 const PASSWORD = 'secret-1';
 const TOKEN = 'token-of-the-session';

@@ -1,6 +1,6 @@
 import { connect, openApp as openTestApp, signIn, until } from '../../../test/openApp';
 import { startSandbox, type TestSandbox } from '../../../test/sandbox';
-import type { JoinedClass } from '../classes/records';
+import type { JoinedClass } from '../classCatalogue/records';
 import type { AiChatMessage } from './conversation';
 
 jest.setTimeout(30_000);

@@ -1,9 +1,9 @@
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
-import { joinClasses, teacherIdsOf } from '../classes/joinClasses';
-import { fetchClassMissingIds, fetchTeacherMissingIds } from '../classes/missingRecords';
-import type { JoinedClass } from '../classes/records';
+import { joinClasses, teacherIdsOf } from '../classCatalogue/joinClasses';
+import { fetchClassMissingIds, fetchTeacherMissingIds } from '../classCatalogue/missingRecords';
+import type { JoinedClass } from '../classCatalogue/records';
 import { type AiChatMessage, SUGGESTED_CLASSES_FOUND } from './conversation';
 
 /** "1, 31,92" as the server writes it; what is no number is left out. */

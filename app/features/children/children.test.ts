@@ -23,7 +23,7 @@ async function openApp(account: string) {
     ...(require('./historyActions') as typeof import('./historyActions')),
     ...(require('./addChildKeys') as typeof import('./addChildKeys')),
     ...(require('../milestones/kidsMilestonesActions') as typeof import('../milestones/kidsMilestonesActions')),
-    ...(require('../../core/store/network') as typeof import('../../core/store/network')),
+    ...(require('../../data/outbox/network') as typeof import('../../data/outbox/network')),
   };
   store.connect();
   await signIn(sandbox, app, account);

@@ -1,10 +1,10 @@
 import * as types from '../../core/actionTypes';
 import { today } from '../../core/helpers/dates';
-import { queuedRequest } from '../../core/store/queuedRequest';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
-import { inTurn } from '../../data/inTurn';
+import { inTurn } from '../../data/outbox/inTurn';
+import { queuedRequest } from '../../data/outbox/queuedRequest';
 import type { HistoryEntry } from './records';
 
 /** Bookmarked, done, too easy, too difficult. */

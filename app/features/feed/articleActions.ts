@@ -3,14 +3,14 @@ import type { Language } from '../../config/strings';
 import { GET_TAGS_FAILED, GET_TAGS_SUCCESS, UPDATE_ARTICLE_IDS, UPDATE_READ_COUNT_TIME } from '../../core/actionTypes';
 import { formatDate } from '../../core/helpers/dates';
 import { reuse } from '../../core/helpers/references';
-import { queuedRequest } from '../../core/store/queuedRequest';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { ArticleReply } from '../../data/database/records';
 import { failureSummary } from '../../data/failure';
 import { Http } from '../../data/http';
-import { ownChanges } from '../../data/ownChanges';
+import { ownChanges } from '../../data/outbox/ownChanges';
+import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { withPublicToken } from '../../data/publicToken';
 import { serverMillis } from '../../data/serverTime';
 import {

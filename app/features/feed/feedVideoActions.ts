@@ -10,7 +10,7 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { withAnyToken } from '../../data/anyToken';
 import { Http } from '../../data/http';
-import { ownChanges } from '../../data/ownChanges';
+import { ownChanges } from '../../data/outbox/ownChanges';
 import { mergeById } from '../../data/sync/delta';
 import { feedVideoFavouriteLoading } from '../accounts/userActions';
 import { type Favourite, withFavourite } from './favourites';

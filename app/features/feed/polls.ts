@@ -1,10 +1,10 @@
 import { FETCH_USER_POLLS_FAILED, FETCH_USER_POLLS_SUCCESS } from '../../core/actionTypes';
 import { commonProperties, sendToAll } from '../../core/analytics/events';
-import { queuedRequest } from '../../core/store/queuedRequest';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
-import { ownChanges } from '../../data/ownChanges';
+import { ownChanges } from '../../data/outbox/ownChanges';
+import { queuedRequest } from '../../data/outbox/queuedRequest';
 import type { PollRecord, UserPollData } from '../accounts/userRecords';
 
 const votes = ownChanges('postUserPoll');

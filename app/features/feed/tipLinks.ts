@@ -6,7 +6,7 @@ import type { AppThunk } from '../../core/store/types';
 import { showAlert } from '../../platform/alert';
 import { openLink } from '../../platform/openLink';
 import { updateTdate } from '../children/kidsActions';
-import { navigateToClass } from '../classes/navigateToClass';
+import { navigateToClass } from '../classCatalogue/navigateToClass';
 import type { ExerciseRecord } from '../program/exercises';
 import { openArticle } from './openArticle';
 

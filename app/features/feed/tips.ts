@@ -6,7 +6,7 @@ import { signedIn } from '../../core/store/session';
 import type { AnyAppAction, AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import { Http } from '../../data/http';
-import { ownChanges } from '../../data/ownChanges';
+import { ownChanges } from '../../data/outbox/ownChanges';
 import { tipsFavouriteLoading, updateArticleFavouriteMdate, updateTipFavourite } from '../accounts/userActions';
 import { type Favourite, withFavourite } from './favourites';
 

@@ -4,13 +4,13 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import { deepLinkData } from '../children/kidsActions';
-import { openClassesTab } from '../class_details/openClassesTab';
-import { myClasses } from '../classes/enrolments';
-import { canReschedule } from '../classes/explore';
-import { fetchClassMissingIds } from '../classes/missingRecords';
-import { findClass, teacherOf } from '../classes/navigateToClass';
-import { getMyclassDetails } from '../classes/openClass';
-import type { EnrolmentRecord, Enrolments, JoinedClass } from '../classes/records';
+import { myClasses } from '../classCatalogue/enrolments';
+import { canReschedule } from '../classCatalogue/explore';
+import { fetchClassMissingIds } from '../classCatalogue/missingRecords';
+import { findClass, teacherOf } from '../classCatalogue/navigateToClass';
+import { getMyclassDetails } from '../classCatalogue/openClass';
+import type { EnrolmentRecord, Enrolments, JoinedClass } from '../classCatalogue/records';
+import { openClassesTab } from '../classEnrolment/openClassesTab';
 import { idsAfter, type Opening } from './target';
 
 /** The page of a class; the classes' tab when there is no such class. */

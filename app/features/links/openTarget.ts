@@ -5,7 +5,7 @@ import type { AppThunk } from '../../core/store/types';
 import { isIOS } from '../../platform/device';
 import { kidSelected } from '../children/kidsActions';
 import { selectedKid } from '../children/selectors';
-import { openClassesTab } from '../class_details/openClassesTab';
+import { openClassesTab } from '../classEnrolment/openClassesTab';
 import { openArticle } from '../feed/openArticle';
 import {
   navigateDeeplinkToClassDetails,

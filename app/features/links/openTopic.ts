@@ -1,7 +1,7 @@
 import { navigate } from '../../core/navigation/service';
 import type { AppThunk, RootState } from '../../core/store/types';
-import { openClassesTab } from '../class_details/openClassesTab';
-import { getAgeTopics } from '../classes/browse';
+import { getAgeTopics } from '../classCatalogue/browse';
+import { openClassesTab } from '../classEnrolment/openClassesTab';
 import { leadingId, type Opening } from './target';
 import type { TopicChoice } from './topicTargets';
 

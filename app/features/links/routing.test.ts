@@ -32,8 +32,8 @@ async function openApp(account?: string) {
     ...(require('./pushMessages') as typeof import('./pushMessages')),
     ...(require('./router') as typeof import('./router')),
     ...(require('../children/kidsActions') as typeof import('../children/kidsActions')),
-    ...(require('../classes/browse') as typeof import('../classes/browse')),
-    ...(require('../classes/enrolments') as typeof import('../classes/enrolments')),
+    ...(require('../classCatalogue/browse') as typeof import('../classCatalogue/browse')),
+    ...(require('../classCatalogue/enrolments') as typeof import('../classCatalogue/enrolments')),
   };
   store.connect();
   if (account) await signIn(sandbox, app, account);

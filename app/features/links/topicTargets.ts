@@ -1,6 +1,6 @@
 import { topicTagsMapping } from '../../config/constants';
 import type { RootState } from '../../core/store/types';
-import type { AgeEntry, TopicEntry, TopicTagRecord } from '../classes/records';
+import type { AgeEntry, TopicEntry, TopicTagRecord } from '../classCatalogue/records';
 import { CLASSES, type Target } from './target';
 
 /** What a link to a topic, to an age group or to several topics shows; also what the page of their classes opens with. */

@@ -1,9 +1,9 @@
 import { KIDS_MILESTONES_UPDATED, KIDS_MILESTONES_UPDATED_FAILED } from '../../core/actionTypes';
 import { commonProperties, sendToAll } from '../../core/analytics/events';
-import { queuedRequest } from '../../core/store/queuedRequest';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
+import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { deviceProperties } from '../../platform/model';
 import type { KidMilestoneRecord } from './kidsMilestones';
 

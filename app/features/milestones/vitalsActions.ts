@@ -8,10 +8,10 @@ import {
   UPDATE_GROWTH_SETTINGS,
 } from '../../core/actionTypes';
 import { formatDate } from '../../core/helpers/dates';
-import { queuedRequest } from '../../core/store/queuedRequest';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
+import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { getBirthData, getCurrentData } from '../children/ages';
 import { updateWlVitalsMdate } from '../children/kidsActions';
 import { selectedKid } from '../children/selectors';

@@ -20,7 +20,7 @@ async function run(day: number, ...presses: string[]): Promise<string[]> {
   jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
     titles.push((action as { payload: { name: string } }).payload.name);
   });
-  const { rootReducer } = require('../../core/shell/rootReducer');
+  const { rootReducer } = require('../../shell/rootReducer');
   const { applyMiddleware, legacy_createStore } = require('redux');
   const { thunk } = require('redux-thunk');
   const store = legacy_createStore(rootReducer, applyMiddleware(thunk));

@@ -9,11 +9,11 @@ import {
   UPDATE_KID_MATERIAL_SUCCESS,
 } from '../../core/actionTypes';
 import { formatDate } from '../../core/helpers/dates';
-import { queuedRequest } from '../../core/store/queuedRequest';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { failureSummary } from '../../data/failure';
 import { Http } from '../../data/http';
+import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { serverMillis } from '../../data/serverTime';
 import { mergeAnswer } from '../../data/sync/delta';
 import type { MaterialRecord, MaterialSection } from './materials';

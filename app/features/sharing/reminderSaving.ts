@@ -1,8 +1,8 @@
 import { DATE_FORMAT } from '../../config/constants';
 import { strings } from '../../config/strings';
 import { formatDate } from '../../core/helpers/dates';
-import { QUEUED } from '../../core/store/queuedRequest';
 import type { AppThunk } from '../../core/store/types';
+import { QUEUED } from '../../data/outbox/queuedRequest';
 import { showAlert } from '../../platform/alert';
 import { isIOS } from '../../platform/device';
 import { push } from '../../platform/push';

@@ -10,11 +10,11 @@ import {
   SUCCESS_REMINDER,
 } from '../../core/actionTypes';
 import { today } from '../../core/helpers/dates';
-import { requestDequeued } from '../../core/store/network';
-import { queuedRequest } from '../../core/store/queuedRequest';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
+import { requestDequeued } from '../../data/outbox/network';
+import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { selectedKid } from '../children/selectors';
 import {
   type DailyBadgeRecord,

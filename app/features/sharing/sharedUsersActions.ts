@@ -8,10 +8,10 @@ import {
 } from '../../core/actionTypes';
 import { report } from '../../core/analytics/report';
 import { clearForm } from '../../core/store/form';
-import { queuedRequest } from '../../core/store/queuedRequest';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
+import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { showAlert } from '../../platform/alert';
 import { getKids } from '../children/kidsActions';
 import type { AccessParams, SharedUserRecord } from './sharedUsers';

@@ -27,7 +27,7 @@ async function openApp(account: string) {
     ...(require('./sharedUsersActions') as typeof import('./sharedUsersActions')),
     ...(require('../accounts/account') as typeof import('../accounts/account')),
     ...(require('../children/kidsActions') as typeof import('../children/kidsActions')),
-    ...(require('../../core/store/network') as typeof import('../../core/store/network')),
+    ...(require('../../data/outbox/network') as typeof import('../../data/outbox/network')),
     asked,
     /** Presses a button of the last alert. */
     press: (text: string) =>

@@ -14,7 +14,7 @@ jest.mock('../../../widgets/anchor', () => ({
   useAnchor: () => ({ frame: { x: 0, y: 0, width: 100, height: 40 }, open: () => undefined, close: () => undefined }),
 }));
 
-const { makeStore } = jest.requireActual<typeof import('../../../core/shell/store')>('../../../core/shell/store');
+const { makeStore } = jest.requireActual<typeof import('../../../shell/store')>('../../../shell/store');
 
 const kids = ['Ada', 'Ben'].map((name, at) => ({ id: at + 1, name, dob: '2025-01-10', duedate: '' }));
 

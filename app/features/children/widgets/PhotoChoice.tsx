@@ -7,7 +7,7 @@ import { pickPhoto } from '../../../platform/photo';
 import { DefaultText, ImagePickerOptions } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import { useSingleTap } from '../../../widgets/useSingleTap';
-import { purchaseCardScreen } from '../../classes/learnActions';
+import { purchaseCardScreen } from '../../classCatalogue/learnActions';
 import { changeImage } from '../addChildActions';
 
 const camera = require('../../../../src/assets/images/v4/icon-add-picture.png');

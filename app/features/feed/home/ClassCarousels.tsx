@@ -9,11 +9,11 @@ import type { AppThunk } from '../../../core/store/types';
 import { DefaultText } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { Touchable } from '../../../widgets/Touchable';
-import { updateClassBookmark } from '../../classes/bookmarks';
-import type { ExploreSections } from '../../classes/explore';
-import type { JoinedClass } from '../../classes/records';
-import { ClassHeaderComponent } from '../../classes/widgets/ClassHeaderComponent';
-import { type CardType, ExploreClassCards } from '../../classes/widgets/ExploreClassCards';
+import { updateClassBookmark } from '../../classCatalogue/bookmarks';
+import type { ExploreSections } from '../../classCatalogue/explore';
+import type { JoinedClass } from '../../classCatalogue/records';
+import { ClassHeaderComponent } from '../../classCatalogue/widgets/ClassHeaderComponent';
+import { type CardType, ExploreClassCards } from '../../classCatalogue/widgets/ExploreClassCards';
 import { CardRow } from './CardRow';
 
 interface Section {

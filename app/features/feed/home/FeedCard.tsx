@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { KidRecord } from '../../children/records';
-import { ClassAnouncement } from '../../classes/widgets/ClassAnouncement';
+import { ClassAnouncement } from '../../classCatalogue/widgets/ClassAnouncement';
 import { FamilyShareCard } from '../../sharing/widgets/FamilyShareCard';
 import { BirthdayCard } from '../widgets/BirthdayCard';
 import { ClassFeedTile } from '../widgets/ClassFeedTile';

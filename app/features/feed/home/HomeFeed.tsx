@@ -10,7 +10,7 @@ import { useEndOfList } from '../../../widgets/lists/useEndOfList';
 import { SkeletonCard } from '../../../widgets/Skeleton';
 import { updateMyFeedHealthStatMdate } from '../../children/kidsActions';
 import type { KidRecord } from '../../children/records';
-import { AttendancePromotionPopup } from '../../classes/widgets/AttendancePromotionPopup';
+import { AttendancePromotionPopup } from '../../classCatalogue/widgets/AttendancePromotionPopup';
 import type { ExerciseRecord } from '../../program/exercises';
 import { followLink } from '../tipLinks';
 import { DateLabel } from '../widgets/DateLabel';

@@ -4,10 +4,10 @@ import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
-import { getAgeTopics } from '../../classes/browse';
-import type { TopicEntry, TopicTagRecord } from '../../classes/records';
-import { BrowseByTopicCard } from '../../classes/widgets/BrowseByTopicCard';
-import { ClassHeaderComponent } from '../../classes/widgets/ClassHeaderComponent';
+import { getAgeTopics } from '../../classCatalogue/browse';
+import type { TopicEntry, TopicTagRecord } from '../../classCatalogue/records';
+import { BrowseByTopicCard } from '../../classCatalogue/widgets/BrowseByTopicCard';
+import { ClassHeaderComponent } from '../../classCatalogue/widgets/ClassHeaderComponent';
 import { CardRow } from './CardRow';
 
 const openTopic =

@@ -1,6 +1,6 @@
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import type { AppThunk, RootState } from '../../../core/store/types';
-import { type ExploreSections, fetchUpcomingObj } from '../../classes/explore';
+import { type ExploreSections, fetchUpcomingObj } from '../../classCatalogue/explore';
 import { type FeedContent, gatherContent } from './feedContent';
 import { FEATURED, type FeedEntry, type FeedItemRecord } from './feedRecords';
 

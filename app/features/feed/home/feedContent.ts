@@ -4,8 +4,8 @@ import type { ArticleRow } from '../../../data/database/articles';
 import type { ArticleRecord, TipRecord } from '../../../data/database/records';
 import type { TipRow } from '../../../data/database/tips';
 import { contentPicture, downloadBase64 } from '../../../data/download';
-import { joinedEntries } from '../../classes/explore';
-import type { JoinedClass } from '../../classes/records';
+import { joinedEntries } from '../../classCatalogue/explore';
+import type { JoinedClass } from '../../classCatalogue/records';
 import { fetchMissing } from '../missingContent';
 import { FEATURED, type FeedItemRecord } from './feedRecords';
 

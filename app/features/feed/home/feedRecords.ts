@@ -1,8 +1,8 @@
 import type { Language } from '../../../config/strings';
 import type { ArticleRow } from '../../../data/database/articles';
 import type { TipRow } from '../../../data/database/tips';
-import type { ExploreSections } from '../../classes/explore';
-import type { JoinedClass } from '../../classes/records';
+import type { ExploreSections } from '../../classCatalogue/explore';
+import type { JoinedClass } from '../../classCatalogue/records';
 
 /** The type of items above the first day: tips that the server recommends. */
 export const FEATURED = 'featured';

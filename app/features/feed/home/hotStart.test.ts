@@ -16,7 +16,7 @@ async function openApp() {
   const app = {
     ...store,
     ...(require('./hotStart') as typeof import('./hotStart')),
-    ...(require('../../classes/missingRecords') as typeof import('../../classes/missingRecords')),
+    ...(require('../../classCatalogue/missingRecords') as typeof import('../../classCatalogue/missingRecords')),
   };
   store.connect();
   await signIn(sandbox, store, 'family');

@@ -1,7 +1,7 @@
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import { navigate } from '../../../core/navigation/service';
 import type { AppThunk } from '../../../core/store/types';
-import { rewardClicked } from '../../classes/learnActions';
+import { rewardClicked } from '../../classCatalogue/learnActions';
 
 const openExploreTab = () => navigate('Learn', { screen: 'ExploreClasses' });
 

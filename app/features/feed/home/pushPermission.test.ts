@@ -15,7 +15,7 @@ function openPhone({ isIOS, permission }: Phone) {
   jest.doMock('../../../platform/device', () => ({ ...jest.requireActual('../../../platform/device'), isIOS }));
   const { applyMiddleware, legacy_createStore } = require('redux') as typeof import('redux');
   const { thunk } = require('redux-thunk') as typeof import('redux-thunk');
-  const { rootReducer } = require('../../../core/shell/rootReducer');
+  const { rootReducer } = require('../../../shell/rootReducer');
   const { checkPermission } = require('./pushPermission') as typeof import('./pushPermission');
   const store = legacy_createStore(rootReducer, applyMiddleware(thunk));
   return {

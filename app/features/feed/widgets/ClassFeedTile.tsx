@@ -4,9 +4,9 @@ import { strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { DefaultText } from '../../../widgets';
-import { updateClassBookmark } from '../../classes/bookmarks';
-import type { JoinedClass } from '../../classes/records';
-import { UpcomingClassCard } from '../../classes/widgets/UpcomingClassCard';
+import { updateClassBookmark } from '../../classCatalogue/bookmarks';
+import type { JoinedClass } from '../../classCatalogue/records';
+import { UpcomingClassCard } from '../../classCatalogue/widgets/UpcomingClassCard';
 import { ClassGround } from './ClassGround';
 
 /** A class that the feed recommends. */

@@ -1,7 +1,7 @@
 import { strings } from '../../../config/strings';
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
-import { QUEUED } from '../../../core/store/queuedRequest';
 import type { AppThunk } from '../../../core/store/types';
+import { QUEUED } from '../../../data/outbox/queuedRequest';
 import { showAlert } from '../../../platform/alert';
 import type { VitalRecord } from '../vitals';
 import { addVitals, deleteVitals, updateKidVital } from '../vitalsActions';

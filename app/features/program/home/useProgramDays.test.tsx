@@ -7,7 +7,7 @@ import { useProgramDays } from './useProgramDays';
 
 jest.mock('expo-video', () => ({}));
 
-const { makeStore } = jest.requireActual<typeof import('../../../core/shell/store')>('../../../core/shell/store');
+const { makeStore } = jest.requireActual<typeof import('../../../shell/store')>('../../../shell/store');
 
 it('builds the lists anew for a child that a refresh brings', () => {
   const store = makeStore();

@@ -6,7 +6,7 @@ import { CustomTopTabFilter } from './CustomTopTabFilter';
 
 jest.mock('expo-video', () => ({}));
 
-const { makeStore } = jest.requireActual<typeof import('../../../core/shell/store')>('../../../core/shell/store');
+const { makeStore } = jest.requireActual<typeof import('../../../shell/store')>('../../../shell/store');
 
 const isPressed = (name: string) => screen.getByRole('button', { name }).props['aria-pressed'];
 

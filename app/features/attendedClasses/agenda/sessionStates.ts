@@ -1,0 +1,39 @@
+import { dayjs } from '../../../core/helpers/dates';
+import { isOver } from '../../classCatalogue/openClass';
+import type { EnrolmentRecord } from '../../classCatalogue/records';
+import type { HeldClass } from '../records';
+
+/** A lesson at its date, as far as the agenda reads it. */
+export type AgendaSession = Pick<
+  HeldClass,
+  'id' | 'utc_date_time' | 'classes_schedule_id' | 'schedule_id' | 'session' | 'zoom_call_join_url'
+>;
+
+/** Whole hours until a lesson starts, cut toward zero. */
+export const hoursTo = ({ utc_date_time }: Pick<AgendaSession, 'utc_date_time'>): number =>
+  dayjs.utc(utc_date_time).diff(dayjs().startOf('second'), 'hour');
+
+/** An enrolment can be moved and given up until a day before the lesson. */
+export const canBeChanged = (session: Pick<AgendaSession, 'utc_date_time'>): boolean => hoursTo(session) > 24;
+
+/** Where a lesson's recording can be seen; nothing once it has expired. */
+export function recordingAddress(session: AgendaSession, past: EnrolmentRecord[] = []): string | undefined {
+  const enrolment = past.find((held) => held.classes_schedule_id === session.classes_schedule_id);
+  const recording = enrolment?.zoom_data?.find((entry) => entry.class_session_id === session.session?.id);
+  return (recording?.displayBool && recording.zoom_call_download_url) || undefined;
+}
+
+export type SessionState = 'in_progress' | 'scheduled_for' | 'recorded' | 'expired';
+
+export type Sections = Record<SessionState, AgendaSession[]>;
+
+/** The lessons by what can be done with them. Those of a class that still goes on leave once they are over. */
+export function sectionsOf(sessions: AgendaSession[], past?: EnrolmentRecord[]): Sections {
+  const sections: Sections = { in_progress: [], scheduled_for: [], recorded: [], expired: [] };
+  const isPast = sessions.every(isOver);
+  for (const session of sessions) {
+    if (isPast) sections[recordingAddress(session, past) ? 'recorded' : 'expired'].push(session);
+    else if (!isOver(session)) sections[hoursTo(session) < 24 ? 'in_progress' : 'scheduled_for'].push(session);
+  }
+  return sections;
+}

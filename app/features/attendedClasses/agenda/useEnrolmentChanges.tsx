@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { strings } from '../../../config/strings';
+import { navigate } from '../../../core/navigation/service';
+import { useAppDispatch } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import { showAlert } from '../../../platform/alert';
+import { Loader } from '../../../widgets';
+import { myClasses } from '../../classCatalogue/enrolments';
+import { getMyclassDetails } from '../../classCatalogue/openClass';
+import type { OpenDate } from '../../classCatalogue/rescheduling';
+import { RescheduleClassSuccess } from '../../classCatalogue/widgets/EnrolmentPopups';
+import { RescheduleClassPopup } from '../../classCatalogue/widgets/RescheduleClassPopup';
+import { openClassesTab } from '../../classEnrolment/openClassesTab';
+import { cancelEnrolment, dropEnrolment } from '../cancelEnrolment';
+import { confirmCancelling } from '../confirmCancelling';
+import type { HeldClass } from '../records';
+
+const refresh = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
+  dispatch(myClasses(getState().language.language));
+
+/** Opens the class at its new date; the list of all classes when it is not to be found. */
+const goToClassRoom =
+  ({ id, classes_schedule_id }: OpenDate): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const enrolments = await dispatch(myClasses(getState().language.language));
+    const found = enrolments && (await dispatch(getMyclassDetails(enrolments, id, classes_schedule_id)));
+    if (found?.message !== 'SUCCESS') {
+      dispatch(openClassesTab('MyClasses'));
+      return;
+    }
+    const { classObj, scheduleSessions, myClassObj } = found;
+    // takes the place of the page of the date that was given up
+    navigate('MyClassDetails', {
+      class: classObj,
+      scheduleSessions,
+      myClassObj,
+      isActiveClasses: true,
+      parent: 'reschedule',
+    });
+  };
+
+type Step = { name: 'choose' } | { name: 'moved'; lesson: OpenDate } | { name: 'cancelling' };
+
+/** Moves an enrolment to another date, or gives it up. */
+export function useEnrolmentChanges(selectedClass: HeldClass, classes_registration_id = 0) {
+  const dispatch = useAppDispatch();
+  const [step, setStep] = useState<Step>();
+  const [isBusy, setBusy] = useState(false);
+
+  const cancel = () =>
+    confirmCancelling(async () => {
+      setStep({ name: 'cancelling' });
+      const outcome = await dispatch(cancelEnrolment(classes_registration_id));
+      setStep(undefined);
+      if (outcome === 'SUCCESS') dispatch(openClassesTab('MyClasses'));
+      else showAlert('', 'Cancel class failed');
+    });
+  const finish = async (change: () => Promise<unknown>) => {
+    setBusy(true);
+    await change();
+    setBusy(false);
+    setStep(undefined);
+  };
+  const leaveAfter = async (change: AppThunk<Promise<unknown>>) => {
+    await dispatch(change);
+    dispatch(openClassesTab('MyClasses'));
+  };
+
+  const lesson = step?.name === 'moved' ? step.lesson : undefined;
+  const popups = (
+    <>
+      <Loader loading={step?.name === 'cancelling'} text={strings('loading')} />
+      <RescheduleClassPopup
+        selectedClass={step?.name === 'choose' ? { ...selectedClass, classes_registration_id } : undefined}
+        onClose={() => setStep(undefined)}
+        successRescheduleFunc={(moved) => setStep({ name: 'moved', lesson: moved })}
+        onLost={() => finish(() => leaveAfter(dropEnrolment(classes_registration_id)))}
+      />
+      <RescheduleClassSuccess
+        selectedScheduledClass={lesson}
+        onClose={() => !isBusy && finish(() => leaveAfter(refresh()))}
+        goToClassRoom={() => lesson && finish(() => dispatch(goToClassRoom(lesson)))}
+        isBusy={isBusy}
+      />
+    </>
+  );
+  return { cancel, reschedule: () => setStep({ name: 'choose' }), popups };
+}

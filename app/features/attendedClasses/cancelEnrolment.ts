@@ -1,0 +1,22 @@
+import type { AppThunk } from '../../core/store/types';
+import { cancelClassEnrollment, type Outcome } from '../classCatalogue/enrol';
+import { myClasses } from '../classCatalogue/enrolments';
+import { updateMyClassesObj } from '../classCatalogue/learnActions';
+
+/** Takes an enrolment that has ended off the user's classes: at once, whatever becomes of their refresh. */
+export const dropEnrolment =
+  (classes_registrations_id: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { myClassesObj, myClassesObjMdate } = getState().learn;
+    const active = myClassesObj.active?.filter((held) => held.classes_registrations_id !== classes_registrations_id);
+    dispatch(updateMyClassesObj({ ...myClassesObj, active }, myClassesObjMdate));
+    await dispatch(myClasses(getState().language.language));
+  };
+
+export const cancelEnrolment =
+  (classes_registrations_id: number): AppThunk<Promise<Outcome>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(cancelClassEnrollment({ classes_registrations_id }));
+    if (outcome === 'SUCCESS') await dispatch(dropEnrolment(classes_registrations_id));
+    return outcome;
+  };

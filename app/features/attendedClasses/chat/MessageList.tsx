@@ -1,0 +1,94 @@
+import type { ReactElement } from 'react';
+import { ActivityIndicator, Animated, FlatList, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { dayjs, formatDate } from '../../../core/helpers/dates';
+import { DefaultText } from '../../../widgets';
+import { useEndOfList } from '../../../widgets/lists/useEndOfList';
+import { IconButton } from '../../../widgets/Touchable';
+import type { ClassChatMessage } from '../../classCatalogue/chats';
+import { useLanguage } from '../../classCatalogue/useClassLook';
+import type { ChatRow } from './messages';
+import type { useChatScrolling } from './useChatScrolling';
+
+interface MessageListProps {
+  rows: ChatRow[];
+  scrolling: ReturnType<typeof useChatScrolling>;
+  renderMessage: (message: ClassChatMessage) => ReactElement;
+  /** Below the newest message. */
+  end: ReactElement;
+  isLoadingOlder: boolean;
+  onOlder: () => void;
+}
+
+/** A conversation from the bottom up, with the way back to its newest message. */
+export function MessageList({ rows, scrolling, renderMessage, end, isLoadingOlder, onOlder }: MessageListProps) {
+  const paging = useEndOfList(onOlder);
+  return (
+    <View style={styles.place}>
+      <FlatList
+        ref={scrolling.list}
+        inverted
+        tabIndex={0}
+        data={rows}
+        initialNumToRender={7}
+        maxToRenderPerBatch={20}
+        windowSize={21}
+        ListHeaderComponent={end}
+        ListFooterComponent={
+          isLoadingOlder ? <ActivityIndicator color={COLORS.tick_color} style={styles.older} /> : null
+        }
+        renderItem={({ item }) => ('message' in item ? renderMessage(item.message) : <Title row={item} />)}
+        onScrollToIndexFailed={scrolling.onScrollToIndexFailed}
+        {...paging}
+        onScroll={(event) => {
+          paging.onScroll(event);
+          scrolling.onScroll(event);
+        }}
+      />
+      <Animated.View style={[styles.newest, { opacity: scrolling.away }]}>
+        <IconButton
+          name="chevron-down"
+          size={28}
+          color={COLORS.hamburgerBlue}
+          label={strings('newest_message')}
+          onPress={scrolling.toNewest}
+          style={styles.button}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+function Title({ row }: { row: Exclude<ChatRow, { message: ClassChatMessage }> }) {
+  const language = useLanguage();
+  if ('unread' in row) return <DefaultText title={`${row.unread} UNREAD MESSAGES`} style={styles.unread} />;
+  return <DefaultText title={formatDate(dayjs(row.day), 'MMM D', language)} style={styles.day} />;
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1 },
+  older: { padding: 12 },
+  newest: { position: 'absolute', right: 14, bottom: 10 },
+  button: { width: 44, borderRadius: 22, backgroundColor: 'white', boxShadow: '0 2px 6px rgba(41,51,64,0.25)' },
+  unread: {
+    marginVertical: 8,
+    paddingVertical: 5,
+    textAlign: 'center',
+    backgroundColor: COLORS.articleBg,
+    color: COLORS.class_text_color,
+    fontSize: FONTSIZE.bodyText,
+    fontFamily: FONTS.SFUITextSemiBold,
+  },
+  day: {
+    alignSelf: 'center',
+    marginVertical: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: 'white',
+    color: COLORS.reminder_text,
+    fontSize: FONTSIZE.bodyText,
+  },
+});

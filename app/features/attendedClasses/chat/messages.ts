@@ -1,0 +1,49 @@
+import type { ClassChatMessage } from '../../classCatalogue/chats';
+
+/** So many messages make a page of older ones. */
+export const PAGE_SIZE = 10;
+
+/** How many messages to load first: all unread ones and some read before them, in whole pages. */
+export const firstLimit = (unread: number): number =>
+  unread > 0 ? Math.ceil((Math.max(unread, PAGE_SIZE) + PAGE_SIZE) / PAGE_SIZE) * PAGE_SIZE : PAGE_SIZE;
+
+/**
+ * Lays an answer over the messages known, the newest first. The server's copy counts; only what was deleted here stays
+ * deleted until the server knows of it.
+ */
+export function mergeMessages(known: ClassChatMessage[], loaded: ClassChatMessage[]): ClassChatMessage[] {
+  const byId = new Map(known.map((message) => [message.id, message]));
+  for (const message of loaded) {
+    byId.set(message.id, byId.get(message.id)?.deleted ? { ...message, deleted: 1 } : message);
+  }
+  return [...byId.values()].sort((a, b) => b.utc_date_time.localeCompare(a.utc_date_time) || b.id - a.id);
+}
+
+/** The oldest unread message, by its place in the first answer; the oldest loaded one when there are fewer. */
+export const firstUnread = (loaded: ClassChatMessage[], unread: number): ClassChatMessage | undefined =>
+  unread > 0 ? loaded[Math.min(unread, loaded.length) - 1] : undefined;
+
+/** Stands above the messages that the user has not read yet. */
+export interface UnreadMarker {
+  /** The oldest unread message. */
+  id: number;
+  count: number;
+}
+
+export type ChatRow =
+  { key: string; message: ClassChatMessage } | { key: string; unread: number } | { key: string; day: string };
+
+/**
+ * The rows of the conversation from its newest message up: each day's title stands above the day's messages. Days are
+ * those of UTC, which are the same for all who take part.
+ */
+export function chatRows(messages: ClassChatMessage[], marker?: UnreadMarker): ChatRow[] {
+  const dayOf = (message: ClassChatMessage | undefined) => message?.utc_date_time.slice(0, 10);
+  return messages.flatMap((message, at) => {
+    const day = dayOf(message) ?? '';
+    const rows: ChatRow[] = [{ key: String(message.id), message }];
+    if (message.id === marker?.id) rows.push({ key: 'unread', unread: marker.count });
+    if (day !== dayOf(messages[at + 1])) rows.push({ key: day, day });
+    return rows;
+  });
+}

@@ -1,0 +1,89 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useAppDispatch } from '../../../core/store/hooks';
+import {
+  type ChatKind,
+  type ClassChatMessage,
+  deleteChat,
+  getChatStatus,
+  getClassMessages,
+} from '../../classCatalogue/chats';
+import { usePoll } from '../usePoll';
+import { firstLimit, firstUnread, mergeMessages, PAGE_SIZE, type UnreadMarker } from './messages';
+
+/**
+ * One conversation: the newest messages first, older ones page by page, and what is said meanwhile.
+ *
+ * @param unreadAtStart messages that wait to be read
+ * @param isAtNewest tells whether the user sees the end of the conversation
+ */
+export function useChat(groupId: number, kind: ChatKind, unreadAtStart: number, isAtNewest: () => boolean) {
+  const dispatch = useAppDispatch();
+  const [messages, setMessages] = useState<ClassChatMessage[]>();
+  const [marker, setMarker] = useState<UnreadMarker>();
+  const [isLoadingOlder, setLoadingOlder] = useState(false);
+  const older = useRef({ offset: 0, hasMore: false });
+  const unread = useRef(unreadAtStart);
+
+  const load = useCallback(
+    async (offset: number, limit: number) => {
+      setMarker(undefined);
+      const { data } = await dispatch(getClassMessages(groupId, kind, offset, limit));
+      if (data) setMessages((known = []) => mergeMessages(known, data));
+      return data;
+    },
+    [dispatch, groupId, kind],
+  );
+
+  const loadNewest = useCallback(async () => {
+    const waiting = unread.current;
+    unread.current = 0; // read with this
+    if (!(await load(0, Math.max(waiting, PAGE_SIZE)))) unread.current = waiting;
+  }, [load]);
+
+  const loadFirst = useCallback(async () => {
+    const limit = firstLimit(unread.current);
+    const loaded = await load(0, limit);
+    if (!loaded) return;
+    older.current = { offset: loaded.length, hasMore: loaded.length === limit };
+    const first = firstUnread(loaded, unread.current);
+    if (first) setMarker({ id: first.id, count: unread.current });
+    unread.current = 0;
+  }, [load]);
+
+  useEffect(() => {
+    loadFirst();
+  }, [loadFirst]);
+
+  usePoll(async () => {
+    if (!messages) return loadFirst();
+    const { data: status } = await dispatch(getChatStatus(groupId));
+    if (!status) return;
+    unread.current = status[kind]?.count ?? 0;
+    if (unread.current > 0 && isAtNewest()) await loadNewest();
+  });
+
+  const loadOlder = async () => {
+    const { offset, hasMore } = older.current;
+    if (isLoadingOlder || !hasMore) return;
+    setLoadingOlder(true);
+    const loaded = await load(offset, PAGE_SIZE);
+    if (loaded) older.current = { offset: offset + loaded.length, hasMore: loaded.length === PAGE_SIZE };
+    setLoadingOlder(false);
+  };
+
+  const remove = async (id: number) => {
+    if ((await dispatch(deleteChat(groupId, id))) === 'FAILED') return;
+    setMessages((known) => known?.map((message) => (message.id === id ? { ...message, deleted: 1 } : message)));
+  };
+
+  return {
+    messages,
+    marker,
+    isLoadingOlder,
+    loadOlder,
+    loadNewest,
+    remove,
+    /** The user has come to the end of the conversation. */
+    reachedNewest: () => unread.current > 0 && loadNewest(),
+  };
+}

@@ -1,0 +1,65 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { navigate } from '../../../core/navigation/service';
+import { useAppSelector } from '../../../core/store/hooks';
+import { DefaultText } from '../../../widgets';
+import type { MyClassesView, ScheduleSessionRow } from '../../classCatalogue/enrolledClasses';
+import { currentRow } from '../../classCatalogue/openClass';
+import type { EnrolmentRecord } from '../../classCatalogue/records';
+import { canBeChanged } from '../agenda/sessionStates';
+import { AgendaCard } from './AgendaCard';
+import { liveGroups } from './liveGroups';
+
+interface LiveClassesProps {
+  view: MyClassesView;
+  onCancel: (enrolment: EnrolmentRecord) => void;
+  onReview: (session: ScheduleSessionRow) => void;
+}
+
+const enrolmentOf = (list: EnrolmentRecord[] = [], [row]: ScheduleSessionRow[]) =>
+  list.find((held) => held.class_id === row?.id && held.classes_schedule_id === row?.classes_schedule_id);
+
+/** The user's live and private classes, those to come first. */
+export function LiveClasses({ view, onCancel, onReview }: LiveClassesProps) {
+  const { active, past } = useAppSelector(({ learn }) => learn.myClassesObj);
+  const reviewStatus = useAppSelector(({ learn }) => learn.myClassesReviewStatus);
+  const { upcoming, completed } = liveGroups(view);
+
+  const card = (rows: ScheduleSessionRow[], isActiveClasses: boolean) => {
+    const enrolment = enrolmentOf(isActiveClasses ? active : past, rows);
+    const current = currentRow(rows);
+    if (!enrolment || !current) return null; // it has been given up since the list was built
+    const canCancel = isActiveClasses && canBeChanged(current);
+    return (
+      <AgendaCard
+        key={`${isActiveClasses} ${rows[0]?.classes_schedule_id}`}
+        scheduleSessions={rows}
+        isReviewed={isActiveClasses || reviewStatus[current.id]?.reviewFlag === 1}
+        onPress={(session) =>
+          navigate('MyClassDetails', {
+            class: session,
+            scheduleSessions: rows,
+            myClassObj: enrolment,
+            ...(isActiveClasses && { isActiveClasses }),
+          })
+        }
+        onCancel={canCancel ? () => onCancel(enrolment) : undefined}
+        onReview={onReview}
+      />
+    );
+  };
+  return (
+    <ScrollView tabIndex={0} contentContainerStyle={styles.list}>
+      {upcoming.length > 0 && <DefaultText role="heading" title={strings('upcoming_classes')} style={styles.title} />}
+      {upcoming.map((rows) => card(rows, true))}
+      {completed.length > 0 && <DefaultText role="heading" title={strings('completed_classes')} style={styles.title} />}
+      {completed.map((rows) => card(rows, false))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 16, paddingBottom: 110, gap: 14 }, // the last card scrolls clear of the assistant
+  title: { color: COLORS.hamburgerBlue, fontSize: FONTSIZE.titleSizeHeading, fontFamily: FONTS.SFUITextBold },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { getLocalTime } from '../../../core/helpers/dates';
+import { DefaultText } from '../../../widgets';
+import { capitalize } from '../../../widgets/capitalize';
+import type { ScheduleSessionRow } from '../../classCatalogue/enrolledClasses';
+import { useLanguage } from '../../classCatalogue/useClassLook';
+
+interface SessionDatesProps {
+  sessions: ScheduleSessionRow[];
+  /** Stands out. */
+  current: ScheduleSessionRow;
+}
+
+/** All dates of an enrolment. */
+export function SessionDates({ sessions, current }: SessionDatesProps) {
+  const language = useLanguage();
+  const text = ({ utc_date_time }: ScheduleSessionRow, format: string) =>
+    capitalize(getLocalTime(utc_date_time ?? '', format, language).replace('.', ''));
+  return (
+    <View>
+      <View style={styles.row}>
+        <DefaultText title={strings('day_text')} style={[styles.cell, styles.heading]} />
+        <DefaultText title={strings('date')} style={[styles.cell, styles.heading]} />
+      </View>
+      {sessions.map((session) => (
+        <View key={session.schedule_id} style={[styles.row, styles.ruled, session === current && styles.current]}>
+          <DefaultText title={text(session, 'dddd')} style={styles.cell} />
+          <DefaultText title={text(session, 'MMM D')} style={styles.cell} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 6, paddingHorizontal: 6, paddingVertical: 5 },
+  ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: COLORS.lineColor },
+  current: { backgroundColor: COLORS.articleBg },
+  cell: { flex: 1, color: COLORS.reminder_text, fontSize: FONTSIZE.bodyText },
+  heading: { color: COLORS.class_text_color, fontFamily: FONTS.SFUITextSemiBold },
+});

@@ -1,0 +1,134 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { getTopic } from '../../../core/helpers/classes';
+import { getCompletionProgress } from '../../../core/helpers/classSessions';
+import { plainText } from '../../../core/helpers/texts';
+import { isTablet } from '../../../platform/device';
+import { DefaultText, Line } from '../../../widgets';
+import type { ScheduleSessionRow } from '../../classCatalogue/enrolledClasses';
+import { useLanguage, useTopicTag } from '../../classCatalogue/useClassLook';
+import { ClassSurface } from '../../classCatalogue/widgets/ClassSurface';
+import { ClassPicture, ClassTitle } from '../../classCatalogue/widgets/classParts';
+import { TeacherRow } from '../../classCatalogue/widgets/TeacherRow';
+import { WatchedBar } from '../../classCatalogue/widgets/WatchedBar';
+import { WatchingReview } from '../../classCatalogue/widgets/WatchingReview';
+
+interface OnDemandCardProps {
+  classObj: ScheduleSessionRow;
+  userReviewFlag: boolean;
+  reviewPopup: () => void;
+  navigateToClassDetails: () => void;
+}
+
+/** "1 Lesson" */
+const lessonsText = ({ sessions }: ScheduleSessionRow) =>
+  `${sessions.length} ${strings(sessions.length === 1 ? 'lesson' : '454')}`;
+
+/** A class begun, in the row of those to go on with. A review can be sent again from here. */
+export const OnDemandContinueWatchCard = (props: OnDemandCardProps) => {
+  const { classObj } = props;
+  return (
+    <ClassSurface
+      label={plainText(classObj.title)}
+      onPress={props.navigateToClassDetails}
+      style={[styles.card, styles.tall]}
+    >
+      <View style={styles.tallPicture} pointerEvents="none">
+        <Picture classObj={classObj} />
+      </View>
+      <View style={styles.tallTexts} pointerEvents="box-none">
+        <Outline {...props} canRepeat />
+      </View>
+      <View style={styles.foot} pointerEvents="none">
+        <DefaultText title={lessonsText(classObj)} fontScaling={false} style={styles.chip} />
+        {classObj.teacher.image && (
+          <>
+            <Line />
+            <TeacherRow teacher={classObj.teacher} size={20} />
+          </>
+        )}
+      </View>
+    </ClassSurface>
+  );
+};
+
+/** An on-demand class in the list of all that the user holds. */
+export const MyPurchaseCard = (props: OnDemandCardProps) => {
+  const { classObj } = props;
+  return (
+    <ClassSurface
+      label={plainText(classObj.title)}
+      onPress={props.navigateToClassDetails}
+      style={[styles.card, styles.wide]}
+    >
+      <View style={styles.widePicture} pointerEvents="none">
+        <Picture classObj={classObj} />
+      </View>
+      <View style={styles.wideTexts} pointerEvents="box-none">
+        <Outline {...props} />
+        <View style={styles.last} pointerEvents="none">
+          <TeacherRow teacher={classObj.teacher} />
+          <DefaultText title={lessonsText(classObj)} fontScaling={false} style={styles.chip} />
+        </View>
+      </View>
+    </ClassSurface>
+  );
+};
+
+const Picture = ({ classObj }: Pick<OnDemandCardProps, 'classObj'>) => (
+  <>
+    <ClassPicture classObj={classObj} />
+    <WatchedBar progress={Number(getCompletionProgress(classObj))} />
+  </>
+);
+
+function Outline({ classObj, userReviewFlag, reviewPopup, canRepeat }: OnDemandCardProps & { canRepeat?: boolean }) {
+  const topic = useTopicTag(classObj.classes_topic_id);
+  const language = useLanguage();
+  return (
+    <>
+      <View pointerEvents="none" style={styles.outline}>
+        <DefaultText title={getTopic(topic, language)} numberOfLines={1} fontScaling={false} style={styles.topic} />
+        <ClassTitle title={classObj.title} />
+      </View>
+      <WatchingReview classObj={classObj} watching={{ isReviewed: userReviewFlag, canRepeat, reviewPopup }} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 6 },
+  tall: { width: isTablet ? 350 : 235, height: isTablet ? 350 : 320 },
+  tallPicture: {
+    height: isTablet ? 190 : 170,
+    overflow: 'hidden',
+    borderTopLeftRadius: 6,
+    borderTopRightRadius: 6,
+    backgroundColor: COLORS.articleBg,
+  },
+  tallTexts: { paddingHorizontal: 16, paddingTop: 8 },
+  foot: { position: 'absolute', left: 16, right: 16, bottom: 10, gap: 6 },
+  wide: { flexDirection: 'row', minHeight: 130 },
+  widePicture: {
+    width: '30%',
+    overflow: 'hidden',
+    borderTopLeftRadius: 6,
+    borderBottomLeftRadius: 6,
+    backgroundColor: COLORS.articleBg,
+  },
+  wideTexts: { flex: 1, padding: 10 },
+  outline: { gap: 3 },
+  topic: { color: COLORS.gray_text_color, fontSize: FONTSIZE.fontSize10, fontFamily: FONTS.SFUITextMedium },
+  last: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, marginTop: 'auto' },
+  chip: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: COLORS.light_green,
+    color: COLORS.titleText,
+    fontSize: FONTSIZE.fontSize10,
+  },
+});

@@ -1,0 +1,24 @@
+import type { MyClassesView } from '../../classCatalogue/enrolledClasses';
+
+export type SubTab = 'live' | 'onDemand';
+
+const isFilled = (list: object | undefined) => Object.keys(list ?? {}).length > 0;
+
+/** Only what the user holds has a tab. */
+export const subTabsOf = ({ active, past, ondemand, watching }: MyClassesView): SubTab[] => [
+  ...(isFilled(active) || isFilled(past) ? (['live'] as const) : []),
+  ...(isFilled(ondemand) || isFilled(watching) ? (['onDemand'] as const) : []),
+];
+
+interface Wish {
+  /** The user comes back from an on-demand class. */
+  fromOnDemand: boolean;
+  /** What the user has chosen since the list came into view. */
+  chosen?: SubTab;
+}
+
+export function subTabFor(view: MyClassesView, { fromOnDemand, chosen }: Wish): SubTab | undefined {
+  const tabs = subTabsOf(view);
+  if (fromOnDemand) return 'onDemand';
+  return chosen && tabs.includes(chosen) ? chosen : tabs[0];
+}

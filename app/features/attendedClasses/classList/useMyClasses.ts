@@ -1,0 +1,76 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { commonProperties, eventsFaceBook, eventsFireBase, eventsMixpanel } from '../../../core/analytics/events';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
+import { fetchMyClasses, type MyClassesView } from '../../classCatalogue/enrolledClasses';
+import { oncePerClass } from '../../classCatalogue/enrolments';
+import { showOndemandClasses } from '../../classCatalogue/learnActions';
+import type { Enrolments } from '../../classCatalogue/records';
+import { type SubTab, subTabFor } from './subTabs';
+
+const reportCount =
+  ({ active = [], past = [] }: Enrolments): AppThunk =>
+  (_, getState) => {
+    const class_ids = oncePerClass([...active, ...past]).map(({ class_id }) => class_id);
+    const properties = { ...commonProperties(getState()), class_ids_count: class_ids.length };
+    eventsMixpanel('wl_classes_count', { ...properties, class_ids });
+    eventsFireBase('wl_classes_count', { ...properties, class_ids });
+    eventsFaceBook('wl_classes_count', properties);
+  };
+
+/** Whether the user comes back from an on-demand class; told once. */
+const takeWish = (): AppThunk<boolean> => (dispatch, getState) => {
+  const { showOndemandTab } = getState().learn;
+  if (showOndemandTab) dispatch(showOndemandClasses(false));
+  return showOndemandTab;
+};
+
+interface Shown {
+  view: MyClassesView;
+  /** Changes with what the server says about the user's classes. */
+  version: string;
+}
+
+/** The user's classes, built anew whenever the list comes into view or something about them changes. */
+export function useMyClasses() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const enrolments = useAppSelector(({ learn }) => learn.myClassesObj);
+  const version = useAppSelector(({ learn }) => `${learn.myClassesObjMdate} ${learn.classPositionsMdate}`);
+  const [{ view, version: shownVersion }, setShown] = useState<Shown>({ view: {}, version: '' });
+  const [isLoading, setLoading] = useState(true);
+  const [subTab, setSubTab] = useState<SubTab>();
+  const chosen = useRef<SubTab>(undefined);
+
+  const builds = useRef({ started: 0, shown: 0 });
+
+  useEffect(() => {
+    if (isFocused) return;
+    chosen.current = undefined;
+    builds.current.shown = builds.current.started; // what is still being built comes too late
+  }, [isFocused]);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    builds.current.started += 1;
+    const build = builds.current.started;
+    setLoading(true);
+    dispatch(reportCount(enrolments));
+    dispatch(fetchMyClasses(enrolments)).then((built) => {
+      if (build <= builds.current.shown) return;
+      builds.current.shown = build;
+      const fromOnDemand = dispatch(takeWish());
+      if (fromOnDemand) chosen.current = 'onDemand';
+      setShown({ view: built, version });
+      setSubTab(subTabFor(built, { fromOnDemand, chosen: chosen.current }));
+      setLoading(build < builds.current.started);
+    });
+  }, [isFocused, enrolments, version, dispatch]);
+
+  const choose = (tab: SubTab) => {
+    chosen.current = tab;
+    setSubTab(tab);
+  };
+  return { view, version: shownVersion, isLoading, subTab, choose };
+}

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { useAppSelector } from '../../../core/store/hooks';
+import { Database } from '../../../data/database';
+import { withPositions } from '../../classCatalogue/joinClasses';
+import type { Lesson } from '../../classCatalogue/records';
+import type { HeldClass } from '../records';
+
+/** The lessons of an enrolled class, each with how far it was watched, on whatever device. */
+export function useLessons({ id, sessions }: HeldClass): Lesson[] {
+  const positionsDate = useAppSelector(({ learn }) => learn.classPositionsMdate);
+  const [lessons, setLessons] = useState(sessions ?? []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the date tells that positions have changed
+  useEffect(() => {
+    let isShown = true;
+    Promise.all([Database.getClassSessionsInfoByClassIds([id]), Database.getClassPositionInfoIds([id])]).then(
+      ([stored, positions]) => isShown && stored.length > 0 && setLessons(withPositions(stored, positions)),
+    );
+    return () => {
+      isShown = false;
+    };
+  }, [id, positionsDate]);
+  return lessons;
+}

@@ -1,0 +1,115 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo, useRef, useState } from 'react';
+import { ActivityIndicator, ImageBackground, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { COLORS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useAppSelector } from '../../../core/store/hooks';
+import { signedIn } from '../../../core/store/session';
+import { isIOS } from '../../../platform/device';
+import { DefaultText } from '../../../widgets';
+import type { ChatKind, ClassChatStatus } from '../../classCatalogue/chats';
+import { ChatHeader } from '../chat/ChatHeader';
+import { MessageContainer, OutgoingMessage } from '../chat/MessageContainer';
+import { MessageInput } from '../chat/MessageInput';
+import { MessageList } from '../chat/MessageList';
+import { chatRows } from '../chat/messages';
+import { useChat } from '../chat/useChat';
+import { useChatScrolling } from '../chat/useChatScrolling';
+import { useOutbox } from '../chat/useOutbox';
+import type { HeldClass } from '../records';
+
+interface ChatParams {
+  /** "1on1", or any other text for the talk of all. */
+  chatType: string;
+  selectedClass: HeldClass;
+  /** As far as it is known. */
+  chatStatus: ClassChatStatus | null;
+}
+
+/** The talk of everybody in a class, or of a parent with the instructor. */
+export function ChatComponent() {
+  const { chatType, selectedClass, chatStatus } = useRouteParams<ChatParams>();
+  if (!selectedClass?.classes_schedule_id) return null;
+  const kind: ChatKind = chatType === '1on1' || selectedClass.type === 'private' ? '1on1' : 'class';
+  return (
+    <Conversation
+      selectedClass={selectedClass}
+      groupId={selectedClass.classes_schedule_id}
+      kind={kind}
+      unread={chatStatus?.[kind]?.count ?? 0}
+    />
+  );
+}
+
+interface ConversationProps {
+  selectedClass: HeldClass;
+  groupId: number;
+  kind: ChatKind;
+  unread: number;
+}
+
+function Conversation({ selectedClass, groupId, kind, unread }: ConversationProps) {
+  const navigation = useNavigation();
+  const userId = useAppSelector((state) => signedIn(state).userId);
+  const isAtNewest = useRef((): boolean => true);
+  const chat = useChat(groupId, kind, unread, () => isAtNewest.current());
+  const { outbox, send } = useOutbox(groupId, kind, chat.loadNewest);
+  const rows = useMemo(() => chatRows(chat.messages ?? [], chat.marker), [chat.messages, chat.marker]);
+  const scrolling = useChatScrolling(rows, chat.reachedNewest);
+  isAtNewest.current = scrolling.isAtNewest;
+  const [text, setText] = useState('');
+
+  const sendSubmit = async () => {
+    setText('');
+    if (text.trim() === '') return;
+    scrolling.toNewest();
+    const isSent = await send(text);
+    if (!isSent) setText((since) => [text, since].filter(Boolean).join(' '));
+  };
+
+  return (
+    <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={styles.screen}>
+      <ChatHeader selectedClass={selectedClass} kind={kind} onBack={navigation.goBack} />
+      <ImageBackground source={GROUND} resizeMode="repeat" style={styles.screen} imageStyle={styles.ground}>
+        <MessageList
+          rows={rows}
+          scrolling={scrolling}
+          isLoadingOlder={chat.isLoadingOlder}
+          onOlder={chat.loadOlder}
+          renderMessage={(message) => (
+            <MessageContainer
+              chatData={message}
+              incoming={message.user_id !== userId}
+              teacher={selectedClass.teacher}
+              deleteChat={() => chat.remove(message.id)}
+            />
+          )}
+          end={
+            <View>
+              {outbox.map(({ message }, at) => (
+                <OutgoingMessage key={at} message={message} />
+              ))}
+            </View>
+          }
+        />
+        {!chat.messages && (
+          <ActivityIndicator color={COLORS.tick_color} aria-label={strings('loading')} style={styles.middle} />
+        )}
+        {chat.messages?.length === 0 && outbox.length === 0 && (
+          <DefaultText title={strings('no_messages_yet')} style={[styles.middle, styles.none]} />
+        )}
+      </ImageBackground>
+      <MessageInput textMessage={text} onChangeText={setText} sendSubmit={sendSubmit} onFocus={scrolling.toNewest} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const GROUND = require('../../../../src/assets/images/v4/chat_background.png');
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.topBackground },
+  ground: { width: '100%', height: '100%' },
+  middle: { position: 'absolute', top: '45%', alignSelf: 'center' },
+  none: { color: COLORS.gray_text_color, fontSize: FONTSIZE.titleSize },
+});

@@ -1,0 +1,51 @@
+import isEqual from 'fast-deep-equal';
+import type { Language } from '../../config/strings';
+import { signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { Http } from '../../data/http';
+import { ownChanges } from '../../data/outbox/ownChanges';
+import { queuedRequest } from '../../data/outbox/queuedRequest';
+import { classesBookmarksSuccess } from './learnActions';
+import type { ClassBookmark } from './records';
+
+/** 1 or true bookmarks a class, 0 or false takes the bookmark away. */
+export type ClassFavourite = 0 | 1 | boolean;
+
+const changes = ownChanges('classBookmarkUpdate');
+
+export const getClassesBookmarks =
+  (lang: Language): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { token } = signedIn(getState());
+    const askedAt = Date.now();
+    const reply = await Http.get<{ data?: ClassBookmark[] }>('classes/bookmark', { lang }, { token });
+    if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return;
+    if (changes.since(askedAt, getState()) || isEqual(getState().learn.classesBookmarks, reply.data.data)) return;
+    dispatch(classesBookmarksSuccess(reply.data.data));
+  };
+
+/** Shows a bookmark, or its end, at once. `classBookmarkUpdate` follows it. */
+export const localClassBookmarkUpdate =
+  (favorite: ClassFavourite, classId: number): AppThunk =>
+  (dispatch, getState) => {
+    const { classesBookmarks } = getState().learn;
+    const others = classesBookmarks.filter((bookmark) => bookmark.class_id !== classId);
+    dispatch(classesBookmarksSuccess(favorite ? [{ class_id: classId }, ...others] : others));
+  };
+
+export const classBookmarkUpdate = queuedRequest({
+  name: 'classBookmarkUpdate',
+  key: (classId: number, _body: { class_id: number; favorite: ClassFavourite }) => [classId],
+  whenCutOff: 'queue',
+  send: (_classId, body) => (_, getState) =>
+    changes.during(Http.post('classes/bookmark', body, { token: signedIn(getState()).token })),
+  settle: () => () => undefined,
+});
+
+/** Puts a class on the user's list or takes it off: on screen at once, on the server as soon as it can be reached. */
+export const updateClassBookmark =
+  (favorite: 0 | 1, class_id: number): AppThunk =>
+  (dispatch) => {
+    dispatch(localClassBookmarkUpdate(favorite, class_id));
+    dispatch(classBookmarkUpdate(class_id, { class_id, favorite }));
+  };

@@ -1,0 +1,175 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
+import { reuse } from '../../../core/helpers/references';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { sessionOf } from '../../../core/store/session';
+import type { AppThunk } from '../../../core/store/types';
+import { onceConnected } from '../../../data/outbox/connection';
+import { deviceProperties } from '../../../platform/model';
+import { updateClassBookmark } from '../bookmarks';
+import { browseClasses, recommendedKey } from '../browse';
+import {
+  type ExploreSections,
+  fetchBasicClassInfo,
+  fetchEnrolledClasses,
+  fetchGenericClasses,
+  fetchRecentDynamicTopicClasses,
+} from '../explore';
+import { fetchCustomClasses } from '../ownLists';
+import type { JoinedClass } from '../records';
+import type { OnBookmark } from '../widgets/classParts';
+
+type Step = () => AppThunk<Promise<ExploreSections>>;
+
+/** After the instructors, topics and ages; as the tab shows them from top to bottom. */
+const STEPS: Step[] = [
+  () => fetchGenericClasses('recentlyAdded'),
+  () => fetchGenericClasses('bookmarked'),
+  fetchEnrolledClasses,
+  () => fetchGenericClasses('trending'),
+  () => fetchGenericClasses('highRated'),
+  () => fetchGenericClasses('recommended'),
+  () => fetchGenericClasses('upcoming'),
+  () => fetchGenericClasses('ondemand'),
+  () => fetchGenericClasses('private'),
+  () => fetchGenericClasses('popular'),
+  fetchRecentDynamicTopicClasses,
+  () => fetchGenericClasses('watchAgain'),
+];
+
+const SLOW = 2000;
+
+/** Reports a start that parents had to wait for. */
+const loadAnalytics =
+  (start: number): AppThunk =>
+  (_, getState) => {
+    const renderTime = Date.now() - start;
+    if (renderTime <= SLOW) return;
+    const { user_id, app_version, date } = commonProperties(getState());
+    sendToAll('wl_class_render_time', { user_id, app_version, date, renderTime, ...deviceProperties });
+  };
+
+/** The first browse may have failed, and nothing else asks again before the next start. */
+const browseIfMissing = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const isMissing = () => !getState().learn.lmsObj.topics && sessionOf(getState()) !== undefined;
+  if (!isMissing()) return;
+  await dispatch(browseClasses(getState().language.language, getState().kids.kid));
+  if (isMissing()) onceConnected('browseClasses', () => dispatch(browseIfMissing()));
+};
+
+/** What a load begins with. One that is asked for meanwhile needs a start of its own only when this has changed. */
+const readInputs = (): AppThunk<unknown[]> => (_, getState) => {
+  const { learn, language, kids } = getState();
+  return [learn.lmsObj, learn.classesBookmarks, language.language, kids.kid?.id];
+};
+
+interface Run {
+  inputs: unknown[];
+  /** False: another load has taken its place. */
+  done: Promise<boolean>;
+}
+
+/**
+ * The sections of the explore tab. They load one after the other each time the tab comes into view and when the
+ * catalogue changes under it.
+ *
+ * @param onLoaded a load has ended while the tab is in view
+ */
+export function useExploreSections(onLoaded: () => void) {
+  const dispatch = useAppDispatch();
+  const [sections, setSections] = useState<ExploreSections>({});
+  const [loadedFor, setLoadedFor] = useState<string>();
+  const running = useRef<Run>(undefined);
+  const latest = useRef(onLoaded);
+  latest.current = onLoaded;
+
+  const merge = useCallback((part: ExploreSections) => {
+    setSections((known) => {
+      const recommended = { ...known.recommended, ...part.recommended };
+      return reuse(known, { ...known, ...part, recommended });
+    });
+  }, []);
+
+  const load = useCallback(
+    (start?: number): Promise<boolean> => {
+      const inputs = dispatch(readInputs());
+      const current = running.current;
+      if (current?.inputs.every((input, at) => input === inputs[at])) return current.done;
+
+      const run: Run = { inputs, done: Promise.resolve(false) };
+      const runSteps = async () => {
+        for (const step of [fetchBasicClassInfo, ...STEPS]) {
+          const part = await dispatch(step());
+          if (running.current !== run) return false;
+          merge(part);
+          if (step !== fetchBasicClassInfo) continue;
+          if (start) dispatch(loadAnalytics(start));
+          dispatch(fetchCustomClasses()).then(merge);
+        }
+        running.current = undefined;
+        return true;
+      };
+      running.current = run;
+      run.done = runSteps();
+      return run.done;
+    },
+    [dispatch, merge],
+  );
+
+  const focusedAt = useRef<number>(undefined);
+  useFocusEffect(
+    useCallback(() => {
+      focusedAt.current = Date.now();
+      dispatch(report('wl_classes_explore'));
+      dispatch(browseIfMissing());
+    }, [dispatch]),
+  );
+
+  const isFocused = useIsFocused();
+  const lmsObj = useAppSelector(({ learn }) => learn.lmsObj);
+  const child = useAppSelector(({ kids }) => recommendedKey(kids.kid));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed catalogue is loaded anew
+  useEffect(() => {
+    if (!isFocused) return;
+    let isInView = true;
+    const start = focusedAt.current;
+    focusedAt.current = undefined;
+    load(start).then((isComplete) => {
+      if (!isComplete || !isInView) return;
+      setLoadedFor(child);
+      latest.current();
+    });
+    return () => {
+      isInView = false;
+    };
+  }, [isFocused, lmsObj, load]);
+
+  const updateBookmark: OnBookmark<JoinedClass> = useCallback(
+    (favorite, classObj) => {
+      dispatch(updateClassBookmark(favorite, classObj.id));
+      setSections((known) => {
+        const others = known.bookmarkClasses?.filter(({ id }) => id !== classObj.id);
+        return others ? { ...known, bookmarkClasses: favorite ? [classObj, ...others] : others } : known;
+      });
+    },
+    [dispatch],
+  );
+
+  const dropEnrolled = useCallback((ended: JoinedClass) => {
+    const isOther = (row: JoinedClass) => row.classes_registration_id !== ended.classes_registration_id;
+    setSections((known) => ({ ...known, enrolledClasses: known.enrolledClasses?.filter(isOther) }));
+  }, []);
+
+  return {
+    sections,
+    /** False again as soon as another child is selected. */
+    isLoaded: loadedFor === child,
+    updateBookmark,
+    /** An enrolment has ended; the catalogue will say so later. */
+    dropEnrolled,
+    /** For bookmarks that were changed on incomplete records. */
+    reloadBookmarks: () => dispatch(fetchGenericClasses('bookmarked')).then(merge),
+  };
+}

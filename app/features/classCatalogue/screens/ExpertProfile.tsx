@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLORS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { push } from '../../../core/navigation/service';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useAppDispatch } from '../../../core/store/hooks';
+import { DefaultText } from '../../../widgets';
+import { PagedList } from '../../../widgets/lists/PagedList';
+import { usePager } from '../../../widgets/lists/usePager';
+import { useSingleTap } from '../../../widgets/useSingleTap';
+import { BackButton } from '../../classEnrolment/widgets/BackButton';
+import { ReviewCard } from '../../classEnrolment/widgets/ReviewCard';
+import { ClassHeaderComponent } from '../widgets/ClassHeaderComponent';
+import { AboutExpert } from './expert/AboutExpert';
+import { AskAQuestion } from './expert/AskAQuestion';
+import { ExpertClasses } from './expert/ExpertClasses';
+import { type Expert, fetchTeacherReviews, REVIEWS_PAGE } from './expert/expert';
+import { OtherExperts } from './expert/OtherExperts';
+import { RequestSession } from './expert/RequestSession';
+import { useExpert } from './expert/useExpert';
+import { useClassActions } from './useClassActions';
+
+interface ExpertParams {
+  teacher: Expert;
+  /** The parent may ask for the session that attended classes have earned. */
+  isParticipatingInstructor: boolean;
+}
+
+export function ExpertProfile() {
+  const { teacher, isParticipatingInstructor = false } = useRouteParams<ExpertParams>();
+  if (!teacher) return null;
+  return <Profile key={teacher.id} teacher={teacher} isParticipatingInstructor={isParticipatingInstructor} />;
+}
+
+/** An instructor, with the classes to book, some other instructors and what parents say. */
+function Profile({ teacher, isParticipatingInstructor }: ExpertParams) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const actions = useClassActions();
+  const openOther = useSingleTap((other: Expert) => push('ExpertProfile', { teacher: other }));
+  const { top } = useSafeAreaInsets();
+  const { completedCount, groups, enrolment, otherTeachers } = useExpert(teacher);
+  const reviews = usePager({
+    list: teacher.id,
+    pageSize: REVIEWS_PAGE,
+    load: (offset) => dispatch(fetchTeacherReviews(teacher.id, offset)),
+  });
+
+  const profile = (
+    <View style={styles.profile}>
+      <AboutExpert teacher={teacher} completedCount={completedCount}>
+        {isParticipatingInstructor ? <RequestSession teacher={teacher} /> : <AskAQuestion enrolment={enrolment} />}
+      </AboutExpert>
+      <ExpertClasses teacher={teacher} groups={groups} {...actions} />
+      <OtherExperts teachers={otherTeachers} onPress={openOther} />
+      {reviews.rows.length > 0 && (
+        <View style={styles.heading}>
+          <ClassHeaderComponent title={strings('instructor_review')} />
+        </View>
+      )}
+    </View>
+  );
+  return (
+    <View style={styles.page}>
+      <PagedList
+        data={reviews.rows}
+        renderItem={({ item }) => (
+          <View style={styles.review}>
+            <ReviewCard review={item} />
+          </View>
+        )}
+        keyExtractor={({ id }) => String(id)}
+        loading={reviews.loading}
+        onMore={reviews.loadMore}
+        ListHeaderComponent={profile}
+        ListFooterComponent={reviews.loading ? <LoadingReviews /> : null}
+        contentContainerStyle={styles.content}
+      />
+      <BackButton onPress={navigation.goBack} style={[styles.back, { top: top + 12 }]} />
+    </View>
+  );
+}
+
+const LoadingReviews = () => (
+  <View style={styles.loading} role="status">
+    <ActivityIndicator size="small" color={COLORS.tick_color} aria-hidden />
+    <DefaultText title={strings('load_more_review')} style={styles.loadingText} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { paddingBottom: 30 },
+  profile: { gap: 14 },
+  heading: { paddingHorizontal: 14 },
+  loading: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 10, padding: 14 },
+  loadingText: { color: COLORS.gray_text_color, fontSize: FONTSIZE.bodyText },
+  review: { paddingHorizontal: 14, paddingBottom: 12 },
+  back: { position: 'absolute', left: 14 },
+});

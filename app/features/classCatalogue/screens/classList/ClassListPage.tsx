@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../../config/constants';
+import { Container, DefaultText, Space } from '../../../../widgets';
+import { PagedList } from '../../../../widgets/lists/PagedList';
+import { BackButton } from '../../../classEnrolment/widgets/BackButton';
+import { TryAgain } from '../../widgets/TryAgain';
+
+interface ClassListPageProps<C> {
+  title?: string;
+  classes: readonly C[];
+  renderClass: (classObj: C) => ReactElement;
+  loading?: boolean;
+  /** The next page could not be had. */
+  failed?: boolean;
+  onMore?: () => void;
+  /** Where the page leads back to; without it to the page below. */
+  onBack?: () => void;
+}
+
+interface Listed {
+  id: number;
+  classes_schedule_id?: number | null;
+}
+
+/** A whole list of classes under its title. */
+export function ClassListPage<C extends Listed>(props: ClassListPageProps<C>) {
+  const { title, classes, renderClass, loading = false, failed = false, onMore = doNothing, onBack } = props;
+  const navigation = useNavigation();
+  return (
+    <Container style={styles.page}>
+      <View style={styles.bar}>
+        <BackButton onPress={onBack ?? navigation.goBack} />
+      </View>
+      <PagedList
+        data={classes}
+        renderItem={({ item }) => renderClass(item)}
+        // a class may stand in a list with several of its dates, and twice after a change on the server
+        keyExtractor={({ id, classes_schedule_id }, at) => `${id} ${classes_schedule_id ?? ''} ${at}`}
+        loading={loading}
+        onMore={onMore}
+        ListHeaderComponent={<DefaultText role="heading" title={title} style={styles.title} />}
+        ListEmptyComponent={failed && !loading ? <TryAgain onPress={onMore} /> : null}
+        ItemSeparatorComponent={Gap}
+        contentContainerStyle={styles.list}
+      />
+    </Container>
+  );
+}
+
+const doNothing = () => undefined;
+
+const Gap = () => <Space height={12} />;
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.background },
+  bar: { paddingHorizontal: 14, paddingVertical: 8 },
+  title: {
+    paddingTop: 8,
+    paddingBottom: 12,
+    color: COLORS.titleText,
+    fontSize: FONTSIZE.headerTitle,
+    fontFamily: FONTS.SFUITextBold,
+  },
+  list: { paddingHorizontal: 14, paddingBottom: 30 },
+});

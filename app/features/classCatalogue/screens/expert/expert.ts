@@ -1,0 +1,114 @@
+import { navigate } from '../../../../core/navigation/service';
+import { signedIn } from '../../../../core/store/session';
+import type { AppThunk } from '../../../../core/store/types';
+import { Database } from '../../../../data/database';
+import type { TeacherRow } from '../../../../data/database/teachers';
+import { Http } from '../../../../data/http';
+import type { Page } from '../../../../widgets/lists/pager';
+import type { ClassReviewRecord } from '../../../classEnrolment/reviews';
+import { navigateToChat } from '../../learnActions';
+import { firstOfEach } from '../../lists';
+import { fetchClassMissingIds } from '../../missingRecords';
+import { openEnrolment } from '../../openClass';
+import type { EnrolmentRecord, TeacherEntry } from '../../records';
+import { getTeacher } from '../../requests';
+import type { ClassGroup } from '../classGroups';
+
+/** An instructor as other pages hand one over; what they do not know comes from the server. */
+export type Expert = Pick<
+  TeacherRow,
+  | 'id'
+  | 'first_name'
+  | 'last_name'
+  | 'image'
+  | 'mdate'
+  | 'teacher_bio_en'
+  | 'teacher_bio_es'
+  | 'teacher_degrees_en'
+  | 'teacher_degrees_es'
+  | 'classes_ids'
+> &
+  Partial<Pick<TeacherRow, 'completed_classes_count'>>;
+
+const ROW_LENGTH = 10;
+
+/** The rows of a profile. A private class shows once, with its next date. */
+export function profileRows(groups: ClassGroup[]) {
+  const ofType = (type: ClassGroup['type']) => groups.filter((group) => group.type === type);
+  return {
+    upcoming: ofType('live').slice(0, ROW_LENGTH),
+    onDemand: ofType('on-demand').slice(0, ROW_LENGTH),
+    privateCoaching: firstOfEach(ofType('private'), ({ id }) => id).slice(0, ROW_LENGTH),
+  };
+}
+
+/** Some of a list by chance; a list that is not longer stays as it is. */
+export function someOf<T>(list: T[], count: number): T[] {
+  if (list.length <= count) return list;
+  const left = [...list];
+  return Array.from({ length: count }, () => left.splice(Math.floor(Math.random() * left.length), 1)[0] as T);
+}
+
+const OTHER_TEACHERS = 5;
+
+export const fetchOtherTeachers =
+  (teacherId: number): AppThunk<Promise<Expert[]>> =>
+  async (_, getState) => {
+    const teachers: TeacherEntry[] = getState().learn.lmsObj.teachers ?? [];
+    const ids = teachers.map(({ id }) => id);
+    return someOf(await Database.getAllTeachersExceptId(teacherId, ids), OTHER_TEACHERS);
+  };
+
+/** How many classes an instructor has completed by now, if that has changed. */
+export const refreshCompletedCount =
+  ({ id, completed_classes_count: known = 0 }: Expert): AppThunk<Promise<number>> =>
+  async (dispatch) => {
+    const teachers = await dispatch(getTeacher(id));
+    const count = teachers?.[0]?.completed_classes_count ?? known;
+    if (teachers && count !== known) await Database.insertTeachers(teachers);
+    return count;
+  };
+
+/** The user's newest enrolment in a class of an instructor, which may be over. */
+export const findEnrolmentWith =
+  (teacherId: number): AppThunk<Promise<EnrolmentRecord | undefined>> =>
+  async (_, getState) => {
+    const { active = [], past = [] } = getState().learn.myClassesObj;
+    const enrolments = [...active, ...past];
+    const ids = [...new Set(enrolments.map(({ class_id }) => class_id))];
+    await fetchClassMissingIds(ids, await Database.getClassByIds(ids), signedIn(getState()).token);
+    const classes = await Database.getClassesInfoByIds(ids);
+    const taught = new Set(classes.filter((row) => row.classes_teacher_id === teacherId).map(({ id }) => id));
+    return enrolments
+      .filter(({ class_id }) => taught.has(class_id))
+      .sort((a, b) => b.classes_registrations_id - a.classes_registrations_id)[0];
+  };
+
+/** Opens an enrolled class where the instructor can be asked. */
+export const openChat =
+  (enrolment: EnrolmentRecord): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { ondemand = [] } = getState().learn.myClassesObj;
+    const isOnDemand = ondemand.some(({ class_id }) => class_id === enrolment.class_id);
+    const found = await openEnrolment(enrolment, isOnDemand, signedIn(getState()).token);
+    if (found.message === 'FAILED') return;
+    dispatch(navigateToChat(true));
+    navigate('MyClassDetails', {
+      class: found.classObj,
+      scheduleSessions: found.scheduleSessions,
+      myClassObj: found.myClassObj,
+    });
+  };
+
+export const REVIEWS_PAGE = 10;
+
+export const fetchTeacherReviews =
+  (teacherId: number, offset: number): AppThunk<Promise<Page<ClassReviewRecord> | undefined>> =>
+  async (_, getState) => {
+    const { token } = signedIn(getState());
+    const query = { lang: getState().language.language, offset, limit: REVIEWS_PAGE };
+    const path = `classes/teachers/${teacherId}/reviews`;
+    const reply = await Http.get<{ data?: ClassReviewRecord[] }>(path, query, { token });
+    if (!reply.ok || reply.status !== 200 || !Array.isArray(reply.data.data)) return undefined;
+    return { rows: reply.data.data, received: reply.data.data.length };
+  };

@@ -1,0 +1,22 @@
+import { ON_DEMAND } from '../../config/constants';
+import { getOndemandClassDuraion } from '../../core/helpers/classSessions';
+import { totalSeconds } from '../../core/helpers/durations';
+import type { ClassType } from '../../data/database/records';
+import type { Lesson } from '../classCatalogue/records';
+
+/** Each word with a capital and the rest small: "BABY care" becomes "Baby Care". */
+export const titleCase = (text: string): string =>
+  text
+    .toLowerCase()
+    .split(' ')
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ');
+
+/**
+ * How long a class takes, in whole minutes: all lessons of an on-demand class. The lessons of others are held on days
+ * of their own, so that the first one stands for each.
+ */
+export function fullLength(type: ClassType, lessons: Pick<Lesson, 'duration'>[]): number {
+  const length = type === ON_DEMAND ? getOndemandClassDuraion(lessons) : lessons[0]?.duration;
+  return Math.floor((length ? totalSeconds(length) : 0) / 60);
+}

@@ -1,0 +1,79 @@
+import { connect, openApp as openTestApp, signIn } from '../../../test/openApp';
+import { startSandbox, type TestSandbox } from '../../../test/sandbox';
+import type { JoinedClass } from '../classCatalogue/records';
+
+jest.setTimeout(30_000);
+
+const mockOpened: { route: string; params: Record<string, unknown> }[] = [];
+jest.mock('../../core/navigation/service', () => {
+  const open = (route: string, params: Record<string, unknown>) => {
+    mockOpened.push({ route, params });
+  };
+  return { navigate: open, push: open };
+});
+
+let sandbox: TestSandbox;
+beforeAll(async () => {
+  connect({});
+  sandbox = await startSandbox();
+});
+afterAll(() => sandbox.close());
+beforeEach(() => sandbox.control('reset'));
+
+async function openApp() {
+  const store = openTestApp(sandbox);
+  const app = {
+    ...store,
+    ...(require('../classCatalogue/enrolments') as typeof import('../classCatalogue/enrolments')),
+    ...(require('./classContent') as typeof import('./classContent')),
+    ...(require('./enrolling') as typeof import('./enrolling')),
+  };
+  store.connect();
+  await signIn(sandbox, app, 'parent');
+  await app.dispatch(app.myClasses('en'));
+  mockOpened.length = 0;
+  return app;
+}
+
+/** As the server's search finds it. */
+const found = (id: number, type: JoinedClass['type']) => ({ id, type, title: 'Found' }) as JoinedClass;
+const isThere = () => true;
+
+it('completes what the search has found, and keeps a class that is not public as it was found', async () => {
+  const app = await openApp();
+  const { classObj, schedules, sessions } = await app.dispatch(app.loadContent(found(1, 'live'), true));
+  expect(classObj).toMatchObject({ title: 'Gentle Sleep for the First Year', teacher: { first_name: 'Laura' } });
+  expect([new Set(schedules.map((row) => row.classes_schedule_id)).size, sessions.length]).toEqual([4, 4]);
+  const hidden = found(91, 'live');
+  expect((await app.dispatch(app.loadContent(hidden, true))).classObj).toBe(hidden);
+});
+
+it('confirms a new class, and opens one that is held', async () => {
+  const app = await openApp();
+  const start = async (id: number) => {
+    const content = await app.dispatch(app.loadContent(found(id, 'on-demand'), true));
+    // a list that is older than the enrolment
+    const schedules = content.schedules.map((row) => ({ ...row, purchasesBool: 0 }));
+    await app.dispatch(app.getStarted({ ...content, schedules }, isThere));
+    return mockOpened.pop();
+  };
+  expect(await start(32)).toMatchObject({
+    route: 'PurchaseCardAndroid',
+    params: { onDemad: true, sessions: [{ classes_schedule_id: 3201 }] },
+  });
+  expect(await start(42)).toMatchObject({ route: 'MyClassDetails', params: { isFromDetail: true } });
+});
+
+it('opens the new class, or the list of all when its place in it cannot be had', async () => {
+  const app = await openApp();
+  await app.dispatch(app.openNewClass(1, 103, isThere));
+  expect(mockOpened.pop()).toMatchObject({ route: 'MyClassDetails', params: { isActiveClasses: true } });
+  expect(app.getState().learn.shareClassPopup).toBe(true);
+
+  await sandbox.control('fail', { method: 'GET', path: '/classes/myclasses', status: 500 });
+  await app.dispatch(app.openNewClass(1, 103, isThere));
+  expect(mockOpened.pop()).toEqual({ route: 'Learn', params: { screen: 'MyClasses' } });
+
+  await app.dispatch(app.openNewClass(1, 103, () => false));
+  expect(mockOpened).toEqual([]);
+});

@@ -1,0 +1,64 @@
+import { ON_DEMAND } from '../../config/constants';
+import { navigate, push } from '../../core/navigation/service';
+import type { AppThunk } from '../../core/store/types';
+import type { ClassFields, ClassScheduleRecord } from '../../data/database/records';
+import type { ShownTeacher } from '../classCatalogue/cardRules';
+import { myClasses } from '../classCatalogue/enrolments';
+import { showSharePopup } from '../classCatalogue/learnActions';
+import { getMyclassDetails, type OpenClassResult } from '../classCatalogue/openClass';
+import type { Lesson } from '../classCatalogue/records';
+import { type ClassContent, isHeld } from './classContent';
+import { openClassesTab } from './openClassesTab';
+
+/** What the confirmation of an enrolment opens with. */
+export interface PurchaseParams {
+  class: ClassFields & { teacher?: ShownTeacher };
+  /** The lessons that are booked together, or an on-demand class's only date; empty without any. */
+  sessions: ClassScheduleRecord[] | '';
+  classSessions: Lesson[];
+}
+
+/** Asks to confirm an enrolment. */
+export const openPurchase = (classObj: PurchaseParams['class'], classSessions: Lesson[], rows: ClassScheduleRecord[]) =>
+  push('PurchaseCardAndroid', {
+    class: classObj,
+    sessions: rows.length > 0 ? rows : '',
+    classSessions,
+    onDemad: classObj.type === ON_DEMAND,
+  });
+
+/** Opens the page of a class that the user has enrolled in, or the list of all when the enrolment was not found. */
+const openFound =
+  (found: OpenClassResult, origin: { isFromDetail: true } | { isActiveClasses: true }): AppThunk =>
+  (dispatch) => {
+    if (found.message === 'FAILED') return dispatch(openClassesTab('MyClasses'));
+    const { classObj, scheduleSessions, myClassObj } = found;
+    navigate('MyClassDetails', { class: classObj, scheduleSessions, myClassObj, ...origin });
+  };
+
+/**
+ * Leads on from the page of an on-demand class: to the enrolment, or to the lessons of a class that the user holds.
+ *
+ * @param isWanted tells, once all is known, whether the user is still there
+ */
+export const getStarted =
+  (content: ClassContent, isWanted: () => boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { myClassesObj } = getState().learn;
+    const isHeldAlready = isHeld(content, myClassesObj);
+    const found = isHeldAlready && (await dispatch(getMyclassDetails(myClassesObj, content.classObj.id)));
+    if (!isWanted()) return;
+    if (found) dispatch(openFound(found, { isFromDetail: true }));
+    else openPurchase(content.classObj, content.sessions, content.schedules);
+  };
+
+/** Leads on from a new enrolment to the class, which then offers to tell friends of it. */
+export const openNewClass =
+  (classId: number, groupId: number | undefined, isWanted: () => boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const enrolments = await dispatch(myClasses(getState().language.language));
+    const found = enrolments && (await dispatch(getMyclassDetails(enrolments, classId, groupId)));
+    if (!isWanted()) return;
+    if (found?.message === 'SUCCESS') dispatch(showSharePopup(true));
+    dispatch(openFound(found ?? { message: 'FAILED' }, { isActiveClasses: true }));
+  };

@@ -1,0 +1,122 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ON_DEMAND } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useAppDispatch } from '../../../core/store/hooks';
+import { Button } from '../../../widgets';
+import { useSingleTap } from '../../../widgets/useSingleTap';
+import { Lessons } from '../../attendedClasses/widgets/Lessons';
+import type { JoinedClass } from '../../classCatalogue/records';
+import { reportButtonClick, reportClassView } from '../classEvents';
+import { getStarted, openPurchase } from '../enrolling';
+import type { DatedSchedule } from '../startDates';
+import { useClassContent } from '../useClassContent';
+import { useLinkTarget } from '../useLinkTarget';
+import { usePause } from '../usePause';
+import { ClassDetailTopView } from '../widgets/ClassDetailTopView';
+import { ClassPage } from '../widgets/ClassPage';
+import { EnrolmentBar } from '../widgets/EnrolmentBar';
+import { Overview } from '../widgets/Overview';
+import { RelatedClasses } from '../widgets/RelatedClasses';
+import { SelectClassDateSection } from '../widgets/SelectClassDateSection';
+import { SelectDateModal } from '../widgets/SelectDateModal';
+
+interface ClassDetailsParams {
+  class: JoinedClass;
+  /** The class comes from the server's search, which tells less than the app's own record. */
+  isSearchResult: boolean;
+  lessonsTab: boolean;
+}
+
+/** A class of the catalogue, with the way to enrol in it. */
+export function ClassDetails() {
+  const { class: opened, ...params } = useRouteParams<ClassDetailsParams>();
+  return opened ? <OpenedClass opened={opened} {...params} /> : null;
+}
+
+type OpenedClassProps = Partial<Omit<ClassDetailsParams, 'class'>> & { opened: JoinedClass };
+
+/** So long a sheet takes to leave. */
+const SHEET_LEAVES = 300;
+
+function OpenedClass({ opened, isSearchResult = false, lessonsTab = false }: OpenedClassProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { content, loaded } = useClassContent(opened, isSearchResult);
+  const [index, setIndex] = useState(lessonsTab ? 1 : 0);
+  const [isChoosingDate, setChoosingDate] = useState(false);
+  const [isOpening, setOpening] = useState(false);
+  const pause = usePause();
+  useLinkTarget(opened.id);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page counts once, whatever it shows later
+  useEffect(() => {
+    dispatch(reportClassView(opened));
+  }, []);
+
+  const { classObj, schedules, sessions } = content;
+  const isOnDemand = classObj.type === ON_DEMAND;
+  const enrol = useSingleTap((rows: DatedSchedule[]) => openPurchase(classObj, sessions, rows));
+  const start = useSingleTap(async () => {
+    dispatch(reportButtonClick());
+    if (!isOnDemand) return setChoosingDate(true);
+    setOpening(true);
+    await dispatch(getStarted(await loaded(), navigation.isFocused));
+    setOpening(false);
+  });
+  const dates = { classSchedules: schedules, selectedClass: classObj, classSessions: sessions };
+  const dateSection = !isOnDemand && <SelectClassDateSection {...dates} navPurchase={enrol} />;
+
+  return (
+    <>
+      <ClassPage
+        classObj={classObj}
+        onBack={navigation.goBack}
+        header={<ClassDetailTopView selectedClass={classObj} classSessions={sessions} />}
+        tabs={[{ title: strings('overview') }, { title: strings('454') }]}
+        index={index}
+        onIndexChange={setIndex}
+        bottomSpace={50}
+        footer={
+          <EnrolmentBar>
+            <Button
+              label={strings(isOnDemand ? 'get_started' : 'show_dates')}
+              onPress={start}
+              disabled={isOpening}
+              isBraintreeProcessing={isOpening}
+              style={styles.button}
+            />
+          </EnrolmentBar>
+        }
+      >
+        {index === 0 ? (
+          <Overview key={classObj.id} selectedClass={classObj}>
+            {dateSection}
+          </Overview>
+        ) : (
+          <>
+            <Lessons selectedClass={classObj} classSessions={sessions} />
+            <View style={styles.dates}>{dateSection}</View>
+          </>
+        )}
+        <RelatedClasses selectedClass={classObj} />
+      </ClassPage>
+      <SelectDateModal
+        {...dates}
+        isShowSelectDateModal={isChoosingDate}
+        onClose={() => setChoosingDate(false)}
+        navPurchase={async (rows) => {
+          setChoosingDate(false);
+          await pause(SHEET_LEAVES);
+          enrol(rows);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 200, borderRadius: 25 },
+  dates: { paddingHorizontal: 16 },
+});

@@ -1,0 +1,113 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { navigate } from '../../../core/navigation/service';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useAppDispatch } from '../../../core/store/hooks';
+import type { ClassScheduleRecord } from '../../../data/database/records';
+import { WINDOW_HEIGHT } from '../../../platform/device';
+import { Button, Container, DefaultText } from '../../../widgets';
+import { HtmlView } from '../../../widgets/html/HtmlView';
+import { IconButton, Touchable } from '../../../widgets/Touchable';
+import type { JoinedClass } from '../../classCatalogue/records';
+import { openClassesTab } from '../openClassesTab';
+import { ClassTypeLine } from '../widgets/ClassTypeLine';
+import { PosterPicture } from '../widgets/PosterPicture';
+
+interface DefaultClassPopupParams {
+  class: JoinedClass & { classSchedules?: ClassScheduleRecord[] };
+  /** 0: the instructor no longer teaches it. */
+  teacher_status: number;
+  /** The campaign that leads here. */
+  type: 'redirect_events_classes_default' | 'redirect_events_classes_fernquail';
+}
+
+/** Promotes one class. When that can no longer be joined it leads to the others. */
+export function DefaultClassPopup() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { class: classObj, teacher_status, type: campaign } = useRouteParams<DefaultClassPopupParams>();
+  if (!classObj) return null;
+  const isActive = Boolean(classObj.is_public && classObj.classSchedules?.length && teacher_status);
+  const leadOn = () => {
+    navigation.goBack();
+    if (isActive) navigate('ClassDetails', { class: classObj });
+    else dispatch(openClassesTab('ExploreClasses'));
+  };
+  return (
+    <Container style={styles.screen}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+        <PosterPicture classObj={classObj} style={styles.picture} />
+        <ClassTypeLine type={classObj.type} tint={isActive ? COLORS.hamburgerBlue : COLORS.gray_text_color} />
+        <HtmlView html={classObj.title} numberOfLines={3} style={styles.title} />
+        {isActive ? (
+          <HtmlView html={classObj.summary} style={styles.text} numberOfLines={WINDOW_HEIGHT > 750 ? undefined : 6} />
+        ) : (
+          <>
+            <DefaultText title={strings('this_class_has_passed')} style={styles.passed} />
+            <DefaultText title={strings('class_default_desc')} style={styles.text} />
+          </>
+        )}
+        <Button
+          label={isActive ? strings('enroll_today') : strings('exploreClasses').toUpperCase()}
+          onPress={leadOn}
+          style={[styles.button, !isActive && styles.explore]}
+        />
+        <View style={styles.head} pointerEvents="box-none">
+          {campaign === 'redirect_events_classes_default' ? (
+            <IconButton
+              name="close"
+              size={26}
+              color={COLORS.titleText}
+              label={strings('close')}
+              onPress={navigation.goBack}
+              style={styles.close}
+            />
+          ) : (
+            <>
+              <Logo picture={PARTNER} onPress={navigation.goBack} />
+              <Logo picture={OWN} onPress={navigation.goBack} />
+            </>
+          )}
+        </View>
+      </ScrollView>
+    </Container>
+  );
+}
+
+const Logo = ({ picture, onPress }: { picture: ImageSourcePropType; onPress: () => void }) => (
+  <Touchable label={strings('close')} onPress={onPress}>
+    <Image source={picture} style={styles.logo} resizeMode="contain" aria-hidden />
+  </Touchable>
+);
+
+const PARTNER = require('../../../../src/assets/images/v4/fernquail_logo.png');
+const OWN = require('../../../../src/assets/images/v4/logo.png');
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: 'white' },
+  content: { alignItems: 'center', paddingBottom: 40, gap: 16 },
+  picture: { width: '100%', height: 230 },
+  head: { position: 'absolute', top: 12, left: 12, right: 12, flexDirection: 'row', justifyContent: 'space-between' },
+  close: { marginLeft: 'auto', borderRadius: 22, backgroundColor: 'white' },
+  logo: { width: 150, height: 36 },
+  title: {
+    paddingHorizontal: 24,
+    color: COLORS.class_text_color,
+    fontSize: FONTSIZE.fontSize20,
+    lineHeight: FONTSIZE.fontSize20 * 1.3,
+    fontFamily: FONTS.SFUITextBold,
+    textAlign: 'center',
+  },
+  passed: { color: COLORS.gray_text_color, fontSize: FONTSIZE.titleSizeHeading, fontFamily: FONTS.SFUITextSemiBold },
+  text: {
+    paddingHorizontal: 24,
+    color: COLORS.reminder_text,
+    fontSize: FONTSIZE.titleSize,
+    lineHeight: FONTSIZE.titleSize * 1.45,
+    textAlign: 'center',
+  },
+  button: { minWidth: 240, marginTop: 10, paddingHorizontal: 24, borderRadius: 25 },
+  explore: { backgroundColor: COLORS.hamburgerBlue },
+});

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { DATE_FORMAT } from '../../config/constants';
+import { formatDate } from '../../core/helpers/dates';
+import { useAppDispatch } from '../../core/store/hooks';
+import { enrollClasses } from '../classCatalogue/enrol';
+import { openNewClass, type PurchaseParams } from './enrolling';
+import { usePause } from './usePause';
+
+/** What lies over the confirmation: the agreement of a private class, or how the enrolment is going. */
+export type EnrolmentStage = 'agreement' | 'enrolling' | 'processing' | 'success' | 'failed';
+
+// One popup has to leave before the next can come, and outcomes stay long enough to be read.
+const BEFORE_AGREEMENT = 500;
+const AFTER_AGREEMENT = 1000;
+const BEFORE_ENROLLING = 200;
+const AFTER_ENROLLING = 200;
+const OUTCOME_SHOWN_FOR = 3000;
+
+/** Enrols the user in the chosen date, then opens the class. A private class tells at each step how it goes. */
+export function useEnrolment({ class: classObj, sessions }: PurchaseParams) {
+  const dispatch = useAppDispatch();
+  const { isFocused } = useNavigation();
+  const pause = usePause();
+  const [stage, setStage] = useState<EnrolmentStage>();
+  const [isButtonDisabled, setButtonDisabled] = useState(false);
+  const [isLeadingOn, setLeadingOn] = useState(false);
+  const hasLedOn = useRef(false);
+  const isPrivate = classObj.type === 'private';
+  const groupId = sessions ? sessions[0]?.classes_schedule_id : undefined;
+
+  const leadOn = async () => {
+    if (hasLedOn.current) return;
+    hasLedOn.current = true;
+    setStage(undefined);
+    setLeadingOn(true);
+    await dispatch(openNewClass(classObj.id, groupId, isFocused));
+    setLeadingOn(false);
+  };
+
+  const enrol = async (delay = 0) => {
+    if (isButtonDisabled) return;
+    setButtonDisabled(true);
+    await pause(delay + BEFORE_ENROLLING);
+    setStage(isPrivate ? 'processing' : 'enrolling');
+    const pdate = formatDate(new Date(), DATE_FORMAT);
+    const body = { schedule_id: groupId ?? '', profile_id: '', pdate, amount: '0' } as const;
+    const hasEnrolled = (await dispatch(enrollClasses(body, classObj.id))) === 'SUCCESS';
+    if (isPrivate) setStage(hasEnrolled ? 'success' : 'failed');
+    else setStage(undefined);
+    await pause(isPrivate ? OUTCOME_SHOWN_FOR : AFTER_ENROLLING);
+    if (hasEnrolled) return leadOn();
+    setStage(undefined);
+    setButtonDisabled(false);
+  };
+
+  return {
+    stage,
+    isButtonDisabled,
+    isLeadingOn,
+    /** The confirm button's tap. */
+    validateAgreement: async () => {
+      if (!isPrivate || !classObj.user_agreement) return enrol();
+      await pause(BEFORE_AGREEMENT);
+      setStage('agreement');
+    },
+    agree: () => {
+      setStage(undefined);
+      enrol(AFTER_AGREEMENT);
+    },
+    /** The enrolment goes on under a popup that is closed early. */
+    close: () => (stage === 'success' ? leadOn() : setStage(undefined)),
+  };
+}

@@ -1,0 +1,115 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { useAppDispatch } from '../../../core/store/hooks';
+import type { ClassFields } from '../../../data/database/records';
+import { DefaultText, Line } from '../../../widgets';
+import { HtmlView } from '../../../widgets/html/HtmlView';
+import { Icon } from '../../../widgets/icons/Icon';
+import { Touchable } from '../../../widgets/Touchable';
+import { useSingleTap } from '../../../widgets/useSingleTap';
+import { updateClassBookmark } from '../../classCatalogue/bookmarks';
+import { agesText, ratingOf } from '../../classCatalogue/cardRules';
+import type { Lesson } from '../../classCatalogue/records';
+import { getTopicTitle } from '../../classCatalogue/topicTags';
+import { useIsBookmarked, useLanguage, useTopicTag } from '../../classCatalogue/useClassLook';
+import { fullLength, titleCase } from '../classFigures';
+import { shareClass } from '../shareClass';
+import { OverviewWidgets } from './OverviewWidgets';
+import { RatingLine } from './RatingLine';
+
+interface ClassDetailTopViewProps {
+  selectedClass: ClassFields;
+  classSessions: Lesson[];
+  /** Offers to review the class. */
+  onReviewClick?: () => void;
+}
+
+/** What a class is, above the tabs of its page. */
+export function ClassDetailTopView({ selectedClass, classSessions, onReviewClick }: ClassDetailTopViewProps) {
+  const language = useLanguage();
+  const topic = useTopicTag(selectedClass.classes_topic_id);
+  return (
+    <View style={styles.header}>
+      <Controls selectedClass={selectedClass} />
+      <View style={styles.facts}>
+        <DefaultText title={titleCase(getTopicTitle(language, topic))} style={styles.fact} />
+        <View style={styles.divider} />
+        <DefaultText title={agesText(selectedClass)} style={styles.fact} />
+      </View>
+      <HtmlView html={selectedClass.title} style={styles.title} />
+      <Popularity selectedClass={selectedClass} onReviewClick={onReviewClick} />
+      <OverviewWidgets
+        sessions={classSessions.length}
+        duration={fullLength(selectedClass.type, classSessions)}
+        language={language}
+      />
+      <Line />
+    </View>
+  );
+}
+
+function Controls({ selectedClass }: Pick<ClassDetailTopViewProps, 'selectedClass'>) {
+  const dispatch = useAppDispatch();
+  const isBookmarked = useIsBookmarked(selectedClass.id);
+  const share = useSingleTap(() => dispatch(shareClass(selectedClass)));
+  return (
+    <View style={styles.controls}>
+      <Touchable
+        aria-pressed={isBookmarked}
+        onPress={() => dispatch(updateClassBookmark(isBookmarked ? 0 : 1, selectedClass.id))}
+        style={styles.control}
+      >
+        <Image source={isBookmarked ? CHECK : PLUS} style={styles.mark} aria-hidden />
+        <DefaultText title={strings('my_list')} fontScaling={false} style={styles.controlText} />
+      </Touchable>
+      <Touchable onPress={share} style={styles.control}>
+        <Icon name="share-variant" size={20} color={COLORS.primary} />
+        <DefaultText title={strings('share')} fontScaling={false} style={styles.controlText} />
+      </Touchable>
+    </View>
+  );
+}
+
+/** Rating, students and the way to a review of one's own, as far as there are any. */
+function Popularity({ selectedClass, onReviewClick }: Omit<ClassDetailTopViewProps, 'classSessions'>) {
+  const { total_enrolled: students } = selectedClass;
+  const isRated = ratingOf(selectedClass) !== undefined;
+  return (
+    <View style={styles.popularity}>
+      {isRated && <RatingLine reviewed={selectedClass} />}
+      {isRated && (students > 0 || onReviewClick) && <View style={styles.divider} />}
+      {students > 0 && <DefaultText title={`${students} ${strings('students')}`} style={styles.fact} />}
+      {onReviewClick && (
+        <>
+          {students > 0 && <View style={styles.divider} />}
+          <Touchable onPress={onReviewClick}>
+            <DefaultText title={strings('write_review')} style={styles.link} />
+          </Touchable>
+        </>
+      )}
+    </View>
+  );
+}
+
+const CHECK: ImageSourcePropType = require('../../../../src/assets/images/v4/completedCheck.png');
+const PLUS: ImageSourcePropType = require('../../../../src/assets/images/v4/plus.png');
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 16, paddingTop: 10 },
+  controls: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
+  control: { alignItems: 'center', gap: 4, minWidth: 56 },
+  mark: { width: 20, height: 20 },
+  controlText: { color: COLORS.reminder_text, fontSize: FONTSIZE.categorySubText },
+  facts: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8, marginBottom: 10 },
+  fact: { color: COLORS.reminder_text, fontSize: FONTSIZE.bodyText },
+  divider: { width: 1, height: 14, backgroundColor: COLORS.cloudyBlue },
+  title: {
+    color: COLORS.class_text_color,
+    fontSize: FONTSIZE.fontSize20,
+    lineHeight: FONTSIZE.fontSize20 * 1.3,
+    fontFamily: FONTS.SFUITextBold,
+  },
+  popularity: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 8, minHeight: 30 },
+  link: { color: COLORS.hamburgerBlue, fontSize: FONTSIZE.bodyText, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { DefaultText } from '../../../widgets';
+import { BottomSheet } from '../../../widgets/BottomSheet';
+import { linkTo } from '../../../widgets/linkTo';
+import { IconButton } from '../../../widgets/Touchable';
+import type { JoinedClass } from '../../classCatalogue/records';
+import { SuggestThankFeedback, useThanks } from '../../classCatalogue/widgets/SuggestThankFeedback';
+import { InformationNote } from './InformationNote';
+import { StartDateCards, type StartDateCardsProps } from './StartDateCards';
+import { SuggestClassCard } from './SuggestClassCard';
+import { SuggestClassSchedulePopup } from './SuggestClassSchedulePopup';
+
+interface SelectDateModalProps extends Omit<StartDateCardsProps, 'cardStyle' | 'selectedClass'> {
+  isShowSelectDateModal: boolean;
+  onClose: () => void;
+  selectedClass: JoinedClass;
+}
+
+/** The dates of a class one below the other, with the way to suggest others. */
+export function SelectDateModal({ isShowSelectDateModal, onClose, ...cards }: SelectDateModalProps) {
+  const [isSuggesting, setSuggesting] = useState(false);
+  const { isThanking, thank } = useThanks();
+  const suggest = () => setSuggesting(true);
+  return (
+    <BottomSheet
+      visible={isShowSelectDateModal}
+      label={strings('select_date')}
+      onClose={onClose}
+      dim={0.6}
+      header={
+        <View style={styles.top}>
+          <DefaultText role="heading" title={strings('select_date')} style={styles.title} />
+          <IconButton name="close" size={24} label={strings('close')} onPress={onClose} />
+        </View>
+      }
+    >
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+        <Text style={styles.text}>
+          {strings('choose_your')}
+          <Text style={styles.bold}>{` ${cards.classSessions.length} ${strings('lesson_class')} `}</Text>
+          {strings('among_dates')}
+          <Text {...linkTo(suggest)} style={styles.link}>
+            here
+          </Text>
+        </Text>
+        <InformationNote text={strings('recording_info')} />
+        <StartDateCards {...cards} />
+        <SuggestClassCard suggestOtherTimes={suggest} />
+      </ScrollView>
+      <SuggestClassSchedulePopup
+        visible={isSuggesting}
+        selectedClass={cards.selectedClass}
+        onClose={() => setSuggesting(false)}
+        showFeedBackSuccessfulPopup={thank}
+      />
+      <SuggestThankFeedback feedBackSuccessful={isThanking} />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16, paddingRight: 6 },
+  title: { flex: 1, color: COLORS.class_text_color, fontSize: FONTSIZE.fontSize20, fontFamily: FONTS.SFUITextBold },
+  content: { paddingHorizontal: 16, paddingBottom: 30, gap: 14 },
+  text: {
+    color: COLORS.reminder_text,
+    fontSize: FONTSIZE.titleSize,
+    lineHeight: FONTSIZE.titleSize * 1.4,
+    fontFamily: FONTS.SFUITextRegular,
+  },
+  bold: { fontFamily: FONTS.SFUITextBold },
+  link: { color: COLORS.hamburgerBlue, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,103 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useNavigation } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { ImageBackground, Pressable, StyleSheet } from 'react-native';
+import { COLORS } from '../config/colours';
+import { FONTSIZE } from '../config/fontSizes';
+import { FONTS } from '../config/fonts';
+import { strings } from '../config/strings';
+import { BOUNDED } from '../core/navigation/browserLayout';
+import { PAGES } from '../core/navigation/pages';
+import { useAppDispatch } from '../core/store/hooks';
+import { isTablet } from '../platform/device';
+import { DefaultText } from '../widgets';
+import { Icon } from '../widgets/icons/Icon';
+import { restoreChildCatalogue } from './childCatalogue';
+import { screens } from './screens';
+
+const Stack = createStackNavigator();
+const Tabs = createMaterialTopTabNavigator();
+
+/** The whole catalogue of the drawer, over the baby's own lists, which come back when it is closed in any way. */
+export function NoKidStack() {
+  const dispatch = useAppDispatch();
+  useEffect(
+    () => () => {
+      dispatch(restoreChildCatalogue());
+    },
+    [dispatch],
+  );
+  return (
+    <Stack.Navigator screenOptions={{ ...BOUNDED, header: () => <CatalogueHeader /> }}>
+      <Stack.Screen name="AllActivies" component={AllActivitiesTab} />
+    </Stack.Navigator>
+  );
+}
+
+function CatalogueHeader() {
+  const navigation = useNavigation();
+  return (
+    <ImageBackground source={require('../../src/assets/images/bot-bg.png')} resizeMode="stretch" style={styles.header}>
+      <Pressable role="button" aria-label={strings('close')} style={styles.close} onPress={navigation.goBack}>
+        <Icon name="close" color={COLORS.whiteText} size={24} />
+      </Pressable>
+    </ImageBackground>
+  );
+}
+
+const LABELS = {
+  Drawer_By_Category: 'by_category',
+  Drawer_By_Milestone: 'by_milestones',
+  Drawer_By_Place: 'by_places',
+  Drawer_By_Age: 'by_age',
+} as const;
+
+function AllActivitiesTab() {
+  return (
+    <Tabs.Navigator
+      {...PAGES}
+      screenOptions={({ route }) => ({
+        lazy: true,
+        tabBarActiveTintColor: COLORS.grossMotorTint,
+        tabBarInactiveTintColor: COLORS.inactiveIcons,
+        tabBarIndicatorStyle: { backgroundColor: COLORS.grossMotorTint },
+        tabBarStyle: { backgroundColor: COLORS.whiteText },
+        tabBarAccessibilityLabel: strings(LABELS[route.name as keyof typeof LABELS]),
+        tabBarLabel: ({ color }) => (
+          <DefaultText style={[styles.label, { color }]} title={strings(LABELS[route.name as keyof typeof LABELS])} />
+        ),
+      })}
+    >
+      <Tabs.Screen name="Drawer_By_Category" getComponent={screens.Categories} />
+      <Tabs.Screen name="Drawer_By_Milestone" component={DrawerMilestonesActivityStack} />
+      <Tabs.Screen name="Drawer_By_Place" getComponent={screens.Places} />
+      <Tabs.Screen name="Drawer_By_Age" getComponent={screens.Ages} />
+    </Tabs.Navigator>
+  );
+}
+
+function DrawerMilestonesActivityStack() {
+  return (
+    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false }}>
+      <Stack.Screen name="Drawer_Milestones" getComponent={screens.MilestoneGroups} />
+      <Stack.Screen name="Drawer_MilestonesActivity" getComponent={screens.MilestonesActivity} />
+    </Stack.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    width: '100%',
+    height: 64,
+    justifyContent: 'center',
+    alignItems: 'flex-end',
+    backgroundColor: COLORS.primary,
+  },
+  close: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
+  label: {
+    fontFamily: FONTS.HelveticaRegular,
+    fontSize: isTablet ? FONTSIZE.titleSizeHeading : FONTSIZE.tabLabel,
+    textAlign: 'center',
+  },
+});

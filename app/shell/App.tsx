@@ -1,0 +1,64 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { type ComponentType, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { navigationRef } from '../core/navigation/service';
+import { COLUMN_WIDTH, isWeb } from '../platform/device';
+import { GestureRoot } from '../platform/GestureRoot';
+import { AlertHost } from '../widgets/AlertHost';
+import { ToastHost } from '../widgets/ToastHost';
+import { AppNavigation } from './AppNavigation';
+import { watchConnectivity } from './connectivityWatcher';
+import { StateGate } from './StateGate';
+import { store } from './store';
+
+// The widget gallery at "/?gallery". Production bundles leave it out.
+const Gallery: ComponentType | undefined =
+  __DEV__ && isWeb && window.location.search === '?gallery' ? require('../widgets/gallery/Gallery').Gallery : undefined;
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#fff' } };
+
+function Started() {
+  useEffect(watchConnectivity, []);
+  return (
+    <>
+      {/* Routes of the same name exist in several navigators; a name is also looked for inside the open ones. */}
+      <NavigationContainer
+        ref={navigationRef}
+        theme={theme}
+        navigationInChildEnabled
+        documentTitle={{ enabled: false }}
+      >
+        <AppNavigation />
+      </NavigationContainer>
+      <AlertHost />
+      <ToastHost />
+    </>
+  );
+}
+
+export function App() {
+  return (
+    <View style={styles.window}>
+      <GestureRoot style={styles.column}>
+        <SafeAreaProvider>
+          {Gallery ? (
+            <Gallery />
+          ) : (
+            <Provider store={store}>
+              <StateGate>
+                <Started />
+              </StateGate>
+            </Provider>
+          )}
+        </SafeAreaProvider>
+      </GestureRoot>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', backgroundColor: isWeb ? '#DDE4EC' : '#fff' },
+  column: { flex: 1, width: '100%', maxWidth: isWeb ? COLUMN_WIDTH : undefined, backgroundColor: '#fff' },
+});

@@ -1,0 +1,57 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { type ComponentType, lazy, Suspense } from 'react';
+import { BOUNDED } from '../core/navigation/browserLayout';
+import { Welcome } from '../features/onboarding/screens/Welcome';
+import type { rootScreens } from './rootScreens';
+import { Splash } from './Splash';
+
+const Stack = createStackNavigator();
+
+/** In the browser all but the first page comes in a file of its own, which that page need not wait for. */
+export const loadRootScreens = () => import('./rootScreens');
+
+function later(name: keyof typeof rootScreens): ComponentType {
+  return lazy(async () => ({ default: (await loadRootScreens()).rootScreens[name]() as ComponentType }));
+}
+
+/** The screen below stays visible, dimmed. */
+const modal: StackNavigationOptions = {
+  presentation: 'transparentModal',
+  cardOverlayEnabled: true,
+  cardStyle: { backgroundColor: 'transparent' },
+};
+
+const routes: { name: keyof typeof rootScreens; options?: StackNavigationOptions }[] = [
+  { name: 'EmailScreen' },
+  { name: 'Login' },
+  { name: 'AccountCreation' },
+  { name: 'App_PrivacyPolicy' },
+  { name: 'App_TermsOfService' },
+  { name: 'AddChild' },
+  { name: 'DrawerStack' },
+  { name: 'ResetPassword' },
+  { name: 'FamilyShare' },
+  { name: 'FamilyShareAddChild' },
+  { name: 'MyFeedLoadingScreens' },
+  { name: 'Questionnaires' },
+  { name: 'UserFeedback', options: modal },
+  { name: 'DeleteAccountFeedback', options: modal },
+  { name: 'OlderKidPopup', options: modal },
+];
+const components = new Map(routes.map(({ name }) => [name, later(name)]));
+
+export function AppNavigation() {
+  return (
+    <Stack.Navigator
+      initialRouteName="Splash"
+      screenOptions={{ ...BOUNDED, headerShown: false }}
+      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+    >
+      <Stack.Screen name="Splash" component={Splash} />
+      <Stack.Screen name="Welcome" component={Welcome} />
+      {routes.map(({ name, options }) => (
+        <Stack.Screen key={name} name={name} component={components.get(name) as ComponentType} options={options} />
+      ))}
+    </Stack.Navigator>
+  );
+}

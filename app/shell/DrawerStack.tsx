@@ -1,0 +1,77 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { createStackNavigator } from '@react-navigation/stack';
+import { BOUNDED } from '../core/navigation/browserLayout';
+import { BottomToTopAnimation } from '../core/navigation/transitions';
+import { isIOS, WINDOW_WIDTH } from '../platform/device';
+import { NoKidStack } from './AllActivities';
+import { DrawerContentComponent } from './drawer/DrawerContentComponent';
+import { FrequentlyAskedQuestions } from './drawer/FrequentlyAskedQuestions';
+import { HomeStack } from './HomeStack';
+import { screens } from './screens';
+
+const Drawer = createDrawerNavigator();
+const Stack = createStackNavigator();
+
+export function DrawerStack() {
+  return (
+    <Drawer.Navigator
+      drawerContent={(props) => <DrawerContentComponent {...props} />}
+      screenOptions={{
+        headerShown: false,
+        drawerType: 'slide',
+        drawerStyle: { width: WINDOW_WIDTH - 30 },
+        overlayColor: 'transparent',
+      }}
+    >
+      <Drawer.Screen name="DrawerStackNavigation" component={DrawerStackNavigation} />
+    </Drawer.Navigator>
+  );
+}
+
+/** The tabs, and the detail screens of all features on top of them. */
+function DrawerStackNavigation() {
+  return (
+    <Stack.Navigator initialRouteName="HomeStack" screenOptions={{ ...BOUNDED, headerShown: false }}>
+      <Stack.Screen name="HomeStack" component={HomeStack} />
+      <Stack.Screen name="AccountManagement" getComponent={screens.AccountManagement} />
+      <Stack.Screen name="ArticleDetailsStack" component={ArticleDetailsStack} />
+      <Stack.Screen name="AppTutorial" getComponent={screens.AppTutorial} options={BottomToTopAnimation} />
+      <Stack.Screen name="AboutUs" getComponent={screens.AboutUs} options={BottomToTopAnimation} />
+      <Stack.Screen name="TermsOfService" getComponent={screens.TermsOfService} options={BottomToTopAnimation} />
+      <Stack.Screen name="FrequentlyAskedQuestions" component={FrequentlyAskedQuestions} />
+      <Stack.Screen name="PrivacyPolicy" getComponent={screens.PrivacyPolicy} options={BottomToTopAnimation} />
+      <Stack.Screen name="AllActivities" component={NoKidStack} options={BottomToTopAnimation} />
+      <Stack.Screen name="MaterialsAndProductsStack" component={MaterialsAndProductsStack} />
+      <Stack.Screen name="MeetOurInstructor" getComponent={screens.MeetOurInstructorScreen} />
+      <Stack.Screen name="ClassDetails" getComponent={screens.ClassDetails} />
+      <Stack.Screen name="ExpertProfile" getComponent={screens.ExpertProfile} />
+      <Stack.Screen name="BrowseTopicDetails" getComponent={screens.BrowseTopicDetails} />
+      <Stack.Screen name="BrowseClassesList" getComponent={screens.BrowseClassesList} />
+      <Stack.Screen name="CustomClassesList" getComponent={screens.CustomClassesList} />
+      <Stack.Screen name="MyClassDetails" getComponent={screens.MyClassDetails} />
+      <Stack.Screen name="PurchaseCardAndroid" getComponent={screens.PurchaseCardAndroid} />
+      <Stack.Screen name="LiveClassPromoExperts" getComponent={screens.LiveClassPromoExperts} />
+      <Stack.Screen name="ClassReviewsList" getComponent={screens.ClassReviewsList} />
+      <Stack.Screen name="ChatComponent" getComponent={screens.ChatComponent} />
+      <Stack.Screen name="ChatGPTScreen" getComponent={screens.ChatGPTScreen} />
+      <Stack.Screen name="NewTopicsPage" getComponent={screens.NewTopicsPage} />
+      <Stack.Screen name="DefaultClassPopup" getComponent={screens.DefaultClassPopup} options={BottomToTopAnimation} />
+    </Stack.Navigator>
+  );
+}
+
+function ArticleDetailsStack() {
+  return (
+    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false, animation: isIOS ? 'default' : 'none' }}>
+      <Stack.Screen name="ArticleDetails" getComponent={screens.ArticleDetails} />
+    </Stack.Navigator>
+  );
+}
+
+function MaterialsAndProductsStack() {
+  return (
+    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false }}>
+      <Stack.Screen name="MaterialsAndProducts" getComponent={screens.MaterialsAndProducts} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,41 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { BOUNDED } from '../core/navigation/browserLayout';
+import { PAGES } from '../core/navigation/pages';
+import { screens, tabBars } from './screens';
+
+const Stack = createStackNavigator();
+const Tabs = createMaterialTopTabNavigator();
+
+interface ChildSettingsProps {
+  /** The first page, which makes a child or changes one. */
+  profile: () => ComponentType;
+}
+
+export const FamilyShareStack = () => <ChildSettings profile={screens.EditChild} />;
+export const FamilyShareStackAddChild = () => <ChildSettings profile={screens.AddChild} />;
+
+function ChildSettings({ profile }: ChildSettingsProps) {
+  return (
+    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false }}>
+      <Stack.Screen name="FamilyShare">{() => <FamilyShareTabs profile={profile} />}</Stack.Screen>
+    </Stack.Navigator>
+  );
+}
+
+/** The system's back action leaves the settings instead of switching between their tabs. */
+function FamilyShareTabs({ profile }: ChildSettingsProps) {
+  return (
+    <Tabs.Navigator
+      {...PAGES}
+      backBehavior="none"
+      tabBar={tabBars.FamilyShareTabBarComponent}
+      screenOptions={{ swipeEnabled: false }}
+    >
+      <Tabs.Screen name="Profile" getComponent={profile} />
+      <Tabs.Screen name="Share Child" getComponent={screens.ShareChild} />
+      <Tabs.Screen name="Reminders" getComponent={screens.Reminders} />
+    </Tabs.Navigator>
+  );
+}

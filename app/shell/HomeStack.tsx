@@ -1,0 +1,73 @@
+import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
+import { Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLORS } from '../config/colours';
+import { normalize } from '../config/fontSizes';
+import { strings } from '../config/strings';
+import { BOUNDED } from '../core/navigation/browserLayout';
+import { useAppSelector } from '../core/store/hooks';
+import { selectedKid } from '../features/children/selectors';
+import { HeaderTitle } from '../features/children/widgets/HeaderTitle';
+import { KidImage } from '../features/children/widgets/KidImage';
+import { hasDynamicIsland, hasNotch, isTablet } from '../platform/device';
+import { TabNavigator } from './TabNavigator';
+
+const Stack = createStackNavigator();
+
+const HEIGHT = hasNotch || isTablet ? 100 : normalize(hasDynamicIsland ? 100 : 80);
+
+export function HomeStack() {
+  return (
+    <Stack.Navigator screenOptions={{ ...BOUNDED, header: (props) => <HomeHeader {...props} /> }}>
+      <Stack.Screen name="TabNavigator" component={TabNavigator} />
+    </Stack.Navigator>
+  );
+}
+
+/** Menu, the selected child with the way to the others, and the child's picture as the way to its settings. */
+function HomeHeader({ navigation }: StackHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const hasKid = useAppSelector((state) => selectedKid(state) !== undefined);
+  return (
+    <ImageBackground
+      source={require('../../src/assets/images/bot-bg.png')}
+      resizeMode="stretch"
+      style={[styles.header, { paddingTop: top }]}
+    >
+      <Pressable
+        role="button"
+        aria-label={strings('menu')}
+        style={styles.side}
+        onPress={() => navigation.dispatch({ type: 'TOGGLE_DRAWER' })}
+      >
+        <Image source={require('../../src/assets/images/menu.png')} style={styles.menu} resizeMode="contain" />
+      </Pressable>
+      <View style={styles.title}>
+        <HeaderTitle />
+      </View>
+      <Pressable
+        role="button"
+        aria-label={strings('child_settings')}
+        aria-hidden={!hasKid}
+        disabled={!hasKid}
+        style={styles.side}
+        onPress={() => navigation.navigate('FamilyShare', { action: 'edit_child' })}
+      >
+        <KidImage />
+      </Pressable>
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    width: '100%',
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: COLORS.primary,
+  },
+  side: { minWidth: 60, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  menu: { width: 24, height: 20 },
+  title: { flex: 1, alignItems: 'center' },
+});

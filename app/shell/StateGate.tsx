@@ -1,0 +1,55 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FONTS } from '../config/fonts';
+import { strings } from '../config/strings';
+import { sessionOf } from '../core/store/session';
+import { loadFonts } from '../platform/fonts';
+import { hideLaunchImage } from '../platform/launchImage';
+import { isOnlyInstance } from '../platform/onlyInstance';
+import { loadRootScreens } from './AppNavigation';
+import { persistor, store } from './store';
+
+const READING = 1000;
+
+type Phase = 'loading' | 'ready' | 'open elsewhere';
+
+async function prepare(): Promise<Phase> {
+  if (!(await isOnlyInstance())) {
+    hideLaunchImage();
+    return 'open elsewhere';
+  }
+  await Promise.all([persistor.load(), loadFonts()]);
+  // at once for who is signed in, else while the first page is read
+  setTimeout(loadRootScreens, sessionOf(store.getState()) ? 0 : READING);
+  return 'ready';
+}
+
+let prepared: Promise<Phase> | undefined;
+
+/** Begins to load what the app had saved; called as early as possible, since the first screen waits for it. */
+export const loadApp = (): Promise<Phase> => {
+  prepared ??= prepare();
+  return prepared;
+};
+
+/** Shows nothing until the saved state is there; the launch image stays on screen meanwhile. */
+export function StateGate({ children }: { children: ReactNode }) {
+  const [phase, setPhase] = useState<Phase>('loading');
+
+  useEffect(() => {
+    loadApp().then(setPhase);
+  }, []);
+
+  if (phase === 'ready') return children;
+  if (phase === 'loading') return null;
+  return (
+    <View style={styles.notice}>
+      <Text style={styles.text}>{strings('open_elsewhere')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+  text: { fontFamily: FONTS.fontDefault, fontSize: 17, lineHeight: 26, textAlign: 'center' },
+});

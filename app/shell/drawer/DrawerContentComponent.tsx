@@ -1,0 +1,119 @@
+import type { DrawerContentComponentProps } from '@react-navigation/drawer';
+import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLORS } from '../../config/colours';
+import { FONTS } from '../../config/fonts';
+import { strings } from '../../config/strings';
+import { commonProperties, eventsMixpanel } from '../../core/analytics/events';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { forceSync } from '../../data/sync/userRefresh';
+import { logout } from '../../features/accounts/logout';
+import { isWeb } from '../../platform/device';
+import { DefaultText, Loader } from '../../widgets';
+import { Icon } from '../../widgets/icons/Icon';
+import { openFullCatalogue } from '../childCatalogue';
+import { DrawerKids } from './DrawerKids';
+import { menuEntries } from './menuEntries';
+import { useRests } from './useRests';
+
+export function DrawerContentComponent({ navigation }: DrawerContentComponentProps) {
+  const dispatch = useAppDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  const rests = useRests();
+  const isProfessional = useAppSelector((state) => Boolean(state.user.user?.pro));
+  const loggingOut = useAppSelector((state) => state.logout.loggingOut);
+  useAppSelector((state) => state.language.language); // texts follow a change of language
+
+  const openCatalogue = () => {
+    navigation.closeDrawer();
+    dispatch(openFullCatalogue());
+    navigation.navigate('AllActivities', { isDrawerMenu: true });
+    dispatch((_, getState) => eventsMixpanel('wl_page_activities', commonProperties(getState())));
+  };
+
+  return (
+    <View
+      aria-hidden={rests}
+      // on phones a drag shows the drawer before it counts as open
+      style={[styles.drawer, { paddingTop: top + 12, paddingBottom: bottom }, isWeb && rests && styles.hidden]}
+    >
+      {isProfessional && <DefaultText style={styles.professional} title={strings('professional')} />}
+
+      <Pressable role="button" style={styles.catalogue} onPress={openCatalogue}>
+        <View style={styles.grow}>
+          <DefaultText style={styles.catalogueTitle} title={strings('browse_All_Activities')} />
+          <DefaultText style={styles.catalogueSubtitle} title={strings('0_36_months')} />
+        </View>
+        <Icon name="chevron-right" size={28} color={COLORS.hamburgerRightArrow} />
+      </Pressable>
+
+      <DrawerKids onChosen={navigation.closeDrawer} />
+
+      <FlatList
+        style={styles.grow}
+        data={menuEntries}
+        keyExtractor={({ text }) => text}
+        renderItem={({ item }) => (
+          <Pressable
+            role="button"
+            style={styles.entry}
+            onPress={() => {
+              navigation.closeDrawer();
+              dispatch(item.open(navigation.navigate));
+            }}
+          >
+            <Image source={item.icon} style={styles.icon} resizeMode="contain" />
+            <DefaultText style={styles.entryText} title={strings(item.text)} />
+          </Pressable>
+        )}
+      />
+
+      <View style={styles.bottom}>
+        <Pressable
+          role="button"
+          style={[styles.button, { backgroundColor: COLORS.greenColor }]}
+          onPress={() => {
+            navigation.closeDrawer();
+            dispatch(forceSync());
+          }}
+        >
+          <DefaultText style={styles.buttonText} title={strings('sync_now')} />
+        </Pressable>
+        <Pressable
+          role="button"
+          style={[styles.button, { backgroundColor: COLORS.hamburgerButtonLogout }]}
+          onPress={() => dispatch(logout())}
+        >
+          <DefaultText style={styles.buttonText} title={strings('logout')} />
+        </Pressable>
+      </View>
+
+      <Loader loading={loggingOut} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  drawer: { flex: 1, backgroundColor: COLORS.hamburgerBackground },
+  hidden: { display: 'none' },
+  grow: { flex: 1 },
+  professional: { fontSize: 25, color: COLORS.hamburgerBlue, textAlign: 'center', marginVertical: 10 },
+  catalogue: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 16,
+    marginVertical: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderRadius: 12,
+    backgroundColor: COLORS.hamburgerBackgroundWhite,
+  },
+  catalogueTitle: { fontFamily: FONTS.SFUITextSemiBold, fontSize: 17, color: COLORS.hamburgerBlue },
+  catalogueSubtitle: { fontSize: 14, color: COLORS.subtext, marginTop: 2 },
+  entry: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 20, gap: 14 },
+  icon: { width: 35, height: 32 },
+  entryText: { flex: 1, fontSize: 16, color: COLORS.titleText },
+  bottom: { flexDirection: 'row' },
+  button: { flex: 1, minHeight: 54, alignItems: 'center', justifyContent: 'center' },
+  buttonText: { fontFamily: FONTS.SFUITextSemiBold, fontSize: 16, color: COLORS.whiteText },
+});

@@ -1,0 +1,55 @@
+import type { ImageSourcePropType } from 'react-native';
+import type { TextKey } from '../../config/strings';
+import { commonProperties, sendToAll } from '../../core/analytics/events';
+import { writeToSupport } from '../../core/helpers/supportMail';
+import type { Params } from '../../core/navigation/service';
+import type { AppThunk } from '../../core/store/types';
+import { openStorePage } from '../../platform/storePage';
+
+type Navigate = (name: string, params?: Params) => void;
+
+interface MenuEntry {
+  icon: ImageSourcePropType;
+  text: TextKey;
+  open: (navigate: Navigate) => AppThunk;
+}
+
+const to =
+  (name: string, params?: Params) =>
+  (navigate: Navigate): AppThunk =>
+  () =>
+    navigate(name, params);
+
+const openQuestions =
+  (navigate: Navigate): AppThunk =>
+  (_, getState) => {
+    sendToAll('wl_faq_open', commonProperties(getState()));
+    navigate('FrequentlyAskedQuestions');
+  };
+
+export const menuEntries: MenuEntry[] = [
+  { icon: require('../../../src/assets/images/tutorial.png'), text: 'app_tutorial', open: to('AppTutorial') },
+  {
+    icon: require('../../../src/assets/images/editAcct.png'),
+    text: 'edit_account_and_language',
+    open: to('AccountManagement', { isTopbar: true, isAccountEdit: true }),
+  },
+  { icon: require('../../../src/assets/images/terms.png'), text: 'frequently_asked_questions', open: openQuestions },
+  { icon: require('../../../src/assets/images/contact.png'), text: 'contact_us', open: () => writeToSupport() },
+  { icon: require('../../../src/assets/images/about.png'), text: 'about_us', open: to('AboutUs') },
+  {
+    icon: require('../../../src/assets/images/review.png'),
+    text: 'review_wiggleloom',
+    open: () => () => openStorePage(),
+  },
+  {
+    icon: require('../../../src/assets/images/privacy.png'),
+    text: 'terms_of_service',
+    open: to('TermsOfService', { isTopbar: true }),
+  },
+  {
+    icon: require('../../../src/assets/images/privacy.png'),
+    text: 'privacy_policy',
+    open: to('PrivacyPolicy', { isTopbar: true }),
+  },
+];

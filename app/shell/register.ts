@@ -1,0 +1,21 @@
+import { registerRootComponent } from 'expo';
+import { AppRegistry } from 'react-native';
+import { endProviderWindow } from '../platform/identityBrowser';
+import { keepLaunchImage } from '../platform/launchImage';
+import { drawListsWithoutDelay } from '../platform/listUpdates';
+import { push } from '../platform/push';
+import { App } from './App';
+import { loadApp } from './StateGate';
+
+/** Hosts that were built before Expo start the app by this name. */
+const NAME = 'wiggleloom_rn_v4';
+
+export function registerApp() {
+  keepLaunchImage();
+  drawListsWithoutDelay();
+  if (endProviderWindow()) return;
+  loadApp();
+  push.registerBackgroundTask();
+  AppRegistry.registerComponent(NAME, () => App);
+  registerRootComponent(App);
+}

@@ -1,0 +1,33 @@
+import { getFcmToken, setFcmToken } from '../../core/store/sessionFlags';
+import type { AppThunk } from '../../core/store/types';
+import { deviceRegister } from '../../data/deviceRegister';
+import { connectionKnown } from '../../data/outbox/connection';
+import { getToken } from '../../data/publicToken';
+import { sync } from '../../data/sync/sync';
+import { initialSync } from '../../data/sync/userRefresh';
+import { getUserLocation } from '../../data/userLocation';
+import { getSurveys } from '../../features/onboarding/surveyActions';
+import { push } from '../../platform/push';
+
+const initAction = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(getUserLocation());
+  dispatch(getSurveys());
+  await connectionKnown; // the state still holds the last run's connection
+  if (getState().network.isConnected && getFcmToken() === '') {
+    try {
+      setFcmToken(await push.deviceToken());
+    } catch {
+      return; // the periodic sync carries on without push messages
+    }
+    dispatch(deviceRegister(getFcmToken()));
+  }
+  dispatch(initialSync());
+};
+
+/** The first requests of a run, in the background; no screen waits for them. */
+export const startFirstCalls = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().token.token === '') await dispatch(getToken());
+  dispatch(initAction());
+  await connectionKnown;
+  dispatch(sync());
+};

@@ -1,0 +1,139 @@
+import { DATE_FORMAT, TODAY_DATE_FORMAT } from '../../config/constants';
+import { formatDate } from '../../core/helpers/dates';
+import { sessionOf } from '../../core/store/session';
+import { setUserCountry } from '../../core/store/sessionFlags';
+import type { AppThunk } from '../../core/store/types';
+import { Database } from '../../data/database';
+import { periodicSync } from '../../data/sync/userRefresh';
+import { saveRemoteConfig, updateAppTracking } from '../../features/accounts/userActions';
+import {
+  addChildFlow,
+  childAdded,
+  clearDeepLinkData,
+  onDateChanged,
+  setVisiblePopover,
+  updateFullCatalog,
+  updateMyFeedHealthStatMdate,
+  updateTdate,
+  updateWlVitalsMdate,
+} from '../../features/children/kidsActions';
+import { browseClasses } from '../../features/classCatalogue/browse';
+import { myClasses } from '../../features/classCatalogue/enrolments';
+import { showSharePopup } from '../../features/classCatalogue/learnActions';
+import { getTopicTagsWithouSync } from '../../features/classCatalogue/topicTags';
+import { getFeedVideosWithouSync } from '../../features/feed/feedVideoActions';
+import { appUpdatePopup, hotStartSeen, updateLoadingScreensLaunchDate } from '../../features/onboarding/promosActions';
+import { blockInvitePopup, closeInviteModal, setActivityDetailsPage } from '../../features/sharing/invitationsActions';
+import { showReminderValue } from '../../features/sharing/remindersActions';
+import { isIOS } from '../../platform/device';
+import { KeyValue } from '../../platform/keyValue';
+import { restoreOrientation } from '../../platform/orientation';
+import { fetchRemoteConfig } from '../../platform/remoteConfig';
+import { askForTracking } from '../../platform/tracking';
+import { openContentGates } from './contentGates';
+import { startFirstCalls } from './firstCalls';
+import { chooseLanguage } from './language';
+
+const PERIOD = 30_000;
+const INSTALL_DATE = 'iosApp_Install_Date';
+
+const text = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** A failure leaves the configuration of the last run in place. */
+const loadRemoteConfig = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    const config = await fetchRemoteConfig();
+    dispatch(
+      saveRemoteConfig({
+        tdPgmConfigVariable: text(config.todays_program_start),
+        class_tab_icon: text(config.class_tab_icon),
+        stickyButtonConfigVariable: text(config.enroll_now_button),
+        premium_loyalty_program_start_date: text(config.premium_loyalty_program_start_date),
+        kidphoto_visible: config.kidphoto_visible === true,
+      }),
+    );
+  } catch {
+    // nobody waits for it
+  }
+};
+
+/** Popups and half-finished flows of the last run. */
+const resetTransientFlags = (): AppThunk => (dispatch, getState) => {
+  dispatch(hotStartSeen(false));
+  dispatch(appUpdatePopup(false));
+  dispatch(setVisiblePopover(false));
+  dispatch(closeInviteModal());
+  dispatch(blockInvitePopup(false));
+  dispatch(setActivityDetailsPage(false));
+  dispatch(showSharePopup(false));
+  if (getState().reminders.registrationValue) dispatch(showReminderValue(true));
+  const { userLocation } = getState().device;
+  if (userLocation) setUserCountry(userLocation.ip_country_code);
+  dispatch(clearDeepLinkData());
+  dispatch(addChildFlow(false));
+  dispatch(childAdded(false));
+};
+
+async function noteInstallDate() {
+  try {
+    if ((await KeyValue.getItem(INSTALL_DATE)) === null) {
+      await KeyValue.setItem(INSTALL_DATE, formatDate(new Date(), DATE_FORMAT));
+    }
+  } catch {
+    // a storage that refuses must not keep the app from starting
+  }
+}
+
+const beginDay = (): AppThunk => (dispatch, getState) => {
+  const now = new Date();
+  if (!getState().promos.myFeedLoadingScreensLaunchDate) {
+    dispatch(updateLoadingScreensLaunchDate(formatDate(now, TODAY_DATE_FORMAT)));
+  }
+  dispatch(updateTdate(formatDate(now, TODAY_DATE_FORMAT)));
+  dispatch(onDateChanged()); // else the first periodic check takes today for a new day and turns the program's pages back
+  dispatch(updateFullCatalog(false));
+  dispatch(updateWlVitalsMdate(formatDate(now, DATE_FORMAT)));
+  dispatch(updateMyFeedHealthStatMdate(formatDate(now, DATE_FORMAT)));
+};
+
+const startPeriodicWork = (): AppThunk => (dispatch) => {
+  setInterval(() => {
+    dispatch(periodicSync());
+    dispatch(onDateChanged());
+  }, PERIOD);
+};
+
+const isEmpty = (value: unknown) => !value || Object.keys(value).length === 0;
+
+/** Lists that the content sync does not bring. */
+const fillEmptyLists = (): AppThunk => (dispatch, getState) => {
+  const { learn, feedVideos, language } = getState();
+  if (sessionOf(getState())) {
+    if (isEmpty(learn.lmsObj)) dispatch(browseClasses(language.language));
+    if (isEmpty(learn.myClassesObj)) dispatch(myClasses(language.language));
+  }
+  if (isEmpty(learn.topicTags)) dispatch(getTopicTagsWithouSync(language.language));
+  if (isEmpty(feedVideos.feedVideos)) dispatch(getFeedVideosWithouSync(language.language));
+};
+
+/** Brings the app from its saved state to where the first screen can be chosen. */
+export const startUp = (): AppThunk => (dispatch) => {
+  restoreOrientation();
+  dispatch(resetTransientFlags());
+  if (isIOS) noteInstallDate();
+  dispatch(beginDay());
+  dispatch(chooseLanguage());
+  dispatch(openContentGates());
+  Database.open(); // the home feed will want it, and in a browser it takes a while
+};
+
+/** What no screen waits for. Begun only after the first one is drawn, it does not hold that up either. */
+export const startBackgroundWork = (): AppThunk => (dispatch) => {
+  dispatch(loadRemoteConfig());
+  dispatch(startFirstCalls());
+  dispatch(startPeriodicWork());
+  dispatch(fillEmptyLists());
+  askForTracking()
+    .catch(() => false)
+    .then((granted) => dispatch(updateAppTracking(granted)));
+};

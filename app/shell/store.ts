@@ -1,0 +1,17 @@
+import { applyMiddleware, legacy_createStore as createStore, type Store } from 'redux';
+import { thunk } from 'redux-thunk';
+import { createPersistor } from '../core/store/persistor';
+import type { AnyAppAction, AppDispatch, RootState } from '../core/store/types';
+import { networkLayer } from '../data/outbox/networkLayer';
+import { queuedRequests } from './queuedRequests';
+import { rootReducer } from './rootReducer';
+
+/** The network layer sees every request before it can run. */
+export const makeStore = () =>
+  createStore(rootReducer, applyMiddleware(networkLayer(queuedRequests), thunk)) as unknown as Store<
+    RootState,
+    AnyAppAction
+  > & { dispatch: AppDispatch };
+
+export const store = makeStore();
+export const persistor = createPersistor(store);

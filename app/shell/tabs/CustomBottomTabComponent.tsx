@@ -1,0 +1,124 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLORS } from '../../config/colours';
+import { WL_MAX_AGE } from '../../config/constants';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { _wl_calculateAge, _wl_calculateMonths } from '../../features/children/ages';
+import { updateFullCatalog } from '../../features/children/kidsActions';
+import { selectedKid } from '../../features/children/selectors';
+import { hasDynamicIsland, hasNotch, isIOS } from '../../platform/device';
+import { Line } from '../../widgets';
+import { AssistantButton } from './AssistantButton';
+import { myChildRoute, showsMyChild } from './myChildRoute';
+import { TabItem } from './TabItem';
+import { menuTabAnalytics, sendPageEvent } from './tabEvents';
+import { type TabName, tabLook, tabOrder, tabRoute } from './tabItems';
+
+const MY_CHILD = 4;
+
+export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProps) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const kid = useAppSelector(selectedKid);
+  const record = useAppSelector(({ kids }) => (kid ? kids._wl_kids[kid.id] : undefined));
+  const classTabIcon = useAppSelector(({ user }) => user.remoteConfigValues.class_tab_icon);
+  useAppSelector(({ language }) => language.language); // titles follow a change of language
+
+  // The tapped tab is marked at once; its screen may take a while to draw.
+  const [chosen, setChosen] = useState<TabName>();
+
+  const isOlder = Boolean(kid && record && _wl_calculateAge(kid.dob, kid.id, kid) > WL_MAX_AGE);
+  const current = state.routes[state.index]?.name ?? '';
+
+  const openMyChild = () => {
+    const { name, screen } = myChildRoute(record);
+    navigation.navigate(name, screen ? { screen } : undefined);
+  };
+  useRightsChange(record?.kids_mdate, state.index === MY_CHILD, openMyChild);
+
+  const press: Record<TabName, () => void> = {
+    today() {
+      menuTabAnalytics('wl_menu_feed');
+      navigation.navigate('My Feed');
+    },
+    activities() {
+      menuTabAnalytics('wl_menu_activities');
+      dispatch(updateFullCatalog(!kid || _wl_calculateMonths(kid.dob) > WL_MAX_AGE));
+      navigation.navigate('Activities_Tab');
+      sendPageEvent('wl_page_kids_activities');
+    },
+    milestones() {
+      menuTabAnalytics('wl_menu_milestones');
+      navigation.navigate('MilestonesTab');
+    },
+    learn() {
+      menuTabAnalytics(classTabIcon === 'class_new' ? 'wl_menu_classes' : 'wl_menu_learn');
+      if (isOlder) navigation.navigate('My Feed');
+      else navigation.navigate('Learn', { screen: 'ExploreClasses', params: { action: 'initialNavigation' } });
+    },
+    articles() {
+      navigation.navigate('Articles_Tab');
+    },
+    myChild() {
+      menuTabAnalytics('wl_menu_mychild');
+      openMyChild();
+      sendPageEvent('wl_page_kids_progress_report');
+    },
+  };
+
+  const choose = (tab: TabName) => {
+    setChosen(tab);
+    afterNextFrame(() => {
+      press[tab]();
+      setChosen(undefined);
+    });
+  };
+
+  return (
+    <View style={styles.bar}>
+      <Line color={COLORS.lineColor} />
+      <View role="tablist" style={[styles.tabs, !isIOS && { marginBottom: bottom }]}>
+        {tabOrder(isOlder, showsMyChild(record)).map((tab) => (
+          <TabItem
+            key={tab}
+            look={tabLook(tab, classTabIcon)}
+            isSelected={chosen ? chosen === tab : current === tabRoute(tab, isOlder)}
+            pictureSize={tab === 'articles' ? 27 : 30}
+            onPress={() => choose(tab)}
+          />
+        ))}
+      </View>
+      <AssistantButton
+        onPress={() => {
+          menuTabAnalytics('wl_ask_ai_cta_click');
+          navigation.navigate('ChatGPTScreen');
+        }}
+      />
+    </View>
+  );
+}
+
+const afterNextFrame = (run: () => void) => requestAnimationFrame(() => setTimeout(run));
+
+/** When the rights to the child change while its reports are open, shows what is still allowed. */
+function useRightsChange(changedAt: string | undefined, reportsOpen: boolean, openReports: () => void) {
+  const isFocused = useIsFocused(); // no detail screen lies over the tabs
+  const seen = useRef(changedAt);
+  useEffect(() => {
+    const before = seen.current;
+    seen.current = changedAt;
+    if (before && changedAt && before !== changedAt && reportsOpen && isFocused) openReports();
+  });
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: COLORS.whiteText },
+  tabs: {
+    flexDirection: 'row',
+    height: isIOS && hasNotch ? 90 : hasDynamicIsland ? 80 : 63,
+    paddingBottom: isIOS && hasNotch ? 25 : 3,
+  },
+});
