@@ -34,6 +34,7 @@ export function openApp(sandbox: TestSandbox, altered: Altered = {}) {
   const { rootReducer } = require('../app/shell/rootReducer');
   const { networkLayer } = require('../app/data/outbox/networkLayer');
   const { queuedRequests } = require('../app/shell/queuedRequests');
+  require('../app/data/sync/lists').provideSyncLists(require('../app/shell/syncLists').syncLists);
   const actions: string[] = [];
   const note: Middleware = () => (next) => (action) => {
     actions.push((action as { type: string }).type);

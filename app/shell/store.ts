@@ -3,8 +3,12 @@ import { thunk } from 'redux-thunk';
 import { createPersistor } from '../core/store/persistor';
 import type { AnyAppAction, AppDispatch, RootState } from '../core/store/types';
 import { networkLayer } from '../data/outbox/networkLayer';
+import { provideSyncLists } from '../data/sync/lists';
 import { queuedRequests } from './queuedRequests';
 import { rootReducer } from './rootReducer';
+import { syncLists } from './syncLists';
+
+provideSyncLists(syncLists);
 
 /** The network layer sees every request before it can run. */
 export const makeStore = () =>

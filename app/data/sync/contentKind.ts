@@ -1,7 +1,8 @@
 import type { Language } from '../../config/strings';
-import type { AppThunk, RootState } from '../../core/store/types';
+import type { AnyAppAction, AppThunk, RootState } from '../../core/store/types';
 import { type Failure, Http, type Reply } from '../http';
 import { withPublicToken } from '../publicToken';
+import { type Extent, extentOf } from './delta';
 
 /** What a request names as held; without it the server sends everything. */
 export interface Held {
@@ -22,13 +23,28 @@ export interface ContentKind<B extends Body = Body> {
   count(body: B): number;
   /** How many records an answer holds, where that is not the length of its list. */
   size?(body: B): number;
-  /** Stores an answer. @returns false when it could not be stored */
-  store(body: B, sentCount: number, lang: Language): AppThunk<boolean | Promise<boolean>>;
+  /** The answer names what was withdrawn. */
+  listsWithdrawn?: true;
+  /** Stores an answer. Comes to false when it could not be stored. */
+  store(body: B, extent: Extent, lang: Language): AppThunk<unknown>;
   /** The action for an answer that cannot be used. */
   failed?(error: unknown): { type: string };
-  /** A sync succeeds without it. */
+  /** A sync succeeds without it, and a full one leaves it out. */
   optional?: true;
+  /** Asked for beside every sync, which does not wait for it. */
+  beside?(): AppThunk<unknown>;
+  /** What follows when a whole sync has been stored. */
+  afterwards?(body: B, parent?: SyncParent): Promise<unknown>;
+  /** Set by an update of the app, until everything has been loaded anew. */
+  reloadFlag?: { isSet(state: RootState): boolean; clear(): AnyAppAction };
+  /** What is held comes from an earlier version, and nothing of it can be shown. */
+  isBroken?(state: RootState): boolean;
+  /** What is held is so old that all content is loaded anew. */
+  isOutdated?(state: RootState): boolean;
 }
+
+/** "forceSync": asked for by the user. */
+export type SyncParent = 'forceSync';
 
 /** An answer in hand, to be stored together with those of the other kinds. */
 export interface Answer<B = Body> {
@@ -56,23 +72,30 @@ const send =
 const usable = <B extends Body>(reply: Reply<B>): B | undefined =>
   reply.ok && reply.status === 200 && Array.isArray(reply.data?.data) ? reply.data : undefined;
 
+const extentIn = <B extends Body>(kind: ContentKind<B>, body: B, { syncCount = 0 }: Held) =>
+  extentOf({
+    sentCount: syncCount,
+    size: kind.size?.(body) ?? body.data?.length ?? 0,
+    count: kind.count(body),
+    listsWithdrawn: kind.listsWithdrawn,
+  });
+
 const request =
   <B extends Body>(kind: ContentKind<B>, held: Held, lang: Language): AppThunk<Promise<Answer<B>>> =>
   async (dispatch, getState) => {
-    let sentCount = held.syncCount ?? 0;
     let reply = await dispatch(send(kind, held, lang));
     let body = usable(reply);
-    const size = body && (kind.size?.(body) ?? body.data?.length ?? 0);
-    if (body && sentCount > kind.count(body) && Number(size) < kind.count(body)) {
+    let extent = body && extentIn(kind, body, held);
+    if (held.syncCount && extent === 'half') {
       // Records were withdrawn, but these few cannot be the whole list that is to take the place of the stored one.
-      sentCount = 0;
       reply = await dispatch(send(kind, kind.everything, lang));
       body = usable(reply);
+      extent = body && extentIn(kind, body, kind.everything);
     }
 
     const store = async () => {
       if (getState().language.language !== lang) return false; // asked for before a change of language
-      if (body) return dispatch(kind.store(body, sentCount, lang));
+      if (body && extent) return (await dispatch(kind.store(body, extent, lang))) !== false;
       if (kind.failed) dispatch(kind.failed(reply.ok ? reply.data : reply));
       return kind.optional ?? false;
     };
@@ -101,4 +124,19 @@ export const ask =
     const answer = running.get(key) ?? dispatch(request(kind, held, lang)).finally(() => running.delete(key));
     running.set(key, answer);
     return answer as Promise<Answer<B>>;
+  };
+
+/** Loads all of one kind anew. @returns the answer, once it has been stored */
+export const reload =
+  <B extends Body>(kind: ContentKind<B>): AppThunk<Promise<B | undefined>> =>
+  async (dispatch) => {
+    try {
+      const answer = await dispatch(ask(kind, true));
+      if (!answer.body || !(await answer.store())) return undefined;
+      if (kind.reloadFlag) dispatch(kind.reloadFlag.clear());
+      kind.afterwards?.(answer.body); // nobody waits for it
+      return answer.body;
+    } catch {
+      return undefined;
+    }
   };

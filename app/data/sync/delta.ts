@@ -1,6 +1,33 @@
 import { reuse } from '../../core/helpers/references';
 
 /**
+ * What an answer holds: the whole list, which takes the place of the stored one; the changes since the last answer; or
+ * half of a list that was asked for as a whole. Half a list takes nothing away, and the next sync asks for all again.
+ */
+export type Extent = 'whole' | 'changes' | 'half';
+
+interface Counts {
+  /** How many records the request named as held; 0 asks for all. */
+  sentCount: number;
+  /** How many the answer holds. */
+  size: number;
+  /** How many the server has. */
+  count: number;
+  /** The answer names what was withdrawn. Else a lower count than the sent one makes the server send everything. */
+  listsWithdrawn?: boolean;
+}
+
+export function extentOf({ sentCount, size, count, listsWithdrawn }: Counts): Extent {
+  const everything = sentCount === 0 || (sentCount > count && !listsWithdrawn);
+  if (!everything) return 'changes';
+  if (size < count) return 'half';
+  return size > 0 ? 'whole' : 'changes';
+}
+
+/** What to name in the next request as the number of records held. */
+export const nextCount = (extent: Extent, count: number) => (extent === 'half' ? 0 : count);
+
+/**
  * The changed records laid over the stored ones: each takes the place of its namesake, new ones go to the end. What is
  * equal stays the same object.
  */
@@ -11,29 +38,6 @@ export function mergeById<T extends { id: number }>(stored: T[], changed: T[]): 
   return reuse(stored, [...kept, ...[...byId.values()].filter(({ id }) => !known.has(id))]);
 }
 
-interface Merged<T> {
-  records: T[];
-  /** What to name in the next request as the number of records held; 0 asks for all of them. */
-  syncCount: number;
-}
-
-/**
- * The one rule by which an answer changes a list that the app holds.
- *
- * @param sentCount how many records the request named as held: 0 asked for all, and so does one above the server's
- * count, since records were withdrawn
- * @param count how many the server has
- */
-export function mergeAnswer<T extends { id: number }>(
-  stored: T[],
-  answer: T[],
-  sentCount: number,
-  count: number,
-): Merged<T> {
-  const everything = sentCount === 0 || sentCount > count;
-  const complete = answer.length >= count;
-  // half a list takes nothing away, and the next sync asks for all of it again
-  if (everything && !complete) return { records: mergeById(stored, answer), syncCount: 0 };
-  if (everything && answer.length > 0) return { records: reuse(stored, answer), syncCount: count };
-  return { records: mergeById(stored, answer), syncCount: count };
-}
+/** The one rule by which an answer changes a list that the app holds. */
+export const mergeAnswer = <T extends { id: number }>(stored: T[], answer: T[], extent: Extent): T[] =>
+  extent === 'whole' ? reuse(stored, answer) : mergeById(stored, answer);

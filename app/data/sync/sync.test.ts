@@ -26,6 +26,7 @@ function openApp() {
     ...store,
     Database: require('../database').Database as typeof import('../database').Database,
     ...(require('./sync') as typeof import('./sync')),
+    ...(require('../../features/program/contentKinds') as typeof import('../../features/program/contentKinds')),
     language: (language: Language) => store.dispatch({ type: 'UPDATE_LANGUAGE', language }),
   };
   store.connect();
@@ -195,8 +196,9 @@ describe('on a bad day', () => {
   it('goes on with the account flow offline, and syncs once the connection is back', async () => {
     const app = openApp();
     await sandbox.control('offline', { on: true });
-    await app.dispatch(app.syncNow('EDIT_USER'));
-    expect(app.getState().user.editUserSuccess).toBe(true);
+    const goOn = jest.fn(() => () => undefined);
+    await app.dispatch(app.syncNow(goOn));
+    expect(goOn.mock.calls).toEqual([[false]]);
     expect(app.getState().network.isConnected).toBe(false);
     await sandbox.control('offline', { on: false });
     app.dispatch({ type: 'CONNECTION_CHANGED', isConnected: true });

@@ -1,62 +1,32 @@
 import { DATE_FORMAT } from '../../config/constants';
 import { formatDate } from '../../core/helpers/dates';
-import { resetAndNavigate, resetNavigation } from '../../core/navigation/service';
 import { getFcmToken } from '../../core/store/sessionFlags';
-import type { AppThunk, RootState } from '../../core/store/types';
-import { addUserSuccess } from '../../features/accounts/registration';
-import { editUserSuccess } from '../../features/accounts/userActions';
-import { getTags } from '../../features/feed/articleActions';
-import { syncArticles, syncTips } from '../../features/feed/category';
-import { syncExercise } from '../../features/program/exercisesActions';
-import { Database } from '../database';
-import type { ArticleReply } from '../database/records';
+import type { AppThunk } from '../../core/store/types';
 import { deviceRegister } from '../deviceRegister';
 import { onceConnected } from '../outbox/connection';
 import { connectionChanged } from '../outbox/network';
-import { type Answer, ask, type ContentKind, RequestFailed } from './contentKind';
+import { type Answer, ask, type ContentKind, RequestFailed, reload, type SyncParent } from './contentKind';
 import { _12HoursSync } from './counters';
-import { activities, affiliates, articles, feedVideos, materials, milestones, tips, topicTags } from './kinds';
+import { syncLists } from './lists';
 import { isDue, syncCompleted, syncFailed } from './syncState';
 
-/** The account flow that waits for the content in a new language. */
-export type SyncContext = 'ADD_USER' | 'EDIT_USER';
-
-/** "forceSync": asked for by the user. */
-export type SyncParent = 'forceSync';
-
-/** Goes on with the flow that started a sync, whatever became of it. */
-const continueFlow =
-  (context: SyncContext | undefined, stored: boolean): AppThunk =>
-  (dispatch) => {
-    if (context === 'EDIT_USER') {
-      dispatch(editUserSuccess());
-      setTimeout(() => resetAndNavigate('DrawerStack'), 300);
-    }
-    if (context === 'ADD_USER') {
-      dispatch(addUserSuccess());
-      if (stored) setTimeout(() => resetNavigation({ parent: 'fma' }), 200);
-      else setTimeout(() => resetAndNavigate('DrawerStack', { parent: 'fma' }), 300);
-    }
-  };
+/** Goes on with the flow that started a sync and waits for the content, whatever became of it. */
+export type SyncContext = (stored: boolean) => AppThunk<unknown>;
 
 const syncOnceConnected = (): AppThunk => (dispatch) => onceConnected('content sync', () => dispatch(sync()));
 
-interface Requests {
-  articles: Promise<Answer<ArticleReply>>;
-  others: Promise<Answer>[];
-}
-
-/** Stores all answers together, or none when a request has failed. */
+/** Asks for all kinds at once, and stores all answers together, or none when a request has failed. */
 const fetchContent =
-  (context: SyncContext | undefined, requests: Requests, parent?: SyncParent): AppThunk<Promise<void>> =>
+  (kinds: ContentKind[], everything: boolean, context?: SyncContext, parent?: SyncParent): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const startedAt = formatDate(Date.now(), DATE_FORMAT);
-    dispatch(getTags());
+    const requests = kinds.map((kind) => dispatch(ask(kind, everything)));
+    for (const kind of kinds) if (kind.beside) dispatch(kind.beside());
     let answers: Answer[];
     try {
-      answers = await Promise.all([requests.articles, ...requests.others]);
+      answers = await Promise.all(requests);
     } catch (error) {
-      dispatch(continueFlow(context, false));
+      if (context) dispatch(context(false));
       dispatch(syncFailed());
       if (error instanceof RequestFailed && error.failure.why === 'no-network') {
         dispatch(connectionChanged(false)); // so that the next good probe reports a change
@@ -66,71 +36,26 @@ const fetchContent =
     }
     dispatch(deviceRegister(getFcmToken()));
     const stored = await Promise.all(answers.map((answer) => answer.store()));
-    dispatch(continueFlow(context, true));
+    if (context) dispatch(context(true));
     if (!stored.every(Boolean)) {
       dispatch(syncFailed());
       return;
     }
     dispatch(syncCompleted(startedAt));
-    const { body } = await requests.articles;
-    if (body) await Database.updateArticleImages(body, parent);
+    await Promise.all(answers.map(({ body }, at) => body && kinds[at]?.afterwards?.(body, parent)));
   };
 
 /** Brings all content up to date. */
-export const syncNow =
-  (context?: SyncContext, parent?: SyncParent): AppThunk<Promise<void>> =>
-  (dispatch) => {
-    const others: ContentKind[] = [activities, milestones, materials, affiliates, tips, topicTags, feedVideos];
-    const requests = { articles: dispatch(ask(articles)), others: others.map((kind) => dispatch(ask(kind))) };
-    return dispatch(fetchContent(context, requests, parent));
-  };
+export const syncNow = (context?: SyncContext, parent?: SyncParent) =>
+  fetchContent(syncLists().kinds, false, context, parent);
 
-/** Loads all content anew, but for topic tags and feed videos. */
-export const fullSync =
-  (context?: SyncContext): AppThunk<Promise<void>> =>
-  (dispatch) => {
-    const others: ContentKind[] = [activities, milestones, materials, affiliates, tips];
-    const requests = {
-      articles: dispatch(ask(articles, true)),
-      others: others.map((kind) => dispatch(ask(kind, true))),
-    };
-    return dispatch(fetchContent(context, requests));
-  };
-
-/** Loads all of one kind anew. @returns the answer, once it has been stored */
-const reload =
-  <B extends { data?: unknown[] }>(kind: ContentKind<B>): AppThunk<Promise<B | undefined>> =>
-  async (dispatch) => {
-    try {
-      const answer = await dispatch(ask(kind, true));
-      return (await answer.store()) ? answer.body : undefined;
-    } catch {
-      return undefined;
-    }
-  };
-
-/** The reloads that an update of the app asks for. Each stays due until it has worked. */
-export const syncArticlesNow = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const body = await dispatch(reload(articles));
-  if (!body) return;
-  dispatch(syncArticles(false));
-  Database.updateArticleImages(body); // nobody waits for the pictures
-};
-export const syncExerciseNow = (): AppThunk<Promise<void>> => async (dispatch) => {
-  if (await dispatch(reload(activities))) dispatch(syncExercise(false));
-};
-export const syncTipsNow = (): AppThunk<Promise<void>> => async (dispatch) => {
-  if (await dispatch(reload(tips))) dispatch(syncTips(false));
-};
-export const milestoneFullSync = (): AppThunk<Promise<unknown>> => (dispatch) => dispatch(reload(milestones));
-
-/** A stored catalogue that an earlier version has written in a form of which nothing can be shown. */
-function milestonesAreBroken({ milestones }: RootState): boolean {
-  const section = milestones.milestones[0]?.data?.[0];
-  return !!section && !section.data?.some((item) => item.is_public === 0 || item.is_public === 1);
-}
-
-const MONTHS_OF_AN_OLD_CATALOGUE = 25;
+/** Loads all content anew, but for what a sync can do without. */
+export const fullSync = (context?: SyncContext) =>
+  fetchContent(
+    syncLists().kinds.filter((kind) => !kind.optional),
+    true,
+    context,
+  );
 
 /**
  * Keeps the content current: asks for changes when the last sync is old enough or has failed, and repeats what an
@@ -140,17 +65,16 @@ export const sync =
   (context?: SyncContext): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
-    if (state.category.shouldSync) dispatch(syncArticlesNow());
-    if (state.exercises.shouldSync) dispatch(syncExerciseNow());
-    if (state.category.shoulSyncTips) dispatch(syncTipsNow());
+    const { kinds } = syncLists();
+    for (const kind of kinds) if (kind.reloadFlag?.isSet(state)) dispatch(reload(kind));
     if (!state.network.isConnected) {
-      dispatch(continueFlow(context, false));
+      if (context) dispatch(context(false));
       dispatch(syncOnceConnected());
-    } else if (state.milestones.milestones.length === MONTHS_OF_AN_OLD_CATALOGUE) {
+    } else if (kinds.some((kind) => kind.isOutdated?.(state))) {
       dispatch(fullSync(context));
     } else {
       if (isDue(state.sync.lastSyncDatetime)) dispatch(syncNow(context));
-      if (milestonesAreBroken(state)) dispatch(milestoneFullSync());
+      for (const kind of kinds) if (kind.isBroken?.(state)) dispatch(reload(kind));
     }
     dispatch(_12HoursSync());
   };

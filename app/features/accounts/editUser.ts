@@ -5,7 +5,7 @@ import { resetAndNavigate } from '../../core/navigation/service';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
-import { sync } from '../../data/sync/sync';
+import { type SyncContext, sync } from '../../data/sync/sync';
 import { getClassesBookmarks } from '../classCatalogue/bookmarks';
 import { browseClasses } from '../classCatalogue/browse';
 import { getBookMarkedArticles } from '../feed/articleActions';
@@ -14,6 +14,12 @@ import { getUser, getUserType } from './account';
 import { alertAfter } from './alerts';
 import { changeContentLanguage } from './contentLanguage';
 import { editUserSuccess, updateArticleFavourite } from './userActions';
+
+/** Ends the save once the content in the new language has come, or cannot be had now. */
+const openHomeFeed: SyncContext = () => (dispatch) => {
+  dispatch(editUserSuccess());
+  setTimeout(() => resetAndNavigate('DrawerStack'), 300);
+};
 
 export interface EditRecord {
   first_name: string;
@@ -53,5 +59,5 @@ export const editUser =
     dispatch(getFavouriteFeedVideos(record.lang));
     dispatch(getUser());
     dispatch(getUserType(record.lang));
-    dispatch(sync('EDIT_USER')); // ends the save and opens the home feed
+    dispatch(sync(openHomeFeed));
   };

@@ -12,8 +12,6 @@ import { getMixPnelIdentify, setMixPnelIdentify } from '../../core/store/session
 import type { AppThunk } from '../../core/store/types';
 import { showLoadingScreens } from '../onboarding/showLoadingScreens';
 
-// The end of a sign-up. The content sync comes here, too, when the sign-up has changed the language.
-
 /** Tells analytics of the new account and ends the sign-up's loader. */
 export const addUserSuccess = (): AppThunk => (dispatch, getState) => {
   const state = getState();

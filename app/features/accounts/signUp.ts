@@ -1,11 +1,11 @@
 import type { Language } from '../../config/strings';
 import { failureText, strings } from '../../config/strings';
-import { ADD_CHILD, ADD_USER, STORE_DOMAIN_DATA } from '../../core/actionTypes';
-import { resetNavigation } from '../../core/navigation/service';
+import { ADD_CHILD, STORE_DOMAIN_DATA } from '../../core/actionTypes';
+import { resetAndNavigate, resetNavigation } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
 import { type Failure, Http, type Reply } from '../../data/http';
 import { withPublicToken } from '../../data/publicToken';
-import { sync } from '../../data/sync/sync';
+import { type SyncContext, sync } from '../../data/sync/sync';
 import { alertAfter, reportNoAnswer } from './alerts';
 import { changeContentLanguage } from './contentLanguage';
 import { verifyCode, verifyDomain } from './organizations';
@@ -110,6 +110,13 @@ const addMemberOf =
     return reply;
   };
 
+/** Ends the sign-up once the content in its language has come, or cannot be had now. */
+const openHomeFeed: SyncContext = (stored) => (dispatch) => {
+  dispatch(addUserSuccess());
+  if (stored) setTimeout(() => resetNavigation({ parent: 'fma' }), 200);
+  else setTimeout(() => resetAndNavigate('DrawerStack', { parent: 'fma' }), 300);
+};
+
 /** The sign-in that follows a sign-up, and the way to the first screen. */
 const userLogin =
   (
@@ -137,7 +144,7 @@ const userLogin =
     }
     dispatch(acceptTerms());
     if (newLanguage) {
-      dispatch(sync(ADD_USER)); // ends the sign-up and opens the home feed
+      dispatch(sync(openHomeFeed));
       return;
     }
     dispatch(addUserSuccess());

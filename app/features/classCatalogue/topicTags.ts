@@ -4,6 +4,7 @@ import { reuse } from '../../core/helpers/references';
 import type { AppThunk } from '../../core/store/types';
 import { withAnyToken } from '../../data/anyToken';
 import { Http } from '../../data/http';
+import type { ContentKind } from '../../data/sync/contentKind';
 import { mergeById } from '../../data/sync/delta';
 import type { TopicTagRecord } from './records';
 
@@ -30,6 +31,16 @@ export const insertOrUpdateTopicTags =
     else if (data?.length === 0) dispatch(tagsFetched(stored, count, mdate));
     else if (data) dispatch(tagsFetched(mergeById(stored, data), count, lastModifiedDate));
   };
+
+export const topicTags: ContentKind<TopicTagsReply> = {
+  path: 'classes/tags',
+  everything: { syncCount: 0, mdate: '' },
+  held: ({ learn }) => ({ syncCount: learn.topicTagsSyncCount || undefined, mdate: learn.mdate || undefined }),
+  count: (body) => body.count ?? 0,
+  listsWithdrawn: true,
+  store: insertOrUpdateTopicTags,
+  optional: true,
+};
 
 export const clearTopicTags = () => ({ type: CLEAR_TOPIC_TAG }) as const;
 

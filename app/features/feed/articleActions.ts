@@ -13,6 +13,7 @@ import { ownChanges } from '../../data/outbox/ownChanges';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { withPublicToken } from '../../data/publicToken';
 import { serverMillis } from '../../data/serverTime';
+import { type Extent, nextCount } from '../../data/sync/delta';
 import {
   articleFavouriteLoading,
   updateArticleFavourite,
@@ -36,23 +37,22 @@ export const getTags = (): AppThunk<Promise<void>> => async (dispatch, getState)
 
 /** Notes which articles the app holds in the current language, and the server's count and date for the next sync. */
 export const updateArtcileIds =
-  ({ data, count, lastModifiedDate }: ArticleReply): AppThunk =>
+  ({ data, count, lastModifiedDate }: ArticleReply, extent: Extent): AppThunk =>
   (dispatch, getState) => {
-    const { articleIds_en, articleIds_es, articlesSyncCount } = getState().category;
+    const { articleIds_en, articleIds_es } = getState().category;
     const { language } = getState().language;
     const ids = data.map(({ id }) => id);
-    const everything = articlesSyncCount === 0 || articlesSyncCount > count;
     const added = (known: number[]) => [...known, ...ids.filter((id) => !known.includes(id))];
-    const lists = everything
-      ? { articleIds_en: language === 'en' ? ids : [], articleIds_es: language === 'es' ? ids : [] }
-      : language === 'es'
-        ? { articleIds_en, articleIds_es: added(articleIds_es) }
-        : { articleIds_en: added(articleIds_en), articleIds_es };
+    const lists =
+      extent === 'whole'
+        ? { articleIds_en: language === 'en' ? ids : [], articleIds_es: language === 'es' ? ids : [] }
+        : language === 'es'
+          ? { articleIds_en, articleIds_es: added(articleIds_es) }
+          : { articleIds_en: added(articleIds_en), articleIds_es };
     dispatch({
       type: UPDATE_ARTICLE_IDS,
-      ...(ids.length === 0 ? { articleIds_en, articleIds_es } : lists),
-      // half a list counts for nothing: the next sync asks for all of it again
-      articlesSyncCount: everything && ids.length < count ? 0 : count,
+      ...lists,
+      articlesSyncCount: nextCount(extent, count),
       mdate: serverMillis(lastModifiedDate),
     });
   };

@@ -25,17 +25,16 @@ function openApp() {
 }
 
 it.each([
-  ['a first list', 0, [], 'es', [1, 2], 2, { en: [], es: [1, 2], count: 2 }],
-  ['new and known articles', 12, [2, 3], 'en', [1, 2], 14, { en: [2, 3, 1], es: [9], count: 14 }],
-  ['a list after articles were withdrawn', 12, [2, 3], 'en', [1, 2], 2, { en: [1, 2], es: [], count: 2 }],
-  ['half a first list', 0, [], 'en', [1], 2, { en: [1], es: [], count: 0 }],
-])('notes the articles of %s', (_, held, articleIds_en, language, ids, count, expected) => {
+  ['whole', [], 'es', [1, 2], 2, { en: [], es: [1, 2], count: 2 }],
+  ['changes', [2, 3], 'en', [1, 2], 14, { en: [2, 3, 1], es: [9], count: 14 }],
+  ['half', [], 'en', [1], 2, { en: [1], es: [9], count: 0 }],
+] as const)('notes the articles of an answer: %s', (extent, articleIds_en, language, ids, count, expected) => {
   const app = openApp();
-  const before = { articleIds_en, articleIds_es: [9], articlesSyncCount: held, mdate: '' };
+  const before = { articleIds_en, articleIds_es: [9], articlesSyncCount: 12, mdate: '' };
   app.dispatch({ type: 'UPDATE_ARTICLE_IDS', ...before });
   app.dispatch({ type: 'UPDATE_LANGUAGE', language });
   const data = ids.map((id) => ({ id }));
-  app.dispatch(app.updateArtcileIds({ data, count, lastModifiedDate: '2026-01-01 00:00:00' } as ArticleReply));
+  app.dispatch(app.updateArtcileIds({ data, count, lastModifiedDate: '2026-01-01 00:00:00' } as ArticleReply, extent));
   const { articleIds_en: en, articleIds_es: es, articlesSyncCount } = app.getState().category;
   expect({ en, es, count: articlesSyncCount }).toEqual(expected);
 });

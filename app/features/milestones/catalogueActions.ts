@@ -3,6 +3,7 @@ import { CLEAR_MILESTONE_SYNC_VALUES, MILESTONES_FETCH_FAILED, MILESTONES_FETCH_
 import { formatDate } from '../../core/helpers/dates';
 import { reuse } from '../../core/helpers/references';
 import type { AppThunk } from '../../core/store/types';
+import { type Extent, nextCount } from '../../data/sync/delta';
 import type { MilestoneMonth, MilestoneRecord, MilestoneSection } from './milestones';
 
 export interface MilestonesReply {
@@ -87,17 +88,14 @@ const coloured = (months: MilestoneMonth[]): MilestoneMonth[] =>
       : month,
   );
 
-/** Lays an answer over the stored catalogue. @param sentCount how many milestones its request named as held */
+/** Lays an answer over the stored catalogue. */
 export const insertOrUpdateMilestones =
-  (sentCount: number, { data, count = 0, milestoneLastDate: mdate }: MilestonesReply): AppThunk =>
+  ({ data, count = 0, milestoneLastDate: mdate }: MilestonesReply, extent: Extent): AppThunk =>
   (dispatch, getState) => {
     const state = getState().milestones;
-    const everything = sentCount === 0 || sentCount > count;
-    const complete = milestonesIn(data) >= count;
-    const merged = everything && complete && data.length > 0 ? data : mergeMilestones(state.milestones, data);
+    const merged = extent === 'whole' ? data : mergeMilestones(state.milestones, data);
     const milestones = reuse(state.milestones, coloured(merged));
-    // half a list takes nothing away, and the next sync asks for all of it again
-    const syncCount = everything && !complete ? 0 : data.length === 0 ? sentCount : count;
+    const syncCount = nextCount(extent, data.length === 0 ? state.milestoneSyncCount : count);
     const unchanged = milestones === state.milestones && state.mdate === mdate && state.milestonesCount === count;
     if (unchanged && state.milestoneSyncCount === syncCount && state.milestonesfetchCompleted) return;
     dispatch({

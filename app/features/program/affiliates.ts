@@ -2,7 +2,7 @@ import { DATE_FORMAT } from '../../config/constants';
 import { FETCH_AFFIALTES_FAILED, FETCH_AFFLIATES_SUCCESS } from '../../core/actionTypes';
 import { formatDate } from '../../core/helpers/dates';
 import type { AnyAppAction, AppThunk } from '../../core/store/types';
-import { mergeAnswer } from '../../data/sync/delta';
+import { type Extent, mergeAnswer, nextCount } from '../../data/sync/delta';
 
 /** A product that the app recommends. */
 export interface AffiliateRecord {
@@ -67,12 +67,13 @@ export interface AffiliatesReply {
   affiliatesLastDate: string;
 }
 
-/** Lays an answer over the stored list. @param sentCount how many products its request named as held */
+/** Lays an answer over the stored list. */
 export const insertOrUpdateAffialtes =
-  (sentCount: number, { data, affiliatesDeltaCount: count, affiliatesLastDate: mdate }: AffiliatesReply): AppThunk =>
+  ({ data, affiliatesDeltaCount: count, affiliatesLastDate: mdate }: AffiliatesReply, extent: Extent): AppThunk =>
   (dispatch, getState) => {
     const state = getState().affiliates;
-    const { records, syncCount } = mergeAnswer(state.affiliates, data, sentCount, count);
+    const records = mergeAnswer(state.affiliates, data, extent);
+    const syncCount = nextCount(extent, count);
     const unchanged = records === state.affiliates && state.mdate === mdate && state.affiliatesSyncCount === syncCount;
     if (unchanged && state.affiliatesCount === count) return;
     dispatch({

@@ -17,7 +17,7 @@ import {
 } from '../../core/actionTypes';
 import { formatDate } from '../../core/helpers/dates';
 import type { AppThunk } from '../../core/store/types';
-import { mergeAnswer } from '../../data/sync/delta';
+import { type Extent, mergeAnswer, nextCount } from '../../data/sync/delta';
 import type { ExerciseRecord } from './exercises';
 import { generateKidsCategory } from './generateActivityCategory';
 
@@ -41,12 +41,13 @@ export function getRelatedActivities(exercises: ExerciseRecord[]): Record<string
   return related;
 }
 
-/** Lays an answer over the stored catalogue. @param sentCount how many activities its request named as held */
+/** Lays an answer over the stored catalogue. */
 export const insertOrUpdateExercises =
-  (sentCount: number, { data, exercisesDeltaCount: count, exercisesLastDate: mdate }: ExercisesReply): AppThunk =>
+  ({ data, exercisesDeltaCount: count, exercisesLastDate: mdate }: ExercisesReply, extent: Extent): AppThunk =>
   (dispatch, getState) => {
     const state = getState().exercises;
-    const { records, syncCount } = mergeAnswer(state.exercises, data, sentCount, count);
+    const records = mergeAnswer(state.exercises, data, extent);
+    const syncCount = nextCount(extent, count);
     const unchanged = records === state.exercises && state.mdate === mdate && state.exercisesSyncCount === syncCount;
     if (unchanged && state.exercisesCount === count) return;
     dispatch({

@@ -15,7 +15,7 @@ import { failureSummary } from '../../data/failure';
 import { Http } from '../../data/http';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { serverMillis } from '../../data/serverTime';
-import { mergeAnswer } from '../../data/sync/delta';
+import { type Extent, mergeAnswer, nextCount } from '../../data/sync/delta';
 import type { MaterialRecord, MaterialSection } from './materials';
 
 export interface MaterialsReply {
@@ -24,13 +24,14 @@ export interface MaterialsReply {
   materailsLastDate?: string;
 }
 
-/** Lays an answer over the stored list. @param sentCount how many materials its request named as held */
+/** Lays an answer over the stored list. */
 export const insertOrUpdateMaterials =
-  (sentCount: number, reply: MaterialsReply): AppThunk =>
+  (reply: MaterialsReply, extent: Extent): AppThunk =>
   (dispatch, getState) => {
     const state = getState().materials;
     const count = reply.materailsDeltaCount;
-    const { records, syncCount } = mergeAnswer(state.materials, reply.data, sentCount, count);
+    const records = mergeAnswer(state.materials, reply.data, extent);
+    const syncCount = nextCount(extent, count);
     const mdate = serverMillis(reply.materailsLastDate);
     const unchanged = records === state.materials && state.mdate === mdate && state.materialsSyncCount === syncCount;
     if (unchanged && state.materialsCount === count) return;

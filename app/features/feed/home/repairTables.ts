@@ -1,6 +1,6 @@
 import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
-import { syncArticlesNow, syncTipsNow } from '../../../data/sync/sync';
+import { syncArticlesNow, syncTipsNow } from '../contentKinds';
 
 const lacksColumn = (check: string) => check.includes('no such column');
 

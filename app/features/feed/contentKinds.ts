@@ -1,0 +1,89 @@
+import type { AppThunk } from '../../core/store/types';
+import { Database } from '../../data/database';
+import type { ArticleReply, TipReply } from '../../data/database/records';
+import { serverMillis } from '../../data/serverTime';
+import { type ContentKind, reload } from '../../data/sync/contentKind';
+import type { Counters } from '../../data/sync/lists';
+import { getTags, updateArtcileIds } from './articleActions';
+import { syncArticles, syncTips, updateTipsMdate } from './category';
+import { type FeedVideoReply, insertOrUpdateFeedVideos, updateFeedVideosCount } from './feedVideoActions';
+import { type FeedVideoCounts, fetchFeedVideosAnalyticsSuccess } from './feedVideos';
+import { fetchTipsAnalyticsSuccess, type TipCounts } from './tips';
+
+const EVERYTHING = { syncCount: 0, mdate: '' };
+
+export const articles: ContentKind<ArticleReply> = {
+  path: 'articles',
+  everything: EVERYTHING,
+  async held({ category }) {
+    // the table may have been lost, or filled in part, while the store kept its count
+    const stored = await Database.getArticlesCount();
+    return stored < category.articlesSyncCount
+      ? EVERYTHING
+      : { syncCount: category.articlesSyncCount, mdate: category.mdate };
+  },
+  count: (body) => body.count,
+  store: (body, extent) => async (dispatch) => {
+    if (body.data.length === 0) return true;
+    if ((await Database.insertArticles(body, extent === 'whole')) !== 'SUCCESS') return false;
+    dispatch(updateArtcileIds(body, extent));
+    return true;
+  },
+  beside: getTags,
+  afterwards: Database.updateArticleImages,
+  reloadFlag: { isSet: ({ category }) => category.shouldSync, clear: () => syncArticles(false) },
+};
+
+export const tips: ContentKind<TipReply> = {
+  path: 'tips',
+  everything: {},
+  async held(_, lang) {
+    const [{ count }, config] = await Promise.all([Database.getTipsCount(), Database.getTipsConfig()]);
+    const inStep = config?.syncCount === count && config.lang === lang;
+    return inStep ? { syncCount: config.syncCount, mdate: config.mdate } : {};
+  },
+  count: (body) => body.count,
+  listsWithdrawn: true,
+  store: (body, extent, lang) => async (dispatch) => {
+    if (body.data.length === 0) return true;
+    if (body.isDeleted) await Database.deleteTip(await Database.getTipId(body.deletedResponse));
+    if ((await Database.insertTips(body, lang, extent === 'whole')) !== 'SUCCESS') return false;
+    dispatch(updateTipsMdate(serverMillis(body.lastModifiedDate)));
+    return true;
+  },
+  reloadFlag: { isSet: ({ category }) => category.shoulSyncTips, clear: () => syncTips(false) },
+};
+
+export const feedVideos: ContentKind<FeedVideoReply> = {
+  path: 'feedvideos',
+  everything: {},
+  held: () => ({}),
+  count: (body) => body.count ?? 0,
+  listsWithdrawn: true,
+  store: insertOrUpdateFeedVideos,
+  optional: true,
+};
+
+export const articleCounters: Counters<{ id: number; view_count: number; shared_count: number }> = {
+  path: 'articles/analytics',
+  store: (counts) => () => Database.updateArticlesAnalytics(counts),
+};
+
+export const tipCounters: Counters<TipCounts> = {
+  path: 'tips/analytics',
+  store: (counts) => (dispatch) => {
+    dispatch(fetchTipsAnalyticsSuccess(counts));
+    return Database.updateTipsAnalytics(counts);
+  },
+};
+
+export const feedVideoCounters: Counters<FeedVideoCounts & { view_count: number }> = {
+  path: 'feedvideos/analytics',
+  store: (counts) => (dispatch) => {
+    dispatch(fetchFeedVideosAnalyticsSuccess(counts));
+    dispatch(updateFeedVideosCount(counts));
+  },
+};
+
+export const syncArticlesNow = (): AppThunk<Promise<unknown>> => reload(articles);
+export const syncTipsNow = (): AppThunk<Promise<unknown>> => reload(tips);

@@ -1,0 +1,27 @@
+import type { RootState } from '../../core/store/types';
+import type { ContentKind } from '../../data/sync/contentKind';
+import {
+  fetchMilestonesFailed,
+  insertOrUpdateMilestones,
+  type MilestonesReply,
+  milestonesIn,
+} from './catalogueActions';
+
+const MONTHS_OF_AN_OLD_CATALOGUE = 25;
+
+function nothingShows({ milestones }: RootState): boolean {
+  const section = milestones.milestones[0]?.data?.[0];
+  return !!section && !section.data?.some((item) => item.is_public === 0 || item.is_public === 1);
+}
+
+export const milestones: ContentKind<MilestonesReply> = {
+  path: 'milestones',
+  everything: { syncCount: 0, mdate: '' },
+  held: (state) => ({ syncCount: state.milestones.milestoneSyncCount, mdate: state.milestones.mdate }),
+  count: (body) => body.count ?? 0,
+  size: (body) => milestonesIn(body.data),
+  store: insertOrUpdateMilestones,
+  failed: fetchMilestonesFailed,
+  isBroken: nothingShows,
+  isOutdated: (state) => state.milestones.milestones.length === MONTHS_OF_AN_OLD_CATALOGUE,
+};

@@ -1,0 +1,49 @@
+import type { AppThunk } from '../../core/store/types';
+import { type ContentKind, reload } from '../../data/sync/contentKind';
+import type { Counters } from '../../data/sync/lists';
+import { type AffiliatesReply, fetchAffialtesFailed, insertOrUpdateAffialtes } from './affiliates';
+import {
+  type ExercisesReply,
+  fetchExerciseFailed,
+  insertOrUpdateExercises,
+  syncExercise,
+  updateExerciseCount,
+} from './exercisesActions';
+import { fetchMaterialsFaild, insertOrUpdateMaterials, type MaterialsReply } from './materialsActions';
+
+const EVERYTHING = { syncCount: 0, mdate: '' };
+
+export const activities: ContentKind<ExercisesReply> = {
+  path: 'exercises',
+  everything: EVERYTHING,
+  held: ({ exercises }) => ({ syncCount: exercises.exercisesSyncCount, mdate: exercises.mdate }),
+  count: (body) => body.exercisesDeltaCount,
+  store: insertOrUpdateExercises,
+  failed: fetchExerciseFailed,
+  reloadFlag: { isSet: ({ exercises }) => exercises.shouldSync, clear: () => syncExercise(false) },
+};
+
+export const materials: ContentKind<MaterialsReply> = {
+  path: 'materials',
+  everything: EVERYTHING,
+  held: (state) => ({ syncCount: state.materials.materialsSyncCount, mdate: state.materials.mdate }),
+  count: (body) => body.materailsDeltaCount,
+  store: insertOrUpdateMaterials,
+  failed: fetchMaterialsFaild,
+};
+
+export const affiliates: ContentKind<AffiliatesReply> = {
+  path: 'affiliates',
+  everything: EVERYTHING,
+  held: (state) => ({ syncCount: state.affiliates.affiliatesSyncCount, mdate: state.affiliates.mdate }),
+  count: (body) => body.affiliatesDeltaCount,
+  store: insertOrUpdateAffialtes,
+  failed: fetchAffialtesFailed,
+};
+
+export const activityCounters: Counters<{ id: number; view_count: number }> = {
+  path: 'exercises/analytics',
+  store: updateExerciseCount,
+};
+
+export const syncExerciseNow = (): AppThunk<Promise<unknown>> => reload(activities);
