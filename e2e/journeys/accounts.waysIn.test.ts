@@ -36,6 +36,24 @@ journey('a wrong password, then the right one', {}, async (app) => {
   await atHome(app);
 });
 
+journey('an address near a better-known one is left alone', {}, async (app) => {
+  await giveAddress(app, 'ann@ge.com');
+  await app.sees('Create Account');
+  assert.equal(await app.field('Email').inputValue(), 'ann@ge.com');
+});
+
+journey('a slip in an address is put right once', {}, async (app) => {
+  await app.press(/already have/i);
+  for (const [typed, kept] of [
+    ['ann@hotmial.com', 'ann@hotmail.com'],
+    ['ann@hotmial.com', 'ann@hotmial.com'],
+  ] as const) {
+    await app.write('Email', typed);
+    await app.field('Email').blur();
+    assert.equal(await app.field('Email').inputValue(), kept);
+  }
+});
+
 journey('a new family signs up, and the app speaks its language', {}, async (app) => {
   await giveAddress(app, 'nueva@example.test');
   await app.write('Password', ' secret1 ');

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
-import { journey } from '../harness';
+import { type AppInBrowser, journey } from '../harness';
 
-journey('a child entered before the sign-up survives a failed request and a restart', {}, async (app) => {
+/** From the first page to the one that asks for an address. */
+async function enterAda(app: AppInBrowser) {
   for (let slide = 0; slide < 6; slide++) await app.press('NEXT');
   await app.write(/First name/, 'Ada');
   await app.press(/Date of birth/);
@@ -10,11 +11,29 @@ journey('a child entered before the sign-up survives a failed request and a rest
   await app.page.getByRole('radio', { name: 'Mother', exact: true }).click();
   await app.press('Done');
   await app.press(/^next$/i);
+}
 
+async function fillSignUp(app: AppInBrowser) {
   await app.write(/^Email/, 'nueva@example.test');
   await app.press('NEXT');
   await app.write('Password', 'secret1');
   await app.write('First name', 'Eva');
+}
+
+journey('a detour over the sign-in leaves the child entered before the sign-up', {}, async (app) => {
+  await enterAda(app);
+  await app.write(/^Email/, 'parent@example.test');
+  await app.press('NEXT');
+  await app.field('Password').waitFor();
+  await app.press('Close');
+  await fillSignUp(app);
+  await app.press(/GET STARTED/);
+  await app.button(/^Ada/).waitFor({ timeout: 30_000 });
+});
+
+journey('a child entered before the sign-up survives a failed request and a restart', {}, async (app) => {
+  await enterAda(app);
+  await fillSignUp(app);
   await app.control('fail', { method: 'POST', path: '/kids', status: 500 });
   await app.press(/GET STARTED/);
   await app.press('OK');

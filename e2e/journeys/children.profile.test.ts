@@ -90,6 +90,19 @@ journey(
   },
 );
 
+journey('the baby has come', { account: 'parent', ...DAY }, async (app) => {
+  await title(app, /Pregnant/).waitFor();
+  await app.press('Child settings');
+  await app.page.getByRole('radio', { name: 'Here' }).click();
+  await app.write(/First name/, 'Noa');
+  await app.press('Update');
+  await app.sees(/enter a date of birth/);
+  await pickToday(app, /Date of birth/);
+  await app.press('Update');
+  await title(app, /^Noa.*Newborn/).waitFor({ timeout: 20_000 });
+  assert.deepEqual(await kids(app), [200]);
+});
+
 journey('a refused change keeps the form with what was entered', { account: 'parent' }, async (app) => {
   await choose(app, /Pregnant/, /Mia/);
   await app.press('Child settings');

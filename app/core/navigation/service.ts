@@ -11,6 +11,12 @@ export function navigate(name: string, params?: Params) {
   navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
 }
 
+/** Leads back to a route that keeps what it was opened with, but for the params given here. */
+export function navigateBack(name: string, params?: Params) {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true, merge: true }));
+}
+
 /** Opens a screen anew on top of the others, even when one of its route is open already. */
 export function push(name: string, params?: Params) {
   if (!navigationRef.isReady()) return;

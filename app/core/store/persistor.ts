@@ -40,8 +40,9 @@ export function createPersistor(store: Store<RootState>): Persistor {
   }
 
   function changed() {
-    // a waiting request must survive whatever happens next
-    if (store.getState().network.actionQueue !== saved.network?.actionQueue) flush();
+    const { network, login } = store.getState();
+    // Whatever happens next: a waiting request must survive it, and an ended session must not come back.
+    if (network.actionQueue !== saved.network?.actionQueue || login.payload !== saved.login?.payload) flush();
     else timer ??= setTimeout(flush, DELAY);
   }
 

@@ -6,6 +6,7 @@ it.each([
   ['ana@example.con', 'ana@example.com'],
   ['ana@gamil.com', 'ana@gmail.com'],
   ['gamil@example.com', 'gamil@example.com'], // a name is nobody's slip
+  ['ana@gamila.com', 'ana@gamila.com'],
   ['ana@uotlook.es', 'ana@outlook.es'],
   ['ana@example.ckn', 'ana@example.com'],
   ['ana@gmal.com', 'ana@gmail.com'],
@@ -13,6 +14,16 @@ it.each([
   ['Ana@Gmaill.com', 'Ana@gmail.com'],
   ['ana@mail.com', 'ana@mail.com'], // one letter from a commoner one, and real
   ['ana@gmall.gr', 'ana@gmall.gr'],
+  // real addresses, each one letter from a better-known one
+  ['ann@ge.com', 'ann@ge.com'],
+  ['ann@ey.com', 'ann@ey.com'],
+  ['ann@pwc.com', 'ann@pwc.com'],
+  ['ann@gail.com', 'ann@gail.com'],
+  ['ann@grail.com', 'ann@grail.com'],
+  ['ann@cloud.com', 'ann@cloud.com'],
+  ['ann@comcash.com', 'ann@comcash.com'],
+  ['ann@yahoo.in', 'ann@yahoo.in'],
+  ['ann@hotmail.se', 'ann@hotmail.se'],
   ['ana@code-org.test', 'ana@code-org.test'],
   ['ana', 'ana'],
   ['', ''],

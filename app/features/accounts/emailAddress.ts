@@ -1,4 +1,4 @@
-import { MAIL_DOMAINS } from './mailDomains';
+import { KNOWN_SLIPS, MAIL_DOMAINS } from './mailDomains';
 
 const ADDRESS = /^\w+([.-]\w+)*@\w+([.-]\w+)*\.\w\w+$/;
 const SYNTAX = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)*\.[^\s@.]{2,}$/;
@@ -17,17 +17,17 @@ export const formateEmail = (text = '') =>
 /** A keyboard's blank after a suggested word vanishes as it is typed. */
 export const typedAddress = (text: string) => text.replace(' ', '');
 
-/** Slips at the end of an address and in the names of providers, the first that fits is put right. */
-const SLIPS: [slip: RegExp, right: string][] = [
-  [/\.c(on)?$/, '.com'],
-  [/(@.*?)(gamil|gmial)/, '$1gmail'],
-  [/(@.*?)uotlook/, '$1outlook'],
-  [/\.(xl|cin|ckn|gom|ukk)$/, '.com'],
-];
+/** Endings that no country and nobody else has. */
+const ENDINGS = /\.(c|con|xl|cin|ckn|gom|ukk)$/;
 
-/** Whether one letter too many, too few, wrong or changed places turns one word into the other. */
+const split = (domain: string) => {
+  const dot = domain.indexOf('.');
+  return { name: domain.slice(0, dot), ending: domain.slice(dot) };
+};
+
+/** Whether one letter too many, too few, wrong or changed places turns one word into the other. The first one is right. */
 function isOneSlipAway(a: string, b: string): boolean {
-  if (a === b || Math.abs(a.length - b.length) > 1) return false;
+  if (a === b || a[0] !== b[0] || Math.abs(a.length - b.length) > 1) return false;
   let start = 0;
   while (start < a.length && a[start] === b[start]) start += 1;
   const [restA, restB] = [a.slice(start), b.slice(start)];
@@ -35,20 +35,22 @@ function isOneSlipAway(a: string, b: string): boolean {
   return swapped || restA.slice(1) === restB.slice(1) || restA.slice(1) === restB || restA === restB.slice(1);
 }
 
-/** The address with the well-known domain that was probably meant. */
-function suggested(address: string): string | undefined {
-  const at = address.lastIndexOf('@');
-  const domain = address.slice(at + 1).toLowerCase();
-  if (at < 0 || MAIL_DOMAINS.includes(domain)) return undefined;
-  const meant = MAIL_DOMAINS.find((known) => isOneSlipAway(domain, known));
-  return meant && address.slice(0, at + 1) + meant;
+/** The provider's domain, where there is no doubt that it was meant. An ending stays: hotmail.se is no hotmail.es. */
+function meantDomain(domain: string): string {
+  const typed = domain
+    .toLowerCase()
+    .replace(/^(gamil|gmial)\./, 'gmail.')
+    .replace(/^uotlook\./, 'outlook.');
+  const { name, ending } = split(typed);
+  const provider = MAIL_DOMAINS.map(split).find((known) => known.ending === ending && isOneSlipAway(name, known.name));
+  const meant = provider ? provider.name + ending : (KNOWN_SLIPS[typed] ?? typed);
+  return meant === domain.toLowerCase() ? domain : meant;
 }
 
-/** What becomes of the address when its field is left: common slips are put right. */
+/** What becomes of the address when its field is left: slips that are beyond doubt are put right. */
 export function endEditing(text: string): string {
-  const address = text.trim();
-  const slip = SLIPS.find(([pattern]) => pattern.test(address));
-  if (!slip && address.endsWith('.gr')) return text;
-  const corrected = slip ? address.replace(...slip) : address;
-  return suggested(corrected) ?? (slip ? corrected : text);
+  const address = text.trim().replace(ENDINGS, '.com');
+  const domainAt = address.lastIndexOf('@') + 1;
+  const meant = domainAt === 0 ? address : address.slice(0, domainAt) + meantDomain(address.slice(domainAt));
+  return meant === text.trim() ? text : meant;
 }

@@ -36,13 +36,11 @@ const removeEntries = (keys: string[]) =>
   KeyValue.setMany(Object.fromEntries(keys.map((key) => [key, null]))).catch(() => undefined);
 
 /** Takes everything of the signed-in family off this device, so that the next user finds and sends nothing of it. */
-export const clearAccountData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+export const clearAccountData = (): AppThunk => (dispatch, getState) => {
   const { token } = signedIn(getState());
   setMixPnelIdentify(false);
   setPushNotficationLogin(false);
   dispatch(clearClassPositionsMdate());
-  await Database.clearClassPositionsTable();
-  await Database.clearClassTable();
   dispatch(appUpdatePopup(false));
   dispatch(clearUserPayload());
   dispatch(clearLoginPayload());
@@ -58,6 +56,9 @@ export const clearAccountData = (): AppThunk<Promise<void>> => async (dispatch, 
   dispatch(clearTdPgmExpTileShownDate());
   removeEntries(PERSONAL_ENTRIES);
   dispatch({ type: LOGOUT_SUCCESS, payload: 'SUCCESS' }); // the other slices empty themselves
+  // Last, and nobody waits for them: during a content sync the database has much to do first.
+  Database.clearClassPositionsTable();
+  Database.clearClassTable();
 };
 
 /** Ends the session, on the server if it can be reached and on this device in any case. */
@@ -69,7 +70,7 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) 
   dispatch(clearChatGPT());
   dispatch({ type: LOADING_LOGOUT });
   const reply = await Http.put('logout', { uuid }, { token, query: { userId } });
-  await dispatch(clearAccountData());
+  dispatch(clearAccountData());
   clearWaitingKid();
   if (reply.ok) {
     dispatch(updateUtmAttributes([]));

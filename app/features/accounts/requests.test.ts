@@ -1,4 +1,5 @@
 import type { AppDispatch } from '../../core/store/types';
+import { Database } from '../../data/database';
 import { connectionChanged } from '../../data/outbox/network';
 import { showAlert } from '../../platform/alert';
 import { sendEvent } from '../../platform/analytics';
@@ -160,6 +161,17 @@ it('forgets with the session that its password was changed', async () => {
   await jest.advanceTimersByTimeAsync(1000);
   expect(store.getState().login.payload).toBe('');
   expect(store.getState().user.updatePasswordSuccess).toBe(false); // it would close the next user's form at once
+});
+
+it('signs out at once while the database has much to do', async () => {
+  store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 1, token: TOKEN } });
+  store.dispatch({ type: 'GET_USER_SUCCESS', user: { id: 1 } });
+  const busy = jest.spyOn(Database, 'clearClassTable').mockReturnValue(new Promise(() => {}));
+  jest.spyOn(Database, 'clearClassPositionsTable').mockReturnValue(new Promise(() => {}));
+  store.dispatch(logout());
+  await jest.advanceTimersByTimeAsync(100);
+  expect(busy).toHaveBeenCalled();
+  expect(store.getState()).toMatchObject({ login: { payload: '' }, user: { user: {} }, logout: { loggingOut: false } });
 });
 
 it('signs out although the server never answers, and only once', async () => {

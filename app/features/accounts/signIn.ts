@@ -92,7 +92,7 @@ export const login =
     // Somebody else's data are still here when a link to a new password has led past the logout.
     const { id: previous } = getState().user.user;
     if (previous !== undefined && previous !== session.userId) {
-      await dispatch(clearAccountData());
+      dispatch(clearAccountData());
       if (fromSignIn) dispatch(loginLoading()); // the clearing has ended it
     }
     dispatch(clearKidsState());

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useAppSelector } from '../../core/store/hooks';
 import { useForm } from '../../core/store/useForm';
 import { showAlert } from '../../platform/alert';
@@ -49,7 +49,8 @@ export function useChildForm({ prenatal, initial, professional = false }: Option
     else if ('alert' in problem) showAlert(problem.alert);
   };
 
-  return { fields, kid, early, parentsEmail, errors, submit, forgetAttempt: () => setAttempted(false) };
+  const forgetAttempt = useCallback(() => setAttempted(false), []);
+  return { fields, kid, early, parentsEmail, errors, submit, forgetAttempt };
 }
 
 export type ChildForm = ReturnType<typeof useChildForm>;

@@ -52,7 +52,7 @@ export function EditAccount() {
 
   return (
     <AccountPage title={strings('edit_account_and_language')} onBack={back}>
-      <EmailField value={email} onChange={() => undefined} editable={false} />
+      <EmailField value={email} editable={false} />
       <NameFields {...form} />
       <LanguageTabs />
       <Button label={strings('save').toUpperCase()} disabled={email === '' || !form.firstNameTyped} onPress={save} />

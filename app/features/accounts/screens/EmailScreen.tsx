@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { strings } from '../../../config/strings';
-import { navigate } from '../../../core/navigation/service';
+import { navigate, navigateBack } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
@@ -9,12 +9,13 @@ import { showAlert } from '../../../platform/alert';
 import { Button, Loader, Space } from '../../../widgets';
 import { showVideo } from '../../children/addChildActions';
 import { alertAfter } from '../alerts';
-import { endEditing, formateEmail, isValidAddress, looksLikeAddress } from '../emailAddress';
+import { formateEmail, looksLikeAddress } from '../emailAddress';
 import { nextStep } from '../firstStep';
 import { onLanguageChange } from '../languageActions';
 import { onEmailChange } from '../login';
 import { signInWithOrganization } from '../organizationSignIn';
 import { verifyDomain } from '../organizations';
+import { useEmail } from '../useEmail';
 import { clearAccountState } from '../userActions';
 import type { DomainInfo } from '../userRecords';
 import { EmailField } from '../widgets/EmailField';
@@ -38,8 +39,7 @@ export function EmailScreen() {
   const signingIn = useAppSelector((state) => state.login.loading);
   const signingUp = useAppSelector((state) => state.user.addingUser);
   const loggingOut = useAppSelector((state) => state.logout.loggingOut);
-  const [email, setEmail] = useState('');
-  const [error, setError] = useState<string>();
+  const { email, check, field } = useEmail('', () => dispatch(onEmailChange()));
   const [checking, setChecking] = useState(false);
   /** Set once the organisation wants to know the person's names. */
   const [domain, setDomain] = useState<DomainInfo>();
@@ -53,12 +53,6 @@ export function EmailScreen() {
       dispatch(onLanguageChange(language.language));
     });
   }, [dispatch]);
-
-  const changeEmail = (address: string) => {
-    setEmail(address);
-    setError(undefined);
-    dispatch(onEmailChange());
-  };
 
   const whileChecking = async <T,>(work: Promise<T>): Promise<T> => {
     setChecking(true);
@@ -75,11 +69,9 @@ export function EmailScreen() {
   };
 
   const submit = async () => {
-    const typed = endEditing(email); // a tap on the button does not always end the editing first
+    const typed = check();
+    if (typed === undefined) return;
     const address = formateEmail(typed);
-    if (typed !== email) setEmail(typed);
-    if (typed === '') return setError(strings('email_is_required'));
-    if (!isValidAddress(address)) return setError(strings('invalid_email'));
     if (domain) return signInThere(address, domain);
 
     const next = nextStep(await whileChecking(dispatch(verifyDomain(address))));
@@ -112,13 +104,13 @@ export function EmailScreen() {
   const close = () => {
     dispatch(showVideo(true));
     if (navigation.canGoBack()) navigation.goBack();
-    navigate('Welcome');
+    navigateBack('Welcome');
   };
 
   const complete = looksLikeAddress(email) && (!domain || names.value('firstname') !== '');
   return (
     <SignInPage heading={fromWelcomeScreen ? 'Login to Wiggleloom' : 'Join Wiggleloom'} onClose={close}>
-      <EmailField value={email} onChange={changeEmail} error={error} />
+      <EmailField {...field} />
       {domain && (
         <>
           <TextField placeholder={strings('firstname')} fieldName="firstname" {...names.bind('firstname')} />

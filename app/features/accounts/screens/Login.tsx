@@ -1,20 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { commonProperties, eventsMixpanel, sendToAll } from '../../../core/analytics/events';
-import { navigate } from '../../../core/navigation/service';
+import { navigateBack } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
 import { Button, DefaultText, Loader } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import { showVideo } from '../../children/addChildActions';
-import { endEditing, formateEmail, isValidAddress } from '../emailAddress';
 import { clearLoginState, onEmailChange, onPasswordChange, PASSWORD_MISMATCH, resetLoginForm } from '../login';
 import { isLongEnough } from '../passwordRules';
 import { login } from '../signIn';
+import { useEmail } from '../useEmail';
 import { EmailField } from '../widgets/EmailField';
 import { SignInPage } from '../widgets/SignInPage';
 import { TextField } from '../widgets/TextField';
@@ -26,8 +26,7 @@ export function Login() {
   const { email: given } = useRouteParams<{ email: string }>();
   const loading = useAppSelector((state) => state.login.loading || state.logout.loggingOut);
   const wrongPassword = useAppSelector((state) => state.login.errorCode === PASSWORD_MISMATCH);
-  const [email, setEmail] = useState(given ?? '');
-  const [error, setError] = useState<string>();
+  const { email, change, check, field } = useEmail(given, () => dispatch(onEmailChange()));
   const form = useForm<'password'>('login');
   const password = form.value('password');
 
@@ -41,31 +40,22 @@ export function Login() {
     });
   }, [dispatch]);
 
-  const changeEmail = (address: string) => {
-    setEmail(address);
-    setError(undefined);
-    dispatch(onEmailChange());
-  };
-
   const signIn = (withPassword: string) => {
-    const typed = given ? email : endEditing(email);
-    if (typed !== email) setEmail(typed);
     if (withPassword !== '') form.touch('password');
-    if (typed === '') setError(strings('email_is_required'));
-    else if (!isValidAddress(formateEmail(typed))) setError(strings('invalid_email'));
-    else if (withPassword === '' || isLongEnough(withPassword))
-      dispatch(login({ email: typed, password: withPassword, parent: 'LOGIN' }));
+    const address = check();
+    if (address !== undefined && (withPassword === '' || isLongEnough(withPassword)))
+      dispatch(login({ email: address, password: withPassword, parent: 'LOGIN' }));
   };
 
   const startAgain = () => {
     dispatch(resetLoginForm());
-    if (!given) changeEmail('');
+    if (!given) change('');
   };
 
   const close = () => {
     dispatch(showVideo(true));
     if (navigation.canGoBack()) navigation.goBack();
-    navigate('EmailScreen');
+    navigateBack('EmailScreen');
   };
 
   const { input, meta } = form.bind('password', isLongEnough(password) ? undefined : strings('password_validation'));
@@ -81,7 +71,7 @@ export function Login() {
       onHeadingPress={startAgain}
       onClose={close}
     >
-      <EmailField value={email} onChange={changeEmail} error={error} editable={!given} />
+      <EmailField {...field} />
       <TextField
         placeholder={strings('password')}
         fieldName="passwordLogin"

@@ -4,17 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
-import { navigate } from '../../../core/navigation/service';
+import { navigateBack } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { Button, DefaultText, Loader } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { saveRegistrationValue } from '../../sharing/remindersActions';
-import { endEditing, formateEmail, isValidAddress } from '../emailAddress';
 import { onLanguageChange } from '../languageActions';
 import { signUpWithOrganization } from '../organizationSignIn';
 import { isLongEnough } from '../passwordRules';
 import { addUser, CODE_MAILED, type SignUpRecord } from '../signUp';
 import { useAccountForm } from '../useAccountForm';
+import { useEmail } from '../useEmail';
 import { AccountPage } from '../widgets/AccountPage';
 import { EmailField } from '../widgets/EmailField';
 import { LanguageTabs } from '../widgets/LanguageTabs';
@@ -38,19 +38,13 @@ export function SignUp({ email: given, loginType, action, title }: Partial<SignU
   const navigation = useNavigation();
   const lang = useAppSelector((state) => state.user.language);
   const addingUser = useAppSelector((state) => state.user.addingUser);
-  const [email, setEmail] = useState(given ?? '');
-  const [error, setError] = useState<string>();
+  const { email, check, field } = useEmail(given);
   const [confirming, setConfirming] = useState(false);
   const [declined, setDeclined] = useState(false);
   /** The new account whose address is still to be proven by a mailed code. */
   const [unverified, setUnverified] = useState<SignUpRecord>();
   const { names, password, showErrors, ...form } = useAccountForm();
   const atProvider = loginType === 'okta_login';
-
-  const changeEmail = (address: string) => {
-    setEmail(address);
-    setError(undefined);
-  };
 
   const signUpAtProvider = async () => {
     setConfirming(true);
@@ -74,13 +68,10 @@ export function SignUp({ email: given, loginType, action, title }: Partial<SignU
   };
 
   const submit = () => {
-    const address = given ? email : endEditing(email);
-    if (address !== email) setEmail(address);
     showErrors();
-    if (address === '') setError(strings('email_is_required'));
-    else if (!isValidAddress(formateEmail(address))) setError(strings('invalid_email'));
-    else if (names.first_name === '') return;
-    else if (atProvider) signUpAtProvider();
+    const address = check();
+    if (address === undefined || names.first_name === '') return;
+    if (atProvider) signUpAtProvider();
     else if (isLongEnough(password)) signUp(address);
   };
 
@@ -100,7 +91,7 @@ export function SignUp({ email: given, loginType, action, title }: Partial<SignU
         <VerifyCode account={unverified} action={action} />
       ) : (
         <>
-          <EmailField value={email} onChange={changeEmail} error={error} editable={!given} />
+          <EmailField {...field} />
           {!atProvider && (
             <TextField
               placeholder={strings('password')}
@@ -126,7 +117,7 @@ export function SignUp({ email: given, loginType, action, title }: Partial<SignU
         visible={declined}
         onClose={() => {
           setDeclined(false);
-          navigate('EmailScreen', { action });
+          navigateBack('EmailScreen', { action });
         }}
       />
     </AccountPage>

@@ -1,18 +1,19 @@
 import { useState } from 'react';
 import { strings } from '../../../config/strings';
 import { MaterialDesignTextInput } from '../../../widgets';
-import { endEditing, typedAddress } from '../emailAddress';
+import { typedAddress } from '../emailAddress';
 
 interface EmailFieldProps {
   value: string;
-  onChange: (address: string) => void;
+  onChange?: (address: string) => void;
+  /** The field is left. */
+  onEnd?: () => void;
   error?: string;
   /** False where the address has been settled before. */
   editable?: boolean;
 }
 
-/** An e-mail address; common slips are put right when the field is left. */
-export function EmailField({ value, onChange, error, editable = true }: EmailFieldProps) {
+export function EmailField({ value, onChange, onEnd, error, editable = true }: EmailFieldProps) {
   const [focused, setFocused] = useState(false);
   return (
     <MaterialDesignTextInput
@@ -27,10 +28,9 @@ export function EmailField({ value, onChange, error, editable = true }: EmailFie
       setFoucs={() => setFocused(true)}
       setOnBlur={() => {
         setFocused(false);
-        const corrected = endEditing(value);
-        if (corrected !== value) onChange(corrected);
+        onEnd?.();
       }}
-      input={{ value, onChange: (text) => onChange(typedAddress(text)) }}
+      input={{ value, onChange: (text) => onChange?.(typedAddress(text)) }}
       meta={{ touched: true, error }}
     />
   );
