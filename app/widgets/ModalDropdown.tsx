@@ -3,7 +3,7 @@ import { Modal, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, ty
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
 import { isTablet, isWeb, windowSize } from '../platform/device';
 import { type Frame, useAnchor } from './anchor';
-import { CategoryImage } from './categoryVisuals';
+import { CategoryImage } from './CategoryImage';
 import { dropdownPlace } from './dropdownPlace';
 import { Line } from './layout';
 import heightPercentageToDP from './screenSizes';

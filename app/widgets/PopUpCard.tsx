@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getMilestoneColor } from '../config/catalogue/categoryLooks';
 import { COLORS } from '../config/constants';
 import type { GlyphName } from '../config/glyphs';
 import { strings } from '../config/strings';
 import { isTablet } from '../platform/device';
 import { Card } from './Card';
-import { CategoryImage, getMilestoneColor } from './categoryVisuals';
+import { CategoryImage } from './CategoryImage';
 import { DefaultIcon } from './icons/DefaultIcon';
 import { IconButton, TOUCH_SIZE } from './Touchable';
 

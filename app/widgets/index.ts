@@ -3,7 +3,7 @@ export { ActionBar } from './ActionBar';
 export { Button } from './Button';
 export { Card } from './Card';
 export { Checkbox } from './Checkbox';
-export { CategoryImage } from './categoryVisuals';
+export { CategoryImage } from './CategoryImage';
 export { CloseIcon, TopCloseIcon } from './closeIcons';
 export { DatePickerWrapper } from './DatePickerWrapper';
 export { Dialog } from './Dialog';

@@ -1,5 +1,5 @@
+import { _wl_kidStatsCategory } from '../../config/catalogue/categoryLooks';
 import type { AppThunk } from '../../core/store/types';
-import { _wl_kidStatsCategory } from '../../widgets/categoryVisuals';
 import { selectedKid } from '../children/selectors';
 import { kidMilestoneUpdate, saveKidsMilestone } from './kidsMilestonesActions';
 import type { MilestoneRecord } from './milestones';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../config/constants';
 import { ICON_GLYPHS } from '../../config/glyphs';
-import { CategoryImage } from '../categoryVisuals';
+import { CategoryImage } from '../CategoryImage';
 import HintCallout from '../HintCallout';
 import { HtmlView } from '../html/HtmlView';
 import { DefaultIcon } from '../icons/DefaultIcon';

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { tileOf } from '../../../config/catalogue/categoryTiles';
+import { tileOf } from '../../../config/catalogue/categoryLooks';
 import { strings } from '../../../config/strings';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/types';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tileOf } from '../../../config/catalogue/categoryTiles';
+import { tileOf } from '../../../config/catalogue/categoryLooks';
 import { _wl_milestones } from '../../../config/catalogue/milestoneGroups';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { getMilestoneColor } from '../../../config/catalogue/categoryLooks';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { isTablet } from '../../../platform/device';
 import { CategoryImage, DefaultText } from '../../../widgets';
-import { getMilestoneColor } from '../../../widgets/categoryVisuals';
 import type { ReportCategory } from './categories';
 
 interface CategoryProgressGraphProps {

@@ -1,10 +1,10 @@
 import { memo, useDeferredValue, useMemo } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
+import { getMilestoneColor } from '../../../config/catalogue/categoryLooks';
 import { _baby, COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
 import { CategoryImage, DefaultText, ProgressSpinner } from '../../../widgets';
-import { getMilestoneColor } from '../../../widgets/categoryVisuals';
 import { MonthCarousel } from '../../../widgets/MonthCarousel';
 import { usePageEvent } from '../../activities/usePageEvent';
 import { useVideoPreview } from '../../activities/useVideoPreview';

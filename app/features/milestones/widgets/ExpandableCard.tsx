@@ -1,12 +1,12 @@
 import { memo, useMemo, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { getMilestoneColor } from '../../../config/catalogue/categoryLooks';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { replaceSpecialChars } from '../../../core/helpers/texts';
 import { useAppSelector } from '../../../core/store/hooks';
 import { isTablet } from '../../../platform/device';
 import { Card, CategoryImage, DefaultText, Line } from '../../../widgets';
-import { getMilestoneColor } from '../../../widgets/categoryVisuals';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { Icon } from '../../../widgets/icons/Icon';
 import { Touchable } from '../../../widgets/Touchable';

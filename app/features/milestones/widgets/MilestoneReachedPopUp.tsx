@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { getMilestoneColor } from '../../../config/catalogue/categoryLooks';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { replaceSpecialChars } from '../../../core/helpers/texts';
 import { Button, DefaultText, Line } from '../../../widgets';
-import { getMilestoneColor } from '../../../widgets/categoryVisuals';
 import { Popup } from '../../../widgets/Popup';
 import type { MilestoneRecord } from '../milestones';
 import { BADGE_SPACE, BadgeCard } from './BadgeCard';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { getMilestoneColor } from '../../../config/catalogue/categoryLooks';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { replaceSpecialChars } from '../../../core/helpers/texts';
 import { useAppSelector } from '../../../core/store/hooks';
 import { CategoryImage, DefaultText } from '../../../widgets';
 import { Carousel } from '../../../widgets/Carousel';
-import { getMilestoneColor } from '../../../widgets/categoryVisuals';
 import { Icon } from '../../../widgets/icons/Icon';
 import { Touchable } from '../../../widgets/Touchable';
 import { shortDay } from '../dayText';

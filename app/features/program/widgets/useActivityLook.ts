@@ -1,4 +1,4 @@
-import { type CategoryTile, tileOf } from '../../../config/catalogue/categoryTiles';
+import { type CategoryTile, tileOf } from '../../../config/catalogue/categoryLooks';
 import { today } from '../../../core/helpers/dates';
 import { useAppSelector } from '../../../core/store/hooks';
 import { selectedKid } from '../../children/selectors';

@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
-import { _wl_kidStatsCategory, CategoryImage, getMilestoneColor } from './categoryVisuals';
+import { _wl_kidStatsCategory, getMilestoneColor } from '../config/catalogue/categoryLooks';
+import { CategoryImage } from './CategoryImage';
 
 it.each([
   ['Socio-Afectivo', '#0494cd', '#0494CD', ['', '']],
