@@ -2,8 +2,8 @@
 export { ActionBar } from './ActionBar';
 export { Button } from './Button';
 export { Card } from './Card';
-export { Checkbox } from './Checkbox';
 export { CategoryImage } from './CategoryImage';
+export { Checkbox } from './Checkbox';
 export { CloseIcon, TopCloseIcon } from './closeIcons';
 export { DatePickerWrapper } from './DatePickerWrapper';
 export { Dialog } from './Dialog';
