@@ -1,8 +1,5 @@
-import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
-import { Database } from '../../data/database';
-import { joinClasses, teacherIdsOf } from '../classCatalogue/joinClasses';
-import { fetchClassMissingIds, fetchTeacherMissingIds } from '../classCatalogue/missingRecords';
+import { loadClasses } from '../classCatalogue/loadClasses';
 import type { JoinedClass } from '../classCatalogue/records';
 import { type AiChatMessage, SUGGESTED_CLASSES_FOUND } from './conversation';
 
@@ -16,20 +13,6 @@ export const classIdsIn = (content: unknown): number[] => [
       .map(Number),
   ),
 ];
-
-/** The public classes among the ids, with all that their pages show. Only what this device lacks is fetched. */
-const getClasses =
-  (ids: number[]): AppThunk<Promise<JoinedClass[]>> =>
-  async (_, getState) => {
-    if (ids.length === 0) return [];
-    const { token } = signedIn(getState());
-    await fetchClassMissingIds(ids, await Database.getClassByIds(ids), token);
-    const rows = await Database.getClassesInfoByIds(ids);
-    const teachers = teacherIdsOf(rows);
-    await fetchTeacherMissingIds(teachers, await Database.getTeachersByIds(teachers), token);
-    const { learn, language } = getState();
-    return joinClasses(rows, { topicTags: learn.topicTags, language: language.language });
-  };
 
 export const shownClasses = ({ role, content }: AiChatMessage): JoinedClass[] =>
   role === 'wl_classes' && Array.isArray(content) ? content : [];
@@ -46,7 +29,7 @@ export const findSuggestedClasses = (): AppThunk<Promise<void>> => async (dispat
     role === 'wl_classes' && typeof content === 'string' ? [content] : [],
   );
   if (texts.length === 0) return;
-  const found = await dispatch(getClasses([...new Set(texts.flatMap(classIdsIn))]));
+  const found = await dispatch(loadClasses([...new Set(texts.flatMap(classIdsIn))]));
   const byId = new Map(found.map((record) => [record.id, record]));
   const classes = Object.fromEntries(texts.map((text) => [text, classIdsIn(text).flatMap((id) => byId.get(id) ?? [])]));
   dispatch({ type: SUGGESTED_CLASSES_FOUND, classes });

@@ -1,4 +1,6 @@
+import { strings } from '../../config/strings';
 import type { AppThunk } from '../../core/store/types';
+import { showAlert } from '../../platform/alert';
 import { cancelClassEnrollment, type Outcome } from '../classCatalogue/enrol';
 import { myClasses } from '../classCatalogue/enrolments';
 import { updateMyClassesObj } from '../classCatalogue/learnActions';
@@ -20,3 +22,7 @@ export const cancelEnrolment =
     if (outcome === 'SUCCESS') await dispatch(dropEnrolment(classes_registrations_id));
     return outcome;
   };
+
+/** Asks before an enrolment is given up. */
+export const confirmCancelling = (onYes: () => void) =>
+  showAlert('', strings('cancel_enroll_desc'), [{ text: 'Yes', onPress: onYes }, { text: 'No' }]);

@@ -1,10 +1,10 @@
 import { ON_DEMAND } from '../../config/constants';
 import { type Language, strings } from '../../config/strings';
 import { getAgeFormat } from '../../core/helpers/classes';
-import { type Dayjs, dayjs, getLocalTime } from '../../core/helpers/dates';
-import { totalSeconds } from '../../core/helpers/durations';
+import { dayjs, getLocalTime } from '../../core/helpers/dates';
 import { getAvgStar } from '../../core/helpers/ratings';
 import type { ClassFields, ClassScheduleRecord, ClassType } from '../../data/database/records';
+import { type DatedLesson, lessonTimes } from './lessonDates';
 import { groupedBy } from './lists';
 import type { Lesson } from './records';
 
@@ -62,12 +62,10 @@ export function groupStarts(schedules: Dates = []): string[] {
   return [...new Set(starts)].filter((start) => start !== undefined).sort();
 }
 
-type Timed = Pick<ShownClass, 'utc_date_time' | 'session'>;
-
 const now = () => dayjs().startOf('second');
 
-function isRunning(start: Dayjs, session: Timed['session']): boolean {
-  const end = start.add(totalSeconds(session?.duration || '00:00:00'), 'second');
+function isRunning(lesson: DatedLesson): boolean {
+  const { start, end } = lessonTimes(lesson);
   return !now().isBefore(start) && !now().isAfter(end);
 }
 
@@ -75,21 +73,19 @@ const GREY = 'rgb(192,192,192)';
 export const AMBER = '#FFC22B';
 
 /** When an enrolled class begins. Days are 24 hours from now, not those of the calendar. */
-export function getClassStartDateTitle({ utc_date_time, session }: Timed, language: Language) {
+export function getClassStartDateTitle(lesson: DatedLesson, language: Language) {
+  const { utc_date_time } = lesson;
   if (!utc_date_time) return undefined;
-  const start = dayjs.utc(utc_date_time).local();
-  if (isRunning(start, session)) return { title: strings('in_progress'), color: AMBER };
+  if (isRunning(lesson)) return { title: strings('in_progress'), color: AMBER };
   const time = getLocalTime(utc_date_time, 'h:mm a', language);
-  const days = start.diff(now(), 'day');
+  const days = lessonTimes(lesson).start.diff(now(), 'day');
   if (days === 0) return { title: `${strings('109')}, ${time}`, color: AMBER };
   if (days === 1) return { title: `${strings('tomorrow_program')}, ${time}`, color: GREY };
   return { title: getLocalTime(utc_date_time, 'MMM D, h:mm a', language), color: GREY };
 }
 
-export function getButtonTiltle({ utc_date_time, session }: Timed): string | undefined {
-  if (!utc_date_time) return undefined;
-  return strings(isRunning(dayjs.utc(utc_date_time).local(), session) ? 'join_now' : 'go_to_classroom');
-}
+export const getButtonTiltle = (lesson: DatedLesson): string | undefined =>
+  lesson.utc_date_time ? strings(isRunning(lesson) ? 'join_now' : 'go_to_classroom') : undefined;
 
 /** An enrolment can be moved until a day before it begins, if there is another date with room. */
 export const isShowReschedule = ({ utc_date_time, isShowRescheduleView }: ShownClass): boolean =>
@@ -117,11 +113,13 @@ export const agesText = ({ age_start, age_end }: Pick<ShownClass, 'age_start' | 
 
 const count = (value: number | string | undefined) => Math.floor(Number(value) || 0);
 
-/** "4 Sessions" */
+/** "1 Lesson" */
+export const lessonsText = (lessons: number): string => `${lessons} ${strings(lessons === 1 ? 'lesson' : 'lessons')}`;
+
+/** "4 Sessions", or the lessons of an on-demand class. */
 export function getFrequencyLabel({ type, class_session_count }: Pick<ShownClass, 'type' | 'class_session_count'>) {
   const lessons = count(class_session_count);
-  const [one, many] = type === ON_DEMAND ? (['lesson', 'lessons'] as const) : (['session', 'sessions'] as const);
-  return `${lessons} ${strings(lessons === 1 ? one : many)}`;
+  return type === ON_DEMAND ? lessonsText(lessons) : `${lessons} ${strings(lessons === 1 ? 'session' : 'sessions')}`;
 }
 
 /** "Meets 3 times" */

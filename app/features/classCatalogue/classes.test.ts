@@ -25,7 +25,7 @@ async function openApp() {
     ...(require('./startingSoon') as typeof import('./startingSoon')),
     ...(require('./enrol') as typeof import('./enrol')),
     ...(require('./bookmarks') as typeof import('./bookmarks')),
-    ...(require('./ownLists') as typeof import('./ownLists')),
+    ...(require('./loadClasses') as typeof import('./loadClasses')),
     ...(require('./positions') as typeof import('./positions')),
   };
   store.connect();

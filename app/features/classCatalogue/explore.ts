@@ -5,8 +5,8 @@ import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { TeacherRow } from '../../data/database/teachers';
 import { getAgeTopics, recommendedKey } from './browse';
-import { joinClasses, teacherDates, teacherIdsOf } from './joinClasses';
-import { fetchClassMissingIds, refreshTeachers } from './missingRecords';
+import { loadListedClasses } from './loadClasses';
+import { refreshTeachers } from './missingRecords';
 import type { AgeEntry, ClassBrowseObject, ClassEntry, JoinedClass, RecentClassEntry, TopicEntry } from './records';
 
 // The sections of the explore tab: classes that the browse object names, brought up to date and joined.
@@ -40,25 +40,20 @@ const entriesOf = ({ recommended, ...lmsObj }: Partial<ClassBrowseObject>): Clas
 ];
 
 /**
- * The classes with all that is shown of them, in the order of the ids. Those that the app lacks, or whose date has
- * moved, are fetched first, and so are their instructors. A class that the catalogue does not name is always fetched.
+ * Classes by the dates that the catalogue gives. One that it does not name is always fetched anew.
+ *
+ * @param listed entries of another list of the server
  */
-const joinedClasses =
-  (ids: number[], watched: number[] = [], listed: ClassEntry[] = []): AppThunk<Promise<JoinedClass[]>> =>
-  async (_, getState) => {
-    const { token } = signedIn(getState());
-    const { learn, language } = getState();
-    const entries = [...entriesOf(learn.lmsObj), ...listed];
-    await fetchClassMissingIds(ids, await Database.getClassByIdsAndMdate(ids, entries), token);
-    const rows = await Database.getClassesInfoByIds(ids);
-    const known = [...teacherDates(rows, entries), ...(learn.lmsObj.teachers ?? [])];
-    await refreshTeachers(teacherIdsOf(rows), known, token);
-    return joinClasses(rows, { topicTags: learn.topicTags, language: language.language, watched });
+const catalogueClasses =
+  (ids: number[], watched?: number[], listed: ClassEntry[] = []): AppThunk<Promise<JoinedClass[]>> =>
+  (dispatch, getState) => {
+    const { lmsObj } = getState().learn;
+    return dispatch(loadListedClasses(ids, [...entriesOf(lmsObj), ...listed], { watched, teachers: lmsObj.teachers }));
   };
 
 /** The classes of a list of the server, which also gives their dates. */
 export const joinedEntries = (entries: ClassEntry[] = [], watched?: number[]) =>
-  joinedClasses([...new Set(entries.map(({ id }) => id))], watched, entries);
+  catalogueClasses([...new Set(entries.map(({ id }) => id))], watched, entries);
 
 /** The sections that are nothing but a list of classes, by the names that the explore tab loads them under. */
 const LISTS = {
@@ -87,7 +82,7 @@ export const fetchGenericClasses =
     }
     if (key === 'bookmarked') {
       const bookmarks = new Map(learn.classesBookmarks.map((bookmark) => [bookmark.class_id, bookmark.cdate]));
-      const classes = await dispatch(joinedClasses([...bookmarks.keys()]));
+      const classes = await dispatch(catalogueClasses([...bookmarks.keys()]));
       const dated = classes.map((row) => ({ ...row, bokkmarkCdate: bookmarks.get(row.id) }));
       // one that the server does not know yet is the newest
       const newestFirst = (a: JoinedClass, b: JoinedClass) =>
@@ -157,7 +152,7 @@ export const fetchRecentDynamicTopicClasses = (): AppThunk<Promise<ExploreSectio
   const recent = Object.values(lastClass).filter((entry) => entry.language === language.language);
   const viewed = new Map(recent.map((entry) => [entry.id, entry.date]));
   const ofTopic = idsIn(dynamicTopic(recent, lmsObj.topics)?.classes_ids);
-  const classes = await dispatch(joinedClasses([...new Set([...viewed.keys(), ...ofTopic])]));
+  const classes = await dispatch(catalogueClasses([...new Set([...viewed.keys(), ...ofTopic])]));
   const dated = classes.map((row) => ({ ...row, recent_view_date: viewed.get(row.id) }));
   return {
     recentlyViewedClasses: dated

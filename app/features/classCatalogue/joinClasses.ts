@@ -1,7 +1,7 @@
 import type { Language } from '../../config/strings';
 import { Database } from '../../data/database';
 import type { ClassRow, LessonRow } from '../../data/database/classes';
-import type { ClassPositionRecord, ClassScheduleRecord, DatedId } from '../../data/database/records';
+import type { ClassPositionRecord, ClassScheduleRecord } from '../../data/database/records';
 import type { TeacherRow } from '../../data/database/teachers';
 import { groupedBy } from './lists';
 import type { JoinedClass, Lesson, TopicTagRecord } from './records';
@@ -73,15 +73,3 @@ export async function joinClasses(rows: ClassRow[], context: JoinContext): Promi
 export const teacherIdsOf = (rows: { classes_teacher_id: number | null }[]): number[] => [
   ...new Set(rows.flatMap((row) => row.classes_teacher_id ?? [])),
 ];
-
-/** The dates that a list of classes gives their instructors. */
-export function teacherDates(
-  rows: { id: number; classes_teacher_id: number | null }[],
-  entries: { id: number; teachers_mdate?: string }[],
-): DatedId[] {
-  const dates = new Map(entries.map((entry) => [entry.id, entry.teachers_mdate]));
-  return rows.flatMap(({ id, classes_teacher_id }) => {
-    const mdate = dates.get(id);
-    return classes_teacher_id !== null && mdate ? [{ id: classes_teacher_id, mdate }] : [];
-  });
-}

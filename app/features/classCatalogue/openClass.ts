@@ -1,10 +1,10 @@
 import { ON_DEMAND } from '../../config/constants';
-import { dayjs } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import type { ClassRecord } from '../../data/database/records';
 import { Http } from '../../data/http';
 import { liveRows, onDemandRows, refreshClasses, type ScheduleSessionRow } from './enrolledClasses';
+import { currentRow } from './lessonDates';
 import type { EnrolmentRecord, Enrolments } from './records';
 
 /** What the page of an enrolled class opens with. */
@@ -20,21 +20,10 @@ export type OpenClassResult =
 
 const FAILED: OpenClassResult = { message: 'FAILED' };
 
-type Dated = Pick<ScheduleSessionRow, 'utc_date_time'>;
-
-/** A lesson counts as current until so many hours after its start. */
-const LESSON_HOURS = 2;
-
-export const isOver = ({ utc_date_time }: Dated): boolean =>
-  !dayjs.utc(utc_date_time).add(LESSON_HOURS, 'hour').isAfter(dayjs());
-
-/** The first date that is not over yet, else the first. */
-export const currentRow = <T extends Dated>(rows: T[]): T | undefined => rows.find((row) => !isOver(row)) ?? rows[0];
-
 const enrolmentsIn = ({ active = [], past = [], ondemand = [] }: Enrolments) => [...active, ...past, ...ondemand];
 
 /** What the page of an enrolled class needs, read from the stored content once that is up to date. */
-export async function openEnrolment(enrolment: EnrolmentRecord | undefined, onDemand: boolean, token: string) {
+export async function enrolledPage(enrolment: EnrolmentRecord | undefined, onDemand: boolean, token: string) {
   if (!enrolment) return FAILED;
   await refreshClasses([enrolment], token);
   const rows = await (onDemand ? onDemandRows([enrolment]) : liveRows([enrolment]));
@@ -52,7 +41,7 @@ const findEnrolment = (enrolments: Enrolments, classId: number, groupId?: number
 /** What tells whether and how the user holds a class: its own record, or the one that the explore tab shows. */
 type HeldClass = Pick<ClassRecord, 'id' | 'type' | 'mdate' | 'classes_teacher_id' | 'schedules'>;
 
-const openHeldClass =
+const findHeldClass =
   (
     record: HeldClass | undefined,
     enrolments: Enrolments,
@@ -61,14 +50,14 @@ const openHeldClass =
   async (_, getState) => {
     if (!record) return FAILED;
     const { token } = signedIn(getState());
-    if (record.type !== ON_DEMAND) return openEnrolment(findEnrolment(enrolments, record.id, groupId), false, token);
+    if (record.type !== ON_DEMAND) return enrolledPage(findEnrolment(enrolments, record.id, groupId), false, token);
     const [schedule] = record.schedules ?? [];
     if (!schedule?.purchasesBool) return FAILED;
     const { classes_schedule_id } = schedule;
     // an enrolment of a moment ago may not be in the list yet
     const { id: class_id, mdate, classes_teacher_id } = record;
     const unlisted = { class_id, classes_schedule_id, mdate, classes_teacher_id } as EnrolmentRecord;
-    return openEnrolment(findEnrolment(enrolments, class_id, classes_schedule_id) ?? unlisted, true, token);
+    return enrolledPage(findEnrolment(enrolments, class_id, classes_schedule_id) ?? unlisted, true, token);
   };
 
 /** Finds what is needed to open a class that the user has enrolled in, by the server's present record of it. */
@@ -77,7 +66,7 @@ export const getMyclassDetails =
   async (dispatch, getState) => {
     const { token } = signedIn(getState());
     const reply = await Http.get<{ data?: ClassRecord[] }>('classes', { ids: classId }, { token });
-    return dispatch(openHeldClass(reply.ok ? reply.data.data?.[0] : undefined, enrolments, groupId));
+    return dispatch(findHeldClass(reply.ok ? reply.data.data?.[0] : undefined, enrolments, groupId));
   };
 
 /** The same by what the explore tab shows of the class, without asking the server for it. */
@@ -85,4 +74,4 @@ export const exploreMyClassDetailsNav = (
   enrolments: Enrolments,
   groupId: number | null | undefined,
   shown: HeldClass | undefined,
-) => openHeldClass(shown, enrolments, groupId);
+) => findHeldClass(shown, enrolments, groupId);

@@ -1,8 +1,9 @@
 import { DATE_FORMAT1 } from '../../config/constants';
 import { formatDate } from '../../core/helpers/dates';
-import { push } from '../../core/navigation/service';
+import { navigate, push } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
 import { lastClassSaveId } from './learnActions';
+import { loadClasses } from './loadClasses';
 
 interface OpenedClass {
   id: number;
@@ -36,4 +37,12 @@ export const navigateToClassDetails =
   (dispatch) => {
     dispatch(noteViewedClass(classObj));
     push('ClassDetails', { class: classObj, isSearchResult });
+  };
+
+/** Opens the page of a class by its id. For a class that is private or unknown nothing happens. */
+export const navigateToClass =
+  (id: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const [found] = await dispatch(loadClasses(id ? [id] : []));
+    if (found) navigate('ClassDetails', { class: found });
   };

@@ -1,10 +1,10 @@
+import { useEffect, useRef, useState } from 'react';
 import { ON_DEMAND } from '../../config/constants';
-import { signedIn } from '../../core/store/session';
+import { useAppDispatch } from '../../core/store/hooks';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { ClassScheduleRecord } from '../../data/database/records';
-import { joinClasses, teacherIdsOf } from '../classCatalogue/joinClasses';
-import { fetchClassMissingIds, fetchTeacherMissingIds } from '../classCatalogue/missingRecords';
+import { loadClasses } from '../classCatalogue/loadClasses';
 import type { Enrolments, JoinedClass, Lesson } from '../classCatalogue/records';
 
 /** A class with what its page shows of it. */
@@ -21,34 +21,45 @@ export const contentOf = (classObj: JoinedClass): ClassContent => ({
   sessions: classObj.sessions ?? [],
 });
 
-/** The app's own record of a class that the server's search has found; without a public one the found one stays. */
-const storedClass =
-  (found: JoinedClass): AppThunk<Promise<JoinedClass>> =>
-  async (_, getState) => {
-    const { learn, language } = getState();
-    const { token } = signedIn(getState());
-    await fetchClassMissingIds([found.id], await Database.getClassByIds([found.id]), token);
-    const rows = await Database.getClassesInfoByIds([found.id]);
-    const teacherIds = teacherIdsOf(rows);
-    await fetchTeacherMissingIds(teacherIds, await Database.getTeachersByIds(teacherIds), token);
-    const [joined] = await joinClasses(rows, { topicTags: learn.topicTags, language: language.language });
-    return joined ?? found;
-  };
-
-/** Dates and lessons as they are stored now: a list may have held its record for hours, and since an enrolment. */
+/**
+ * Dates and lessons as they are stored now: a list may have held its record for hours, and since an enrolment. What the
+ * server's search has found gives way to the app's own record; without a public one it stays.
+ */
 export const loadContent =
   (opened: JoinedClass, isSearchResult: boolean): AppThunk<Promise<ClassContent>> =>
   async (dispatch) => {
-    const classObj = isSearchResult ? await dispatch(storedClass(opened)) : opened;
+    const [stored] = isSearchResult ? await dispatch(loadClasses([opened.id])) : [];
+    const classObj = stored ?? opened;
     const [schedules, sessions] = await Promise.all([
       Database.getClassSchedulesInfo(classObj.id, classObj.type === ON_DEMAND),
       Database.getClassSessionsInfoByClassIds([classObj.id]),
     ]);
-    const isStored = sessions.length > 0;
-    return isStored ? { classObj, schedules, sessions } : contentOf(classObj);
+    return sessions.length > 0 ? { classObj, schedules, sessions } : contentOf(classObj);
   };
 
 /** Whether the user has enrolled in an on-demand class; the stored dates learn of it later than the list. */
 export const isHeld = ({ classObj, schedules }: ClassContent, { ondemand = [], watching = [] }: Enrolments): boolean =>
   classObj.type === ON_DEMAND &&
   (schedules[0]?.purchasesBool === 1 || [...ondemand, ...watching].some(({ class_id }) => class_id === classObj.id));
+
+/** The class that a page was opened with: at once as it was handed over, then with all that is known of it. */
+export function useClassContent(opened: JoinedClass, isSearchResult: boolean) {
+  const dispatch = useAppDispatch();
+  const [content, setContent] = useState(() => contentOf(opened));
+  const loading = useRef<Promise<ClassContent>>(undefined);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another class is loaded anew
+  useEffect(() => {
+    setContent(contentOf(opened));
+    const load = dispatch(loadContent(opened, isSearchResult));
+    loading.current = load;
+    load.then((loaded) => {
+      if (loading.current === load) setContent(loaded);
+    });
+    return () => {
+      loading.current = undefined;
+    };
+  }, [opened.id]);
+
+  return { content, loaded: async () => (await loading.current) ?? content };
+}

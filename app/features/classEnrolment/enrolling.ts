@@ -1,14 +1,14 @@
 import { ON_DEMAND } from '../../config/constants';
-import { navigate, push } from '../../core/navigation/service';
+import { push } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
 import type { ClassFields, ClassScheduleRecord } from '../../data/database/records';
 import type { ShownTeacher } from '../classCatalogue/cardRules';
+import { openClassRoom } from '../classCatalogue/classRoom';
 import { myClasses } from '../classCatalogue/enrolments';
 import { showSharePopup } from '../classCatalogue/learnActions';
-import { getMyclassDetails, type OpenClassResult } from '../classCatalogue/openClass';
+import { getMyclassDetails } from '../classCatalogue/openClass';
 import type { Lesson } from '../classCatalogue/records';
 import { type ClassContent, isHeld } from './classContent';
-import { openClassesTab } from './openClassesTab';
 
 /** What the confirmation of an enrolment opens with. */
 export interface PurchaseParams {
@@ -27,15 +27,6 @@ export const openPurchase = (classObj: PurchaseParams['class'], classSessions: L
     onDemad: classObj.type === ON_DEMAND,
   });
 
-/** Opens the page of a class that the user has enrolled in, or the list of all when the enrolment was not found. */
-const openFound =
-  (found: OpenClassResult, origin: { isFromDetail: true } | { isActiveClasses: true }): AppThunk =>
-  (dispatch) => {
-    if (found.message === 'FAILED') return dispatch(openClassesTab('MyClasses'));
-    const { classObj, scheduleSessions, myClassObj } = found;
-    navigate('MyClassDetails', { class: classObj, scheduleSessions, myClassObj, ...origin });
-  };
-
 /**
  * Leads on from the page of an on-demand class: to the enrolment, or to the lessons of a class that the user holds.
  *
@@ -48,7 +39,7 @@ export const getStarted =
     const isHeldAlready = isHeld(content, myClassesObj);
     const found = isHeldAlready && (await dispatch(getMyclassDetails(myClassesObj, content.classObj.id)));
     if (!isWanted()) return;
-    if (found) dispatch(openFound(found, { isFromDetail: true }));
+    if (found) dispatch(openClassRoom(found, { isFromDetail: true }));
     else openPurchase(content.classObj, content.sessions, content.schedules);
   };
 
@@ -60,5 +51,5 @@ export const openNewClass =
     const found = enrolments && (await dispatch(getMyclassDetails(enrolments, classId, groupId)));
     if (!isWanted()) return;
     if (found?.message === 'SUCCESS') dispatch(showSharePopup(true));
-    dispatch(openFound(found ?? { message: 'FAILED' }, { isActiveClasses: true }));
+    dispatch(openClassRoom(found, { isActiveClasses: true }));
   };

@@ -3,7 +3,6 @@ import { getOrderedSchedules } from '../../core/helpers/classSessions';
 import { dayjs, formatDate, getLocalTime } from '../../core/helpers/dates';
 import { totalSeconds } from '../../core/helpers/durations';
 import type { ClassFields, ClassScheduleRecord } from '../../data/database/records';
-import { capitalize } from '../../widgets/capitalize';
 import type { Enrolments, Lesson } from '../classCatalogue/records';
 
 /** A lesson at its date. */
@@ -34,10 +33,6 @@ export function startDates(
     return [{ id, rows, isEnrolled: held.has(id), isFull: size > 0 && first.enrolledCount >= size }];
   });
 }
-
-/** A date or a name in it as it stands alone: "Lun", not "lun.". */
-export const dateText = (utc: string, format: string, language: Language): string =>
-  capitalize(getLocalTime(utc, format, language).replace('.', ''));
 
 /** "3:00 pm - 4:00 pm"; only the start while the length is not known. */
 export function timeRange(utc: string, lessons: Pick<Lesson, 'duration'>[], language: Language): string {

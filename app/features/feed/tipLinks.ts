@@ -6,7 +6,7 @@ import type { AppThunk } from '../../core/store/types';
 import { showAlert } from '../../platform/alert';
 import { openLink } from '../../platform/openLink';
 import { updateTdate } from '../children/kidsActions';
-import { navigateToClass } from '../classCatalogue/navigateToClass';
+import { navigateToClass } from '../classCatalogue/viewClass';
 import type { ExerciseRecord } from '../program/exercises';
 import { openArticle } from './openArticle';
 

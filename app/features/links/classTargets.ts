@@ -4,10 +4,11 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import { deepLinkData } from '../children/kidsActions';
+import { openClassRoom } from '../classCatalogue/classRoom';
 import { myClasses } from '../classCatalogue/enrolments';
 import { canReschedule } from '../classCatalogue/explore';
+import { loadClasses } from '../classCatalogue/loadClasses';
 import { fetchClassMissingIds } from '../classCatalogue/missingRecords';
-import { findClass, teacherOf } from '../classCatalogue/navigateToClass';
 import { getMyclassDetails } from '../classCatalogue/openClass';
 import type { EnrolmentRecord, Enrolments, JoinedClass } from '../classCatalogue/records';
 import { openClassesTab } from '../classEnrolment/openClassesTab';
@@ -17,7 +18,7 @@ import { idsAfter, type Opening } from './target';
 export const navigateDeeplinkToClassDetails =
   (id: number | undefined, { isWanted }: Opening): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const found = id && (await dispatch(findClass(id)));
+    const [found] = await dispatch(loadClasses(id ? [id] : []));
     if (!isWanted()) return;
     if (!found) {
       dispatch(openClassesTab('ExploreClasses'));
@@ -30,16 +31,14 @@ export const navigateDeeplinkToClassDetails =
 /** Promotes a class, also one that is in no list. When there is no such class nothing happens. */
 export const navigateToClassDefault =
   (id: number, campaign: string, { isWanted }: Opening): AppThunk<Promise<void>> =>
-  async (_, getState) => {
-    const { token } = signedIn(getState());
-    const [listed] = await fetchClassMissingIds([id], [], token);
-    const [found] = await Database.getClassesInfoByIds([id], 'events_class_default');
+  async (dispatch, getState) => {
+    const [listed] = await fetchClassMissingIds([id], [], signedIn(getState()).token);
+    const [found] = await dispatch(loadClasses([id], 'events_class_default'));
     if (!found) return;
-    const teacher = await teacherOf(found, token);
     const classSchedules = await Database.getClassSchedulesInfo(id, found.type === ON_DEMAND);
     if (!isWanted()) return;
     navigate('DefaultClassPopup', {
-      class: { ...found, classSchedules, teacher },
+      class: { ...found, classSchedules },
       teacher_status: listed?.teacher_status || 1,
       type: campaign,
     });
@@ -71,13 +70,11 @@ const openHeldClass =
     const { classId, groupId } = wanted(enrolments) ?? {};
     const found = classId ? await dispatch(getMyclassDetails(enrolments, classId, groupId)) : undefined;
     if (!isWanted()) return;
-    if (found?.message !== 'SUCCESS') {
-      dispatch(openClassesTab('MyClasses'));
-      return;
+    if (found?.message === 'SUCCESS') {
+      const { classObj, scheduleSessions } = found;
+      dispatch(deepLinkData(page, { class: classObj, scheduleSessions, myClassId: classObj.id }, null, null));
     }
-    const { classObj, scheduleSessions, myClassObj } = found;
-    dispatch(deepLinkData(page, { class: classObj, scheduleSessions, myClassId: classObj.id }, null, null));
-    navigate('MyClassDetails', { class: classObj, scheduleSessions, myClassObj });
+    dispatch(openClassRoom(found));
   };
 
 export const navigateToMyclassDetails = (classId: number | undefined, opening: Opening) =>
@@ -108,17 +105,15 @@ export function navToChat(path: unknown, kind: 'chat' | '1on1', opening: Opening
 const movableClass =
   (classId: number, registrationId: number | undefined): AppThunk<Promise<JoinedClass | undefined>> =>
   async (dispatch, getState) => {
-    const found = await dispatch(findClass(classId));
+    const [found] = await dispatch(loadClasses([classId]));
     const { active = [], past = [] } = (await dispatch(myClasses(getState().language.language))) ?? {};
     const enrolment = byRegistration([...active, ...past], registrationId);
     if (!found || !enrolment) return undefined;
-    const [schedules, [session]] = await Promise.all([
-      Database.getSchedulesInfo([classId]),
-      Database.getClassSessionsInfoByClassIds([classId]),
-    ]);
     const { classes_schedule_id, classes_registrations_id: classes_registration_id } = enrolment;
-    const utc_date_time = schedules.find((row) => row.classes_schedule_id === classes_schedule_id)?.utc_date_time;
-    const held = { ...found, schedules, session, classes_schedule_id, classes_registration_id, utc_date_time };
+    const utc_date_time = found.schedules?.find(
+      (row) => row.classes_schedule_id === classes_schedule_id,
+    )?.utc_date_time;
+    const held = { ...found, classes_schedule_id, classes_registration_id, utc_date_time };
     return canReschedule(held) ? { ...held, isShowRescheduleView: true } : undefined;
   };
 

@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
+import { Database } from '../../../data/database';
+import type { ClassScheduleRecord } from '../../../data/database/records';
 import { Button, DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import type { Lesson } from '../../classCatalogue/records';
@@ -15,10 +17,9 @@ import { SelectClassDateSection } from '../../classEnrolment/widgets/SelectClass
 import type { HeldClass } from '../records';
 import { ClassFilm } from '../widgets/ClassFilm';
 import { ClassSessionsComponent } from './ClassSessionsComponent';
-import { joinSession } from './joinSession';
+import { joinSession } from './sessionActions';
 import { type AgendaSession, canBeChanged, recordingAddress, type SessionState, sectionsOf } from './sessionStates';
 import { useEnrolmentChanges } from './useEnrolmentChanges';
-import { useOtherDates } from './useOtherDates';
 
 interface AgendaProps {
   selectedClass: HeldClass;
@@ -123,6 +124,19 @@ export function Agenda({ selectedClass, scheduleSessions, registrationId, classS
       )}
     </View>
   );
+}
+
+/** The dates of a class that the user does not hold and can still enrol in. */
+function useOtherDates(classId: number): ClassScheduleRecord[] {
+  const [dates, setDates] = useState<ClassScheduleRecord[]>([]);
+  useEffect(() => {
+    let isShown = true;
+    Database.getClassSchedulesInfo(classId, false, 'my_class').then((found) => isShown && setDates(found));
+    return () => {
+      isShown = false;
+    };
+  }, [classId]);
+  return dates;
 }
 
 const styles = StyleSheet.create({

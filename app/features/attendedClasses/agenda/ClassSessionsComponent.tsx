@@ -2,15 +2,14 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { formatDate } from '../../../core/helpers/dates';
 import { DefaultText } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { Touchable } from '../../../widgets/Touchable';
 import { AMBER } from '../../classCatalogue/cardRules';
+import { dateWords, lessonTime } from '../../classCatalogue/lessonDates';
 import { useLanguage } from '../../classCatalogue/useClassLook';
 import { LessonLabel } from '../widgets/LessonLabel';
-import { addSessionToCalendar } from './addSessionToCalendar';
-import { timesOf } from './joinSession';
+import { addSessionToCalendar } from './sessionActions';
 import type { AgendaSession, SessionState } from './sessionStates';
 
 interface ClassSessionsComponentProps {
@@ -36,8 +35,6 @@ const STRIPES: Record<SessionState, string> = {
 export function ClassSessionsComponent({ session, state, number, classTitle, ...card }: ClassSessionsComponentProps) {
   const language = useLanguage();
   const [isExpanded, setExpanded] = useState(false);
-  const { start, end } = timesOf(session);
-  const part = (format: string) => formatDate(start, format, language).replace('.', '');
   const title = session.session?.title ?? '';
   const isAhead = state === 'in_progress' || state === 'scheduled_for';
   return (
@@ -47,7 +44,7 @@ export function ClassSessionsComponent({ session, state, number, classTitle, ...
       </View>
       <View style={styles.texts}>
         <View style={styles.top}>
-          <DefaultText title={`${part('dddd')}, ${part('MMM')} ${part('D')}`} style={styles.date} />
+          <DefaultText title={dateWords(session.utc_date_time, 'dddd, MMM D', language)} style={styles.date} />
           {state === 'scheduled_for' && (
             <Touchable
               label={`${strings('add_to')}: ${title}`}
@@ -59,7 +56,7 @@ export function ClassSessionsComponent({ session, state, number, classTitle, ...
             </Touchable>
           )}
         </View>
-        <DefaultText title={`${formatDate(start, 'h:mm A')} - ${formatDate(end, 'h:mm A')}`} style={styles.time} />
+        <DefaultText title={lessonTime(session)} style={styles.time} />
         <View style={styles.lesson}>
           <View style={styles.name}>
             <DefaultText title={title} numberOfLines={2} style={styles.title} />

@@ -1,5 +1,5 @@
 import { dayjs } from '../../../core/helpers/dates';
-import { isOver } from '../../classCatalogue/openClass';
+import { isOver } from '../../classCatalogue/lessonDates';
 import type { EnrolmentRecord } from '../../classCatalogue/records';
 import type { HeldClass } from '../records';
 

@@ -1,42 +1,26 @@
 import { useState } from 'react';
 import { strings } from '../../../config/strings';
-import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
 import { Loader } from '../../../widgets';
+import { goToMovedClass } from '../../classCatalogue/classRoom';
 import { myClasses } from '../../classCatalogue/enrolments';
-import { getMyclassDetails } from '../../classCatalogue/openClass';
 import type { OpenDate } from '../../classCatalogue/rescheduling';
 import { RescheduleClassSuccess } from '../../classCatalogue/widgets/EnrolmentPopups';
 import { RescheduleClassPopup } from '../../classCatalogue/widgets/RescheduleClassPopup';
 import { openClassesTab } from '../../classEnrolment/openClassesTab';
-import { cancelEnrolment, dropEnrolment } from '../cancelEnrolment';
-import { confirmCancelling } from '../confirmCancelling';
+import { cancelEnrolment, confirmCancelling, dropEnrolment } from '../cancelEnrolment';
 import type { HeldClass } from '../records';
 
 const refresh = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
   dispatch(myClasses(getState().language.language));
 
-/** Opens the class at its new date; the list of all classes when it is not to be found. */
-const goToClassRoom =
-  ({ id, classes_schedule_id }: OpenDate): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const enrolments = await dispatch(myClasses(getState().language.language));
-    const found = enrolments && (await dispatch(getMyclassDetails(enrolments, id, classes_schedule_id)));
-    if (found?.message !== 'SUCCESS') {
-      dispatch(openClassesTab('MyClasses'));
-      return;
-    }
-    const { classObj, scheduleSessions, myClassObj } = found;
-    // takes the place of the page of the date that was given up
-    navigate('MyClassDetails', {
-      class: classObj,
-      scheduleSessions,
-      myClassObj,
-      isActiveClasses: true,
-      parent: 'reschedule',
-    });
+/** Takes the place of the page of the date that was given up; without an answer the list of all classes does. */
+const followMoved =
+  (lesson: OpenDate): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!(await dispatch(goToMovedClass(lesson, 'reschedule')))) dispatch(openClassesTab('MyClasses'));
   };
 
 type Step = { name: 'choose' } | { name: 'moved'; lesson: OpenDate } | { name: 'cancelling' };
@@ -79,7 +63,7 @@ export function useEnrolmentChanges(selectedClass: HeldClass, classes_registrati
       <RescheduleClassSuccess
         selectedScheduledClass={lesson}
         onClose={() => !isBusy && finish(() => leaveAfter(refresh()))}
-        goToClassRoom={() => lesson && finish(() => dispatch(goToClassRoom(lesson)))}
+        goToClassRoom={() => lesson && finish(() => dispatch(followMoved(lesson)))}
         isBusy={isBusy}
       />
     </>

@@ -3,16 +3,14 @@ import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { getTopic } from '../../../core/helpers/classes';
-import { getLocalTime } from '../../../core/helpers/dates';
 import { plainText } from '../../../core/helpers/texts';
 import { Button, DefaultText } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { Touchable } from '../../../widgets/Touchable';
 import type { ScheduleSessionRow } from '../../classCatalogue/enrolledClasses';
-import { currentRow } from '../../classCatalogue/openClass';
+import { currentRow, dateWords, lessonTime } from '../../classCatalogue/lessonDates';
 import { useLanguage, useTopicTag } from '../../classCatalogue/useClassLook';
 import { ClassTitle } from '../../classCatalogue/widgets/classParts';
-import { lessonTime } from '../../classCatalogue/widgets/RescheduleClassCard';
 import { WatchingReview } from '../../classCatalogue/widgets/WatchingReview';
 import { SessionDates } from './SessionDates';
 
@@ -34,15 +32,15 @@ export function AgendaCard({ scheduleSessions, isReviewed, onPress, onCancel, on
   const topic = useTopicTag(current?.classes_topic_id ?? 0);
   if (!current) return null;
   const title = plainText(current.title);
-  const part = (format: string) => getLocalTime(current.utc_date_time ?? '', format, language).replace('.', '');
+  const part = (format: string) => dateWords(current.utc_date_time, format, language).toUpperCase();
   const hasTable = scheduleSessions.length > 1;
   return (
     <View style={styles.card}>
       <View style={styles.upper}>
         <View style={styles.date}>
-          <DefaultText title={part('ddd').toUpperCase()} fontScaling={false} style={styles.name} />
+          <DefaultText title={part('ddd')} fontScaling={false} style={styles.name} />
           <DefaultText title={part('D')} fontScaling={false} style={styles.day} />
-          <DefaultText title={part('MMM').toUpperCase()} fontScaling={false} style={styles.name} />
+          <DefaultText title={part('MMM')} fontScaling={false} style={styles.name} />
         </View>
         <View style={styles.content}>
           <DefaultText title={getTopic(topic, language)} fontScaling={false} style={styles.topic} />

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { getLocalTime } from '../../../core/helpers/dates';
 import { DefaultText } from '../../../widgets';
-import { capitalize } from '../../../widgets/capitalize';
 import type { ScheduleSessionRow } from '../../classCatalogue/enrolledClasses';
+import { dateText } from '../../classCatalogue/lessonDates';
 import { useLanguage } from '../../classCatalogue/useClassLook';
 
 interface SessionDatesProps {
@@ -16,8 +15,6 @@ interface SessionDatesProps {
 /** All dates of an enrolment. */
 export function SessionDates({ sessions, current }: SessionDatesProps) {
   const language = useLanguage();
-  const text = ({ utc_date_time }: ScheduleSessionRow, format: string) =>
-    capitalize(getLocalTime(utc_date_time ?? '', format, language).replace('.', ''));
   return (
     <View>
       <View style={styles.row}>
@@ -26,8 +23,8 @@ export function SessionDates({ sessions, current }: SessionDatesProps) {
       </View>
       {sessions.map((session) => (
         <View key={session.schedule_id} style={[styles.row, styles.ruled, session === current && styles.current]}>
-          <DefaultText title={text(session, 'dddd')} style={styles.cell} />
-          <DefaultText title={text(session, 'MMM D')} style={styles.cell} />
+          <DefaultText title={dateText(session.utc_date_time, 'dddd', language)} style={styles.cell} />
+          <DefaultText title={dateText(session.utc_date_time, 'MMM D', language)} style={styles.cell} />
         </View>
       ))}
     </View>

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
 import { getTopic } from '../../../core/helpers/classes';
 import { getCompletionProgress } from '../../../core/helpers/classSessions';
 import { plainText } from '../../../core/helpers/texts';
 import { isTablet } from '../../../platform/device';
 import { DefaultText, Line } from '../../../widgets';
+import { lessonsText } from '../../classCatalogue/cardRules';
 import type { ScheduleSessionRow } from '../../classCatalogue/enrolledClasses';
 import { useLanguage, useTopicTag } from '../../classCatalogue/useClassLook';
 import { ClassSurface } from '../../classCatalogue/widgets/ClassSurface';
@@ -20,10 +20,6 @@ interface OnDemandCardProps {
   reviewPopup: () => void;
   navigateToClassDetails: () => void;
 }
-
-/** "1 Lesson" */
-const lessonsText = ({ sessions }: ScheduleSessionRow) =>
-  `${sessions.length} ${strings(sessions.length === 1 ? 'lesson' : '454')}`;
 
 /** A class begun, in the row of those to go on with. A review can be sent again from here. */
 export const OnDemandContinueWatchCard = (props: OnDemandCardProps) => {
@@ -41,7 +37,7 @@ export const OnDemandContinueWatchCard = (props: OnDemandCardProps) => {
         <Outline {...props} canRepeat />
       </View>
       <View style={styles.foot} pointerEvents="none">
-        <DefaultText title={lessonsText(classObj)} fontScaling={false} style={styles.chip} />
+        <DefaultText title={lessonsText(classObj.sessions.length)} fontScaling={false} style={styles.chip} />
         {classObj.teacher.image && (
           <>
             <Line />
@@ -69,7 +65,7 @@ export const MyPurchaseCard = (props: OnDemandCardProps) => {
         <Outline {...props} />
         <View style={styles.last} pointerEvents="none">
           <TeacherRow teacher={classObj.teacher} />
-          <DefaultText title={lessonsText(classObj)} fontScaling={false} style={styles.chip} />
+          <DefaultText title={lessonsText(classObj.sessions.length)} fontScaling={false} style={styles.chip} />
         </View>
       </View>
     </ClassSurface>

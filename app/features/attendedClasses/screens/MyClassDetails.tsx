@@ -5,7 +5,6 @@ import { strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { reviewedClass } from '../../classCatalogue/reviewedClass';
 import { ClassReviewPopup } from '../../classCatalogue/widgets/ClassReviewPopup';
 import { ClassDetailTopView } from '../../classEnrolment/widgets/ClassDetailTopView';
 import { ClassPage } from '../../classEnrolment/widgets/ClassPage';
@@ -14,14 +13,13 @@ import { RelatedClasses } from '../../classEnrolment/widgets/RelatedClasses';
 import { Agenda } from '../agenda/Agenda';
 import { attachmentsOf } from '../classPage/attachments';
 import { ChatTab } from '../classPage/ChatTab';
+import { useLessons, useTeacher } from '../classPage/heldClass';
 import { leaveClass } from '../classPage/leaveClass';
 import { OnDemandLessons } from '../classPage/OnDemandLessons';
 import { PurchaseShareCard } from '../classPage/PurchaseShareCard';
 import { ResourcesTab } from '../classPage/ResourcesTab';
 import { unreadIn, useChatNews } from '../classPage/useChatNews';
 import { useChatTarget } from '../classPage/useChatTarget';
-import { useLessons } from '../classPage/useLessons';
-import { useTeacher } from '../classPage/useTeacher';
 import type { ClassPageParams } from '../records';
 
 /** A class that the user has enrolled in. Another class or other dates in the same route begin the page anew. */
@@ -90,10 +88,7 @@ function HeldClassPage({ class: opened, scheduleSessions, myClassObj, ...origin 
         {tab === 'chat' && <ChatTab selectedClass={selectedClass} {...news} />}
         {tab !== 'chat' && <RelatedClasses selectedClass={opened} />}
       </ClassPage>
-      <ClassReviewPopup
-        selectedClass={isReviewing ? reviewedClass(selectedClass) : undefined}
-        onClose={() => setReviewing(false)}
-      />
+      <ClassReviewPopup selectedClass={isReviewing ? selectedClass : undefined} onClose={() => setReviewing(false)} />
       <PurchaseShareCard selectedClass={opened} />
     </>
   );

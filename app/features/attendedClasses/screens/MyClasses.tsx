@@ -6,16 +6,14 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import { Button, DefaultText, Loader } from '../../../widgets';
 import type { ScheduleSessionRow } from '../../classCatalogue/enrolledClasses';
 import type { EnrolmentRecord } from '../../classCatalogue/records';
-import { reviewedClass } from '../../classCatalogue/reviewedClass';
 import { ClassReviewPopup } from '../../classCatalogue/widgets/ClassReviewPopup';
 import { openClassesTab } from '../../classEnrolment/openClassesTab';
-import { cancelEnrolment } from '../cancelEnrolment';
+import { cancelEnrolment, confirmCancelling } from '../cancelEnrolment';
 import { LiveClasses } from '../classList/LiveClasses';
 import { OnDemandClasses } from '../classList/OnDemandClasses';
 import { SubTabBar } from '../classList/SubTabBar';
 import { subTabsOf } from '../classList/subTabs';
 import { useMyClasses } from '../classList/useMyClasses';
-import { confirmCancelling } from '../confirmCancelling';
 
 /** All classes that the user has enrolled in. */
 export function MyClasses() {
@@ -44,7 +42,7 @@ export function MyClasses() {
       <SubTabBar tabs={tabs} selected={subTab} onSelect={choose} />
       {subTab === 'live' && <LiveClasses view={view} onCancel={cancel} onReview={setToReview} />}
       {subTab === 'onDemand' && <OnDemandClasses view={view} version={version} onReview={setToReview} />}
-      <ClassReviewPopup selectedClass={toReview && reviewedClass(toReview)} onClose={() => setToReview(undefined)} />
+      <ClassReviewPopup selectedClass={toReview} onClose={() => setToReview(undefined)} />
       <Loader loading={isCancelling} />
     </View>
   );

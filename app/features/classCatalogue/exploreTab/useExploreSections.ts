@@ -17,7 +17,7 @@ import {
   fetchGenericClasses,
   fetchRecentDynamicTopicClasses,
 } from '../explore';
-import { fetchCustomClasses } from '../ownLists';
+import { fetchCustomClasses } from '../loadClasses';
 import type { JoinedClass } from '../records';
 import type { OnBookmark } from '../widgets/classParts';
 

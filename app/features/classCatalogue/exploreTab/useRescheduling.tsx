@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { browseClasses } from '../browse';
-import { goToRescheduledClass } from '../classRoom';
+import { goToMovedClass } from '../classRoom';
 import { cancelClassEnrollment } from '../enrol';
 import { myClasses } from '../enrolments';
 import type { JoinedClass } from '../records';
@@ -48,9 +48,9 @@ export function useRescheduling(isLoaded: boolean, onEnded: (enrolled: JoinedCla
     if (outcome === 'SUCCESS') onEnded(enrolled);
     dispatch(refreshEnrolments()); // the popup does not wait for it
   };
-  const goToClassRoom = ({ id, classes_schedule_id }: OpenDate) => {
+  const followMoved = (lesson: OpenDate) => {
     dispatch(refreshEnrolments());
-    return dispatch(goToRescheduledClass(id, classes_schedule_id));
+    return dispatch(goToMovedClass(lesson));
   };
 
   const chosen = step?.name === 'choose' ? step.enrolled : undefined;
@@ -75,7 +75,7 @@ export function useRescheduling(isLoaded: boolean, onEnded: (enrolled: JoinedCla
       <RescheduleClassSuccess
         selectedScheduledClass={moved}
         onClose={() => finish(() => dispatch(refreshEnrolments()))}
-        goToClassRoom={() => moved && finish(() => goToClassRoom(moved))}
+        goToClassRoom={() => moved && finish(() => followMoved(moved))}
         isBusy={isBusy}
       />
       <CancelClassPopup

@@ -4,7 +4,7 @@ import type { AppThunk, RootState } from '../../../core/store/types';
 import { Database } from '../../../data/database';
 import type { Page } from '../../../widgets/lists/pager';
 import { usePager } from '../../../widgets/lists/usePager';
-import { customClassesByIds } from '../ownLists';
+import { customClassesByIds } from '../loadClasses';
 import type { JoinedClass } from '../records';
 import { UpcomingClassCard } from '../widgets/UpcomingClassCard';
 import { ClassListPage } from './classList/ClassListPage';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -13,11 +13,11 @@ import { useSingleTap } from '../../../widgets/useSingleTap';
 import { BackButton } from '../../classEnrolment/widgets/BackButton';
 import { ReviewCard } from '../../classEnrolment/widgets/ReviewCard';
 import { ClassHeaderComponent } from '../widgets/ClassHeaderComponent';
+import { MeetInstructors } from '../widgets/MeetInstructors';
 import { AboutExpert } from './expert/AboutExpert';
 import { AskAQuestion } from './expert/AskAQuestion';
 import { ExpertClasses } from './expert/ExpertClasses';
 import { type Expert, fetchTeacherReviews, REVIEWS_PAGE } from './expert/expert';
-import { OtherExperts } from './expert/OtherExperts';
 import { RequestSession } from './expert/RequestSession';
 import { useExpert } from './expert/useExpert';
 import { useClassActions } from './useClassActions';
@@ -83,6 +83,24 @@ function Profile({ teacher, isParticipatingInstructor }: ExpertParams) {
   );
 }
 
+interface OtherExpertsProps {
+  teachers: Expert[];
+  onPress: (teacher: Expert) => void;
+}
+
+const OtherExperts = ({ teachers, onPress }: OtherExpertsProps) => (
+  <View>
+    <View style={styles.heading}>
+      <ClassHeaderComponent title={strings('you_may_also_like')} />
+    </View>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.experts}>
+      {teachers.map((teacher) => (
+        <MeetInstructors key={teacher.id} teacher={teacher} navToExpertProfile={onPress} />
+      ))}
+    </ScrollView>
+  </View>
+);
+
 const LoadingReviews = () => (
   <View style={styles.loading} role="status">
     <ActivityIndicator size="small" color={COLORS.tick_color} aria-hidden />
@@ -95,6 +113,7 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 30 },
   profile: { gap: 14 },
   heading: { paddingHorizontal: 14 },
+  experts: { paddingHorizontal: 14, paddingTop: 2, paddingBottom: 8, gap: 12 },
   loading: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 10, padding: 14 },
   loadingText: { color: COLORS.gray_text_color, fontSize: FONTSIZE.bodyText },
   review: { paddingHorizontal: 14, paddingBottom: 12 },

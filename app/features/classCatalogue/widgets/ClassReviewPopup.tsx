@@ -5,17 +5,17 @@ import { strings } from '../../../config/strings';
 import { plainText } from '../../../core/helpers/texts';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
-import type { ClassOutline } from '../../../data/database/classes';
 import { showAlert } from '../../../platform/alert';
 import { isIOS } from '../../../platform/device';
 import { Button, DefaultText, InputValidator } from '../../../widgets';
 import { BottomSheet } from '../../../widgets/BottomSheet';
 import { Icon } from '../../../widgets/icons/Icon';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
+import type { ShownClass } from '../cardRules';
 import { sendReview } from '../sendReview';
 import { TeacherRow } from './TeacherRow';
 
-type ReviewedClass = Pick<ClassOutline, 'id' | 'title' | 'first_name' | 'last_name' | 'teacher_image' | 'teacherMdate'>;
+export type ReviewedClass = Pick<ShownClass, 'id' | 'title' | 'teacher'>;
 
 interface ClassReviewPopupProps {
   /** Without it the sheet is closed. */
@@ -48,19 +48,13 @@ function ReviewForm({ reviewed, onClose }: { reviewed: ReviewedClass; onClose: (
     else showAlert(strings('something_went_wrong'));
   };
 
-  const teacher = {
-    first_name: reviewed.first_name ?? '',
-    last_name: reviewed.last_name ?? '',
-    image: reviewed.teacher_image ?? '',
-    mdate: reviewed.teacherMdate ?? '',
-  };
   return (
     <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined}>
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <IconButton name="close" size={24} label={strings('close')} onPress={onClose} style={styles.close} />
         <DefaultText role="heading" title={TITLE} style={styles.title} />
         <DefaultText title={plainText(reviewed.title)} style={styles.name} />
-        {reviewed.first_name && <TeacherRow teacher={teacher} size={25} style={styles.teacher} />}
+        {reviewed.teacher?.first_name && <TeacherRow teacher={reviewed.teacher} size={25} style={styles.teacher} />}
         <DefaultText title={strings('rating_popup_subtitle')} style={styles.text} />
         <View style={styles.stars} role="radiogroup" aria-label={strings('rating_popup_subtitle')}>
           {[1, 2, 3, 4, 5].map((stars) => (

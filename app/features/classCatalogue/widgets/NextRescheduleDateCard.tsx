@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { formatDate } from '../../../core/helpers/dates';
 import { WINDOW_WIDTH } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
-import { capitalize } from '../../../widgets/capitalize';
 import { Touchable } from '../../../widgets/Touchable';
+import { dateText, lessonTime } from '../lessonDates';
 import type { OpenDate } from '../rescheduling';
 import { useLanguage } from '../useClassLook';
-import { lessonTime, startOf } from './RescheduleClassCard';
 
 interface NextRescheduleDateCardProps {
   /** The lessons of one group. */
@@ -22,8 +20,7 @@ export function NextRescheduleDateCard({ scheduleInfo, isSelected, onSelect }: N
   const language = useLanguage();
   const [first] = scheduleInfo;
   if (!first) return null;
-  const text = (lesson: OpenDate, format: string) =>
-    capitalize(formatDate(startOf(lesson), format, language).replaceAll('.', ''));
+  const text = (lesson: OpenDate, format: string) => dateText(lesson.utc_date_time, format, language);
   const colour = isSelected && styles.chosenText;
   return (
     <Touchable

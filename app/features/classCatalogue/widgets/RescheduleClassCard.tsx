@@ -1,24 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { type Dayjs, dayjs, formatDate } from '../../../core/helpers/dates';
-import { totalSeconds } from '../../../core/helpers/durations';
 import { DefaultText } from '../../../widgets';
 import type { ShownClass } from '../cardRules';
+import { type DatedLesson, dateWords, lessonTime } from '../lessonDates';
 import { useLanguage } from '../useClassLook';
 import { ClassPicture, ClassTitle } from './classParts';
 
-type Lesson = Pick<ShownClass, 'utc_date_time' | 'session'>;
-
-export const startOf = ({ utc_date_time }: Lesson): Dayjs => dayjs.utc(utc_date_time).local();
-
-/** "3:00 PM - 4:00 PM" */
-export function lessonTime(lesson: Lesson): string {
-  const start = startOf(lesson);
-  const end = start.add(totalSeconds(lesson.session?.duration || '00:00:00'), 'second');
-  return `${formatDate(start, 'h:mm A')} - ${formatDate(end, 'h:mm A')}`;
-}
-
-export type BookedClass = Lesson & Pick<ShownClass, 'title' | 'mdate' | 'image_url' | 'class_session_count'>;
+export type BookedClass = DatedLesson & Pick<ShownClass, 'title' | 'mdate' | 'image_url' | 'class_session_count'>;
 
 /** An enrolled class with the date that is about to change. Nothing without a date. */
 export function RescheduleClassCard({ selectedClass }: { selectedClass: BookedClass }) {
@@ -32,7 +20,7 @@ export function RescheduleClassCard({ selectedClass }: { selectedClass: BookedCl
       </View>
       <View style={styles.texts}>
         <DefaultText
-          title={formatDate(startOf(selectedClass), 'ddd MMM D', language).replaceAll('.', '').toUpperCase()}
+          title={dateWords(selectedClass.utc_date_time, 'ddd MMM D', language).toUpperCase()}
           style={styles.date}
         />
         <DefaultText title={lessonTime(selectedClass)} style={styles.text} />

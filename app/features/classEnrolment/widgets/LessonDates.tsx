@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { DefaultText } from '../../../widgets';
+import { dateText } from '../../classCatalogue/lessonDates';
 import { useLanguage } from '../../classCatalogue/useClassLook';
-import { type DatedSchedule, dateText } from '../startDates';
+import type { DatedSchedule } from '../startDates';
 
 /** The dates of all lessons that are booked together. */
 export function LessonDates({ sessions }: { sessions: DatedSchedule[] }) {

@@ -5,11 +5,13 @@ import { strings } from '../../../config/strings';
 import type { ClassType } from '../../../data/database/records';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
+import { lessonsText } from '../../classCatalogue/cardRules';
+import { dateText } from '../../classCatalogue/lessonDates';
 import type { Lesson } from '../../classCatalogue/records';
 import { useLanguage } from '../../classCatalogue/useClassLook';
 import { FullRibbon } from '../../classCatalogue/widgets/classParts';
 import { useCountdown } from '../countdown';
-import { type DatedSchedule, dateText, timeRange } from '../startDates';
+import { type DatedSchedule, timeRange } from '../startDates';
 import { usePause } from '../usePause';
 import { LessonDates } from './LessonDates';
 
@@ -78,7 +80,7 @@ function FirstLesson({ first: { utc_date_time: start }, count, type, classSessio
         <DefaultText title={dateText(start, 'MMM', language).toUpperCase()} fontScaling={false} style={styles.name} />
       </View>
       <View style={styles.facts}>
-        <DefaultText title={`${count} ${strings(count === 1 ? 'lesson' : 'lessons')}`} style={styles.count} />
+        <DefaultText title={lessonsText(count)} style={styles.count} />
         <DefaultText title={timeRange(start, classSessions, language)} style={styles.time} />
         {left !== '' && <DefaultText title={`${strings('starting_in')}${left}`} style={styles.countdown} />}
       </View>

@@ -4,10 +4,10 @@ import { formatDate } from '../../../core/helpers/dates';
 import { navigate } from '../../../core/navigation/service';
 import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
-import type { ClassOutline } from '../../../data/database/classes';
 import { isIOS } from '../../../platform/device';
 import { clearDeepLinkData, onDateChanged } from '../../children/kidsActions';
 import { selectedKid } from '../../children/selectors';
+import type { ReviewedClass } from '../../classCatalogue/widgets/ClassReviewPopup';
 import { appUpdatePopup, hotStartSeen } from '../../onboarding/promosActions';
 import { blockInvitePopup, fetchUserInvitations } from '../../sharing/invitationsActions';
 import { saveWaitingReminder } from '../../sharing/reminderSaving';
@@ -60,13 +60,14 @@ export const hotStart =
   };
 
 /** The first class that has ended and that the user has not reviewed. */
-export const classReviewHotStart = (): AppThunk<Promise<ClassOutline | undefined>> => async (_, getState) => {
+export const classReviewHotStart = (): AppThunk<Promise<ReviewedClass | undefined>> => async (_, getState) => {
   for (const { class_id, endTime, reviewFlag } of getState().learn.classReviews) {
     if (!endTime || formatDate(Date.now(), DATE_FORMAT) <= endTime || Number(reviewFlag) !== 0) continue;
     const [found] = await Database.getClass(class_id);
     if (!found) continue;
     sendToAll('wl_classes_ratings_show', { ...commonProperties(getState()), class_id });
-    return found;
+    const { id, title, first_name, last_name, teacher_image: image, teacherMdate: mdate } = found;
+    return { id, title, teacher: { first_name, last_name, image, mdate } };
   }
   return undefined;
 };

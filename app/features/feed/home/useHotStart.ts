@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { useAppDispatch } from '../../../core/store/hooks';
-import type { ClassOutline } from '../../../data/database/classes';
+import type { ReviewedClass } from '../../classCatalogue/widgets/ClassReviewPopup';
 import { classReviewHotStart, hotStart, isReturn } from './hotStart';
 
 const PAUSE = 500;
@@ -10,7 +10,7 @@ const PAUSE = 500;
 /** Looks after the app's returns to the foreground. Gives the class to be reviewed after one of them. */
 export function useHotStart() {
   const dispatch = useAppDispatch();
-  const [toReview, setToReview] = useState<ClassOutline>();
+  const [toReview, setToReview] = useState<ReviewedClass>();
   const isInView = useRef(false);
   isInView.current = useIsFocused();
 

@@ -7,7 +7,6 @@ import { usePager } from '../../../../widgets/lists/usePager';
 import type { ScheduleSessionRow } from '../../enrolledClasses';
 import { fetchEnrolledPage } from '../../enrolledPages';
 import { showOndemandClasses } from '../../learnActions';
-import { reviewedClass } from '../../reviewedClass';
 import { ClassReviewPopup } from '../../widgets/ClassReviewPopup';
 import { UpcomingClassCard } from '../../widgets/UpcomingClassCard';
 import { ClassListPage } from './ClassListPage';
@@ -60,7 +59,7 @@ export function WatchedClasses() {
           />
         )}
       />
-      <ClassReviewPopup selectedClass={reviewed && reviewedClass(reviewed)} onClose={() => setReviewed(undefined)} />
+      <ClassReviewPopup selectedClass={reviewed} onClose={() => setReviewed(undefined)} />
     </>
   );
 }

@@ -3,8 +3,7 @@ import type { AppThunk } from '../../../../core/store/types';
 import { Database } from '../../../../data/database';
 import { Http } from '../../../../data/http';
 import type { Page } from '../../../../widgets/lists/pager';
-import { joinClasses, teacherDates, teacherIdsOf } from '../../joinClasses';
-import { fetchClassMissingIds, refreshTeachers } from '../../missingRecords';
+import { loadListedClasses } from '../../loadClasses';
 import type { ClassEntry, JoinedClass } from '../../records';
 import type { ListRequest } from './sections';
 
@@ -31,14 +30,9 @@ const fetchEntries =
 /** Each entry with its class, and for a group of dates with its first date. What has been withdrawn is left out. */
 const joinEntries =
   (entries: PageEntry[], byGroup: boolean, publicOnly: boolean): AppThunk<Promise<JoinedClass[]>> =>
-  async (_, getState) => {
-    const { token } = signedIn(getState());
-    const { learn, language } = getState();
+  async (dispatch) => {
     const ids = [...new Set(entries.map(({ id }) => id))];
-    await fetchClassMissingIds(ids, await Database.getClassByIdsAndMdate(ids, entries), token);
-    const rows = await Database.getClassesInfoByIds(ids, publicOnly ? undefined : 'watching');
-    await refreshTeachers(teacherIdsOf(rows), teacherDates(rows, entries), token);
-    const classes = await joinClasses(rows, { topicTags: learn.topicTags, language: language.language });
+    const classes = await dispatch(loadListedClasses(ids, entries, { mode: publicOnly ? undefined : 'watching' }));
     const byId = new Map(classes.map((row) => [row.id, row]));
     const groupIds = entries.flatMap(({ schedule_id }) => schedule_id ?? []);
     const dates = byGroup ? await Database.getUpcomingClassesPagination(ids, groupIds) : [];

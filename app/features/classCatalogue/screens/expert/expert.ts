@@ -1,4 +1,3 @@
-import { navigate } from '../../../../core/navigation/service';
 import { signedIn } from '../../../../core/store/session';
 import type { AppThunk } from '../../../../core/store/types';
 import { Database } from '../../../../data/database';
@@ -6,10 +5,11 @@ import type { TeacherRow } from '../../../../data/database/teachers';
 import { Http } from '../../../../data/http';
 import type { Page } from '../../../../widgets/lists/pager';
 import type { ClassReviewRecord } from '../../../classEnrolment/reviews';
+import { openClassRoom } from '../../classRoom';
 import { navigateToChat } from '../../learnActions';
 import { firstOfEach } from '../../lists';
 import { fetchClassMissingIds } from '../../missingRecords';
-import { openEnrolment } from '../../openClass';
+import { enrolledPage } from '../../openClass';
 import type { EnrolmentRecord, TeacherEntry } from '../../records';
 import { getTeacher } from '../../requests';
 import type { ClassGroup } from '../classGroups';
@@ -90,14 +90,10 @@ export const openChat =
   async (dispatch, getState) => {
     const { ondemand = [] } = getState().learn.myClassesObj;
     const isOnDemand = ondemand.some(({ class_id }) => class_id === enrolment.class_id);
-    const found = await openEnrolment(enrolment, isOnDemand, signedIn(getState()).token);
+    const found = await enrolledPage(enrolment, isOnDemand, signedIn(getState()).token);
     if (found.message === 'FAILED') return;
     dispatch(navigateToChat(true));
-    navigate('MyClassDetails', {
-      class: found.classObj,
-      scheduleSessions: found.scheduleSessions,
-      myClassObj: found.myClassObj,
-    });
+    dispatch(openClassRoom(found));
   };
 
 export const REVIEWS_PAGE = 10;

@@ -1,18 +1,13 @@
 import { DATE_FORMAT } from '../../../config/constants';
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
-import { dayjs } from '../../../core/helpers/dates';
-import { totalSeconds } from '../../../core/helpers/durations';
+import { plainText } from '../../../core/helpers/texts';
 import type { AppThunk } from '../../../core/store/types';
+import { addToCalendar } from '../../../platform/calendar';
 import { openLink } from '../../../platform/openLink';
+import { showToast } from '../../../platform/toast';
 import { updateClassReviews } from '../../classCatalogue/learnActions';
-import { currentRow } from '../../classCatalogue/openClass';
+import { currentRow, lessonTimes } from '../../classCatalogue/lessonDates';
 import type { AgendaSession } from './sessionStates';
-
-/** When a lesson begins and ends. */
-export function timesOf({ utc_date_time, session }: Pick<AgendaSession, 'utc_date_time' | 'session'>) {
-  const start = dayjs.utc(utc_date_time).local();
-  return { start, end: start.add(totalSeconds(session?.duration || '00:00:00'), 'second') };
-}
 
 /** Who joins the last lesson of a class is asked afterwards how it was, once for each class. */
 const askForReviewAfter =
@@ -21,7 +16,7 @@ const askForReviewAfter =
     const { classReviews, myClassesObj } = getState().learn;
     const enrolment = myClassesObj.active?.find((held) => held.class_id === session.id && held.reviewFlag !== 1);
     if (!enrolment || classReviews.some(({ class_id }) => class_id === session.id)) return;
-    const endTime = session.utc_date_time ? timesOf(session).end.format(DATE_FORMAT) : undefined;
+    const endTime = session.utc_date_time ? lessonTimes(session).end.format(DATE_FORMAT) : undefined;
     dispatch(
       updateClassReviews([...classReviews, { class_id: session.id, endTime, reviewFlag: enrolment.reviewFlag }]),
     );
@@ -35,3 +30,10 @@ export const joinSession =
     if (currentRow(sessions) === sessions.at(-1)) dispatch(askForReviewAfter(session));
     await openLink(session.zoom_call_join_url ?? undefined);
   };
+
+export async function addSessionToCalendar(session: AgendaSession, classTitle: string) {
+  const { start, end } = lessonTimes(session);
+  const event = { title: session.session?.title || plainText(classTitle), start: start.toDate(), end: end.toDate() };
+  const isAllowed = await addToCalendar(event).catch(() => true); // the dialog's own failures are not the parent's
+  if (!isAllowed) showToast('Calendar permissions not granted.');
+}
