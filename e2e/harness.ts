@@ -5,6 +5,7 @@ import { after, test } from 'node:test';
 import { fileURLToPath } from 'node:url';
 import { type Browser, type BrowserContext, chromium, type Locator, type Page } from 'playwright-core';
 import { createSandbox, type Sandbox } from '../sandbox/server';
+import { actAs, DEVICES, type DeviceName, setSafeAreas } from './devices';
 
 const here = dirname(fileURLToPath(import.meta.url));
 const WEB_ROOT = process.env.WEB_ROOT ?? join(here, '..', 'dist');
@@ -12,13 +13,12 @@ const WEB_ROOT = process.env.WEB_ROOT ?? join(here, '..', 'dist');
 export const GALLERY_ROOT = join(here, '..', '.expo', 'gallery');
 const OUT = join(here, '.out');
 
-const SIZES = { phone: { width: 390, height: 844 }, tablet: { width: 820, height: 1180 } };
-
 export interface JourneyOptions {
   /** Signed in as this sample account; without one the journey begins at the first screen. */
   account?: string;
   language?: 'en' | 'es';
-  size?: keyof typeof SIZES;
+  /** Without one the journey runs on an iPhone with a dynamic island. */
+  device?: DeviceName;
   /** The time at which app and server begin, in UTC ("2026-03-10T17:00:00Z"); without it the real time. */
   at?: string;
   timezone?: string;
@@ -50,6 +50,8 @@ after(async () => {
   await (await browser)?.close();
 });
 
+const deviceOf = (options: JourneyOptions): DeviceName => options.device ?? 'iPhone';
+
 /** The app in a browser with a server of its own, driven as assistive technology would. */
 export class AppInBrowser {
   page!: Page;
@@ -63,6 +65,7 @@ export class AppInBrowser {
 
   async open(link?: string) {
     this.page = await this.context.newPage();
+    await setSafeAreas(this.page, deviceOf(this.options));
     this.page.on('pageerror', (error) => this.errors.push(String(error.stack ?? error)));
     if (this.options.at) await this.page.clock.install({ time: this.options.at });
     await this.page.goto(link ? `${this.sandbox.url}/?link=${encodeURIComponent(link)}` : this.sandbox.url);
@@ -179,12 +182,15 @@ export class AppInBrowser {
 
 /** A device on which the app has never been opened. */
 export async function newDevice(options: JourneyOptions): Promise<BrowserContext> {
+  const device = deviceOf(options);
+  const { width, height } = DEVICES[device];
   const context = await (await openBrowser()).newContext({
-    viewport: SIZES[options.size ?? 'phone'],
+    viewport: { width, height },
     locale: options.language === 'es' ? 'es-MX' : 'en-US',
     timezoneId: options.timezone ?? 'America/Los_Angeles',
   });
   await context.addInitScript("if (self === top) localStorage.push_permission ??= 'granted'"); // or a dialog covers the first feed
+  await actAs(context, device);
   return context;
 }
 

@@ -11,8 +11,11 @@ const TABLET_WIDTH = 600;
 
 export const isWeb = Platform.OS === 'web';
 
+/** The page's storage can name another phone than the build does, so that one build shows both. */
+const system = isWeb ? (localStorage.getItem('acts_as') ?? BROWSER_ACTS_AS) : Platform.OS;
+
 /** The phone this app runs on; the browser stands for one of them. */
-export const platformOS: 'ios' | 'android' = isWeb ? BROWSER_ACTS_AS : Platform.OS === 'android' ? 'android' : 'ios';
+export const platformOS: 'ios' | 'android' = system === 'android' ? 'android' : 'ios';
 export const isIOS = platformOS === 'ios';
 
 /** The size of the app's own window, which in a wide browser is narrower than the browser's. */

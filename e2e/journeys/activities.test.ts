@@ -89,7 +89,7 @@ journey(
   },
 );
 
-journey('says so when a film does not load, and goes on', { account: 'toddlers', size: 'tablet' }, async (app) => {
+journey('says so when a film does not load, and goes on', { account: 'toddlers', device: 'iPad' }, async (app) => {
   await program(app).getByRole('button').nth(1).waitFor({ timeout: 15_000 });
   await app.offline();
   await open(app, 1);
