@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS, FONTS } from '../config/constants';
 import { deviceLocale, strings } from '../config/strings';
 import type { DateTimeModalProps } from './DateTimeModal.types';
-import { daysOfMonth, withDatePart, withinRange, yearChoices } from './dateChoices';
+import { dayChoices, monthChoices, withDatePart, withinRange, yearChoices } from './dateChoices';
 import { PickerSheet } from './PickerSheet';
 import { TOUCH_SIZE } from './Touchable';
 
@@ -47,30 +47,30 @@ function DayLists({
   ...range
 }: ListsProps & Pick<DateTimeModalProps, 'minimumDate' | 'maximumDate'>) {
   const monthName = new Intl.DateTimeFormat(deviceLocale(), { month: 'long' });
-  const months = Array.from({ length: 12 }, (_, month) => ({
-    value: month,
-    label: monthName.format(new Date(2024, month)),
-  }));
+  const choose = (part: Parameters<typeof withDatePart>[1]) => onChoose(withinRange(withDatePart(chosen, part), range));
   return (
     <>
       <List
         name={strings('month')}
         value={chosen.getMonth()}
-        choices={months}
-        onChoose={(month) => onChoose(withDatePart(chosen, { month }))}
+        choices={monthChoices(range, chosen).map((month) => ({
+          value: month,
+          label: monthName.format(new Date(2024, month)),
+        }))}
+        onChoose={(month) => choose({ month })}
         style={styles.wide}
       />
       <List
         name={strings('day_text')}
         value={chosen.getDate()}
-        choices={numbers(1, daysOfMonth(chosen))}
-        onChoose={(day) => onChoose(withDatePart(chosen, { day }))}
+        choices={dayChoices(range, chosen).map((day) => ({ value: day, label: String(day) }))}
+        onChoose={(day) => choose({ day })}
       />
       <List
         name={strings('year')}
         value={chosen.getFullYear()}
         choices={yearChoices(range, chosen).map((year) => ({ value: year, label: String(year) }))}
-        onChoose={(year) => onChoose(withDatePart(chosen, { year }))}
+        onChoose={(year) => choose({ year })}
       />
     </>
   );

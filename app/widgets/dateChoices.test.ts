@@ -1,4 +1,4 @@
-import { withDatePart, withinRange, yearChoices } from './dateChoices';
+import { dayChoices, monthChoices, withDatePart, withinRange, yearChoices } from './dateChoices';
 
 const day = (text: string) => new Date(`${text}T12:00:00`);
 
@@ -15,6 +15,16 @@ it('offers the years of the range, the latest first, and always the chosen one',
     2024, 2023, 2022,
   ]);
   expect(yearChoices({}, day('1950-01-01')).at(-1)).toBe(1950);
+});
+
+it('offers only the months and days of the range', () => {
+  const range = { minimumDate: day('2024-01-30'), maximumDate: day('2024-03-02') };
+  expect(monthChoices(range, day('2024-02-10'))).toEqual([0, 1, 2]);
+  expect([day('2024-01-30'), day('2024-03-01')].map((chosen) => dayChoices(range, chosen))).toEqual([
+    [30, 31],
+    [1, 2],
+  ]);
+  expect(dayChoices({}, day('2024-02-10'))).toHaveLength(29);
 });
 
 it('keeps a choice within its limits', () => {

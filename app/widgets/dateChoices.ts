@@ -14,6 +14,39 @@ export function yearChoices({ minimumDate, maximumDate }: Range, chosen: Date): 
   return Array.from({ length: Math.max(last - first + 1, 1) }, (_, at) => last - at);
 }
 
+/** Days of the range that lie in a month, or months that lie in a year: a picker offers nothing that it would not take. */
+const within = (
+  { minimumDate, maximumDate }: Range,
+  choices: number[],
+  first: (choice: number) => Date,
+  last: (choice: number) => Date,
+) =>
+  choices.filter(
+    (choice) => !(minimumDate && last(choice) < minimumDate) && !(maximumDate && first(choice) > maximumDate),
+  );
+
+const upTo = (count: number, from: number) => Array.from({ length: count }, (_, at) => at + from);
+
+export function monthChoices(range: Range, chosen: Date): number[] {
+  const year = chosen.getFullYear();
+  return within(
+    range,
+    upTo(12, 0),
+    (month) => new Date(year, month, 1),
+    (month) => new Date(year, month + 1, 0, 23, 59),
+  );
+}
+
+export function dayChoices(range: Range, chosen: Date): number[] {
+  const [year, month] = [chosen.getFullYear(), chosen.getMonth()];
+  return within(
+    range,
+    upTo(daysOfMonth(chosen), 1),
+    (day) => new Date(year, month, day),
+    (day) => new Date(year, month, day, 23, 59),
+  );
+}
+
 export const daysOfMonth = (date: Date): number => new Date(date.getFullYear(), date.getMonth() + 1, 0).getDate();
 
 /** The date with another year, month or day. The 31st becomes the last day of a shorter month. */

@@ -101,7 +101,13 @@ function sharedUsers({ state }: Sandbox, kid: Kid) {
 }
 
 function milestonesOf({ catalogue }: Sandbox, kid: Kid) {
-  const known = new Map(catalogue.live('milestones').map(({ id, content }) => [id, content]));
+  // one that is listed in several months counts for the first of them
+  const known = new Map(
+    catalogue
+      .live('milestones')
+      .map(({ id, content }) => [id, content] as const)
+      .reverse(),
+  );
   return kid.milestones.map(({ id, d, uc }) => {
     const { month = 0, category = 8 } = known.get(id) ?? {};
     const names = { category: categoryName(category, 'en', true), category_es: categoryName(category, 'es', true) };

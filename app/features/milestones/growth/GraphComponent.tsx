@@ -1,5 +1,5 @@
 import { area, curveNatural, line, stack } from 'd3-shape';
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path, Line as Stroke, Text as SvgText } from 'react-native-svg';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
@@ -9,6 +9,7 @@ import { DefaultText } from '../../../widgets';
 import {
   type BandRow,
   bandRows,
+  chartWidth,
   type GrowthPoint,
   getMultiplyVal,
   getRange,
@@ -37,7 +38,8 @@ const LABELS = 8;
 
 /** A child's measures over the percentile bands of its sex. The newest months are in view first. */
 export function GraphComponent({ measure, units, table, range, points }: GraphComponentProps) {
-  const width = PAGE * Math.max(range / 6, 1);
+  const [page, setPage] = useState(PAGE);
+  const width = chartWidth(range, page, INSET);
   const chart = useMemo(() => {
     const factor = getMultiplyVal(measure.name, units);
     const shown = points.map(({ day, value }) => ({ day, value: value * factor })).sort((a, b) => a.day - b.day);
@@ -70,7 +72,13 @@ export function GraphComponent({ measure, units, table, range, points }: GraphCo
             </SvgText>
           ))}
         </Svg>
-        <ScrollView ref={scroll} horizontal onContentSizeChange={showNewest} style={styles.months}>
+        <ScrollView
+          ref={scroll}
+          horizontal
+          onLayout={({ nativeEvent }) => setPage(nativeEvent.layout.width)}
+          onContentSizeChange={showNewest}
+          style={styles.months}
+        >
           <Svg width={width} height={HEIGHT + AXIS}>
             {bands.map((band, at) => (
               <Path key={graphKeys[at]} d={band} fill={graphColors[at]} />

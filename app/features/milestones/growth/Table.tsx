@@ -34,19 +34,20 @@ export const Table = ({ dataSource, units, kidBirth, tableEdit }: TableProps) =>
   </View>
 );
 
+/** "15lbs 7.0oz" needs a line of its own. */
+const WIDTHS: Record<Column, number> = { date: 1.4, week: 1.1, weight: 1.5, height: 1, head: 1.1 };
 const TINTED: readonly Column[] = ['date', 'weight', 'head'];
 
 const Cell = ({ column, text, isHeading = false }: { column: Column; text: string; isHeading?: boolean }) => (
-  <View style={[styles.cell, column === 'date' && styles.wide, TINTED.includes(column) && styles.tinted]}>
-    <DefaultText title={text} style={[styles.text, isHeading && styles.heading]} />
+  <View style={[styles.cell, { flex: WIDTHS[column] }, TINTED.includes(column) && styles.tinted]}>
+    <DefaultText title={text} numberOfLines={1} style={[styles.text, isHeading && styles.heading]} />
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'stretch' },
   entry: { borderTopWidth: 0.5, borderTopColor: COLORS.lineColor },
-  cell: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2 },
-  wide: { flex: 1.5 },
+  cell: { minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2 },
   tinted: { backgroundColor: 'rgba(179,184,191,0.12)' },
   text: { textAlign: 'center', fontSize: FONTSIZE.bodyText, color: COLORS.headerBlur },
   heading: { fontFamily: FONTS.SFUITextSemiBold, color: COLORS.titleText },

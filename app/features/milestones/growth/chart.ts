@@ -56,6 +56,18 @@ export const getRange = (range: number): { start: number; end: number } => ({
   end: RANGE_ENDS[range] ?? 183,
 });
 
+/**
+ * How wide a range is drawn: a page for half a year. Scrolled to its end, the edge of the page lies between the labels of
+ * two months, so that none is cut.
+ */
+export function chartWidth(range: number, page: number, inset: number): number {
+  const pages = range / 6;
+  if (pages <= 1) return page;
+  const { end } = getRange(range);
+  const edge = (Math.round((end * (1 - 1 / pages)) / MONTH - 0.5) + 0.5) * MONTH;
+  return (page + inset * (1 - (2 * edge) / end)) / (1 - edge / end);
+}
+
 /** The range for an age in months. */
 export const getCurrentRange = (age: number): number =>
   age >= LAST_RANGE

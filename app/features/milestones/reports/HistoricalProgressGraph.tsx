@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { COLORS, FONTSIZE } from '../../../config/constants';
@@ -14,7 +14,7 @@ interface HistoricalProgressGraphProps {
   cutOff: number;
 }
 
-const GRID = ['100%', '75%', '50%', '25%', '0%'];
+const GRID = ['100%', '75%', '50%', '25%', '0'];
 const TRACK = 160;
 const TALLEST = 150;
 const GUIDE = 72;
@@ -23,14 +23,18 @@ const COLUMN = 40;
 /** A bar for each month against a grid of percentages that stays in place. */
 export function HistoricalProgressGraph({ bars, month, cutOff }: HistoricalProgressGraphProps) {
   const scroll = useRef<ScrollView>(null);
+  // Whole columns only, or the first label in view loses its first digit.
+  const [room, setRoom] = useState(0);
+  const width = Math.floor(room / COLUMN) * COLUMN || undefined;
   const showMonth = () => {
     if (month >= 22) scroll.current?.scrollToEnd({ animated: false });
-    else if (month >= 15) scroll.current?.scrollTo({ x: 140, animated: false });
+    else if (month >= 15) scroll.current?.scrollTo({ x: 4 * COLUMN, animated: false });
   };
-  useEffect(showMonth, [month]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another width has another end
+  useEffect(showMonth, [month, width]);
 
   return (
-    <View>
+    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width - AXIS)}>
       <View style={styles.grid} aria-hidden>
         {GRID.map((label, at) => (
           <View key={label} style={[styles.gridRow, { top: TRACK - TALLEST + (TALLEST / 4) * at }]}>
@@ -47,7 +51,7 @@ export function HistoricalProgressGraph({ bars, month, cutOff }: HistoricalProgr
         horizontal
         showsHorizontalScrollIndicator={false}
         onContentSizeChange={showMonth}
-        style={styles.bars}
+        style={[styles.bars, { width }]}
       >
         {bars.map(({ label, value }) => (
           <View key={label} style={styles.column} role="img" aria-label={`${label}: ${value}%`}>
@@ -76,7 +80,7 @@ const styles = StyleSheet.create({
   gridLabel: { width: AXIS - 4, fontSize: FONTSIZE.categorySubText, color: COLORS.subtext },
   gridLine: { flex: 1, height: 0.7, backgroundColor: 'rgba(179,184,191,0.6)' },
   guide: { position: 'absolute', left: AXIS, top: GUIDE },
-  bars: { marginLeft: AXIS },
+  bars: { flexGrow: 0, marginLeft: AXIS },
   column: { width: COLUMN, alignItems: 'center' },
   track: { height: TRACK, justifyContent: 'flex-end' },
   bar: { width: WINDOW_WIDTH / 50, borderRadius: WINDOW_WIDTH / 100 },

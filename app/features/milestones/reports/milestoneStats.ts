@@ -1,5 +1,5 @@
 import type { Language } from '../../../config/strings';
-import { _wl_calculateAge } from '../../children/ages';
+import { _wl_calculateAge, isUnborn } from '../../children/ages';
 import type { KidRecord } from '../../children/records';
 import type { KidsMilestonesState } from '../kidsMilestones';
 import type { MilestoneMonth } from '../milestones';
@@ -25,7 +25,11 @@ export interface MilestoneMonthCounts {
 export const reportMonth = (age: number): number =>
   MONTH_ENTRIES.find(({ months }) => months.includes(age))?.months[0] ?? age;
 
-export const reportAge = (kid: KidRecord | undefined): number => (kid ? _wl_calculateAge(kid.dob, kid.id, kid) : 0);
+/** In months. A child born before its due date counts as newborn until then. */
+export function reportAge(kid: KidRecord | undefined): number {
+  const age = kid ? _wl_calculateAge(kid.dob, kid.id, kid) : 0;
+  return isUnborn(kid) ? age : Math.max(age, 0);
+}
 
 export function _wl_kidStatsMilestones(
   kidsMilestones: KidsMilestonesState,
@@ -70,10 +74,7 @@ export function categoryValues(
 ) {
   const month = counts[reportMonth(age)];
   return reportCategories(age, language).map((category) => {
-    const done = reached.categories[category.id] ?? 0;
-    const all = month?.categories[category.id];
-    // reached, and withdrawn from the catalogue since
-    const value = all === 0 && done > 0 ? 100 : wholePercentage(done, all ?? 0);
+    const value = wholePercentage(reached.categories[category.id] ?? 0, month?.categories[category.id] ?? 0);
     return { ...category, value };
   });
 }

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { COLORS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { useToday } from '../../../core/clock';
 import { DefaultText } from '../../../widgets';
 import { useFrontSelector } from '../../activities/useFrontSelector';
 import { _wl_calculateMonths } from '../../children/ages';
@@ -24,6 +25,7 @@ export function MyChildActivities() {
 }
 
 function ActivityReport() {
+  useToday(); // ages and weeks go on while the report is open
   const kid = useFrontSelector(selectedKid);
   const record = useFrontSelector(({ kids }) => kid && kids._wl_kids[kid.id]);
   const history = useFrontSelector((state) => state.kids._wl_history);

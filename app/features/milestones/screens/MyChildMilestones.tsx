@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { useToday } from '../../../core/clock';
 import { isTablet } from '../../../platform/device';
 import { useFrontSelector } from '../../activities/useFrontSelector';
 import { _wl_calculateMonths, calculatePregnancyWeek, isUnborn } from '../../children/ages';
@@ -31,6 +32,7 @@ export function MyChildMilestones() {
 }
 
 function MilestoneReport() {
+  useToday(); // ages and weeks go on while the report is open
   const kid = useFrontSelector(selectedKid);
   const kids = useFrontSelector((state) => state.kids._wl_kids);
   const kidsMilestones = useFrontSelector((state) => state.kidsMilestones);

@@ -2,13 +2,14 @@ import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE, VITALS_FORMAT } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { useToday } from '../../../core/clock';
 import { dayjs, formatDate } from '../../../core/helpers/dates';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { Button, DefaultText, Line } from '../../../widgets';
 import { capitalize } from '../../../widgets/capitalize';
 import { Popup } from '../../../widgets/Popup';
 import { IconButton } from '../../../widgets/Touchable';
-import { _wl_calculateAge, calculatePregnancyWeek, getBirthData, isUnborn } from '../../children/ages';
+import { calculatePregnancyWeek, getBirthData, isUnborn } from '../../children/ages';
 import type { KidRecord } from '../../children/records';
 import { selectedKid } from '../../children/selectors';
 import { AboutGrowthVitals } from '../growth/AboutGrowthVitals';
@@ -21,6 +22,7 @@ import { useEntryForm } from '../growth/useEntryForm';
 import { VitalGrowthCard } from '../growth/VitalGrowthCard';
 import { VitalGrowthGraphCard } from '../growth/VitalGrowthGraphCard';
 import { LockedCover } from '../reports/LockedCover';
+import { reportAge } from '../reports/milestoneStats';
 import type { VitalRecord } from '../vitals';
 import { saveGrowthSetting } from '../vitalsActions';
 import { BADGE_SPACE } from '../widgets/BadgeCard';
@@ -52,8 +54,9 @@ function GrowthTracker({ kid }: { kid: KidRecord | undefined }) {
   const table = growthReference(measure.name, kid?.gender ?? '');
   const points = useMemo(() => pointsOf(entries, measure.name, dob), [entries, measure, dob]);
   const birth = kid && getBirthData({ [kid.id]: entries }, kid);
-  const date = (day: string | number) => (day ? capitalize(formatDate(day, VITALS_FORMAT, language)) : '');
-  const months = _wl_calculateAge(dob, kid?.id, kid);
+  const date = (day: string) => (day ? capitalize(formatDate(day, VITALS_FORMAT, language)) : '');
+  const months = reportAge(kid);
+  const today = useToday();
 
   return (
     <View style={styles.screen}>
@@ -78,7 +81,7 @@ function GrowthTracker({ kid }: { kid: KidRecord | undefined }) {
           onSelect={setMeasure}
           birthDate={date(dob)}
           birthValue={valueParts(measure.name, birth?.[measure.name], units)}
-          CurrentDate={date(Date.now())}
+          CurrentDate={date(today)}
           currentValue={valueParts(measure.name, latestMeasure(entries, measure.name), units)}
           percentageValue={latestPercentile(points, table)}
         />
@@ -88,7 +91,7 @@ function GrowthTracker({ kid }: { kid: KidRecord | undefined }) {
           measure={measure}
           units={units}
           table={table}
-          range={rangeOfKid(months, dob ? dayjs().diff(dayjs(dob), 'day') : 0)}
+          range={rangeOfKid(months, dob ? dayjs(today).diff(dayjs(dob), 'day') : 0)}
           points={points}
           entries={entries}
           kidBirth={dob}

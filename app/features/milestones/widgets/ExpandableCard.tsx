@@ -147,7 +147,8 @@ const Toggle = ({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) =
     <DefaultText
       title={strings(isOpen ? 'hide_related_activities' : 'show_related_activities')}
       fontScaling={false}
-      style={[styles.footerText, isOpen && styles.openText]}
+      numberOfLines={1}
+      style={[styles.footerText, styles.related, isOpen && styles.openText]}
     />
   </Touchable>
 );
@@ -197,6 +198,7 @@ const styles = StyleSheet.create({
     fontSize: FONTSIZE.bodyText,
     color: COLORS.milestoneHideTitleColor,
   },
+  related: { fontSize: FONTSIZE.headerSubTitle },
   openText: { color: COLORS.milestoneExpandTitleColor },
   calendar: { width: 22, height: 22 },
 });
