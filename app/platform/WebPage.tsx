@@ -1,10 +1,39 @@
-import { StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { View } from 'react-native';
 import WebView from 'react-native-webview';
+import { isWebPage, openLink } from './openLink';
 import type { WebPageProps } from './WebPage.types';
 
-/** A page of the web inside the app. */
-export function WebPage({ address, onLoad }: WebPageProps) {
-  return <WebView source={{ uri: address }} onLoad={onLoad} style={styles.page} />;
-}
+/** Milliseconds after a touch in which what the page asks for counts as the user's wish. */
+const TAP = 1000;
+const EVERY_ADDRESS = ['*'];
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+/**
+ * A page of the web inside the app. Addresses outside the list of origins go straight to whichever app takes them, also
+ * this one, and any script can ask for them. So all are on the list, and only web pages load.
+ */
+export function WebPage({ address, onLoad }: WebPageProps) {
+  const touchedAt = useRef(0);
+  const mayLoad = (target: string) => {
+    if (isWebPage(target) || target.startsWith('about:')) return true;
+    if (Date.now() - touchedAt.current < TAP) openLink(target, ['mailto', 'tel']);
+    return false;
+  };
+  return (
+    <View
+      onTouchEnd={() => {
+        touchedAt.current = Date.now();
+      }}
+      style={{ flex: 1 }}
+    >
+      <WebView
+        source={{ uri: address }}
+        originWhitelist={EVERY_ADDRESS}
+        onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
+        setSupportMultipleWindows={false} // a new window would ask nobody
+        allowsFullscreenVideo
+        onLoad={onLoad}
+      />
+    </View>
+  );
+}

@@ -2,7 +2,12 @@ import type { AddToCalendar } from './calendar.types';
 import { saveFile } from './saveFile.web';
 
 const time = (date: Date) => date.toISOString().replace(/[-:]|\.\d+/g, '');
-const text = (value: string) => value.replace(/[\\;,]/g, '\\$&').replace(/\s*\n\s*/g, '\\n');
+const text = (value: string) =>
+  value
+    .replace(/[\\;,]/g, '\\$&')
+    .split(/\n/)
+    .map((line) => line.trim())
+    .join('\\n');
 
 /** Saves an event file, which opens in whatever calendar the computer has. */
 export const addToCalendar: AddToCalendar = async ({ title, start, end }) => {

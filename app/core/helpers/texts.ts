@@ -5,8 +5,15 @@ const WORDS_PER_MINUTE = 200;
 
 const countWords = (text: string | null | undefined) => (text ? text.split(' ').length : 0);
 
+/** The text without the signs of this kind at its end. A pattern would search each long run of them again and again. */
+export function withoutEnd(text: string, signs: string): string {
+  let end = text.length;
+  while (end > 0 && signs.includes(text.charAt(end - 1))) end -= 1;
+  return text.slice(0, end);
+}
+
 /** The words of a text with markup. */
-export const plainText = (html: string | null | undefined): string => decode((html ?? '').replace(/<[^>]*>/g, ''));
+export const plainText = (html: string | null | undefined): string => decode((html ?? '').replace(/<[^<>]*>/g, ''));
 
 /** "4 min read", or nothing for a text too short to count. */
 export function articleReadTime(article: { title?: string | null; html?: string | null }): string | null {
@@ -21,7 +28,10 @@ export const testQuery = (query: string): boolean =>
   );
 
 /** Milestone titles carry remarks in brackets; "[b]" and "[/b]" are markup around words that stay. */
-export const replaceSpecialChars = (text: string): string => text.replace(/\[\/?b\]/g, '').replace(/ *\[[^\]]*\]/g, '');
+export function replaceSpecialChars(text: string): string {
+  const parts = text.replace(/\[\/?b\]/g, '').split(/\[[^[\]]*\]/);
+  return parts.map((part, at) => (at < parts.length - 1 ? withoutEnd(part, ' ') : part)).join('');
+}
 
 export const getLimitedText = (text: string | null | undefined, length: number): string =>
   text && text.length > length ? `${text.slice(0, length)}...` : (text ?? '');

@@ -1,3 +1,4 @@
+import { withoutEnd } from '../../core/helpers/texts';
 import { KNOWN_SLIPS, MAIL_DOMAINS } from './mailDomains';
 
 const ADDRESS = /^\w+([.-]\w+)*@\w+([.-]\w+)*\.\w\w+$/;
@@ -8,11 +9,7 @@ export const looksLikeAddress = (text: string) => ADDRESS.test(text);
 export const isValidAddress = (text: string) => SYNTAX.test(text);
 
 /** The address without white space and without the punctuation that clings to it after pasting. */
-export const formateEmail = (text = '') =>
-  text
-    .replace(/\s/g, '')
-    .replace(/^[,|.]+/, '')
-    .replace(/[,|.]+$/, '');
+export const formateEmail = (text = '') => withoutEnd(text.replace(/\s/g, '').replace(/^[,|.]+/, ''), ',|.');
 
 /** A keyboard's blank after a suggested word vanishes as it is typed. */
 export const typedAddress = (text: string) => text.replace(' ', '');

@@ -3,9 +3,9 @@ import { SUPPORT_ADDRESS } from '../../config/settings';
 import { strings } from '../../config/strings';
 import type { AiChatMessage } from './conversation';
 
-const LINK = /<a\b([^>]*)>[\s\S]*?(?:<\/a\s*>|$)/gi;
+const LINK = /<a\b([^<>]*)>[\s\S]*?(?:<\/a\s*>|$)/gi;
 const MAIL_TARGET = /\bhref\s*=\s*["']?\s*mailto:([^"'?\s]+)/i;
-const LINK_OR_TAG = /(<a\b[\s\S]*?<\/a>|<\/?[a-z][^>]*>)/i;
+const LINK_OR_TAG = /(<a\b[^<>]*>[^<]*<\/a>|<\/?[a-z][^<>]*>)/i;
 
 const mailLink = (address: string) => `<a href="mailto:${address}">${address}</a>`;
 
@@ -23,11 +23,21 @@ function withMention(html: string, address: string) {
   return parts.map((part, index) => (index === at ? part.replace(address, mailLink(address)) : part)).join('');
 }
 
+/** References stand in brackets, within a line. What follows the last end of one is not searched for more. */
+const withoutReferences = (text: string) =>
+  text
+    .split('\n')
+    .map((line) => {
+      const lastEnd = line.lastIndexOf(']') + 1;
+      return line.slice(0, lastEnd).replace(/\[.*?\]/g, '') + line.slice(lastEnd);
+    })
+    .join('\n');
+
 /** How a message is drawn: references in brackets go, addresses become links, and **words** become bold. */
 export function messageHtml({ role, content }: AiChatMessage): string {
   const text = String(content);
   const markup = role === 'user' ? encode(text).replace(/\n/g, '<br/>') : text;
   const addresses = new Set([SUPPORT_ADDRESS, strings('ai_suggestion_mail')]);
-  const linked = [...addresses].reduce(withMention, withMailLinksOnly(markup.replace(/\[.*?\]/g, '')));
+  const linked = [...addresses].reduce(withMention, withMailLinksOnly(withoutReferences(markup)));
   return linked.replace(/\*\*(.+?)\*\*/g, '<b>$1</b>');
 }

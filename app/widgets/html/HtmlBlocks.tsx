@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { COLORS, FONTS } from '../../config/constants';
+import { withoutEnd } from '../../core/helpers/texts';
 import { Line } from '../layout';
 import { linkTo } from '../linkTo';
 import { HtmlFrame } from './HtmlFrame';
@@ -77,7 +78,7 @@ function trimmed(nodes: HtmlNode[]): HtmlNode[] {
   return nodes.map((node, at) => {
     if (typeof node !== 'string') return node;
     const text = at === 0 ? node.replace(/^[ \t\r\n]+/, '') : node;
-    return at === nodes.length - 1 ? text.replace(/[ \t\r\n]+$/, '') : text;
+    return at === nodes.length - 1 ? withoutEnd(text, ' \t\r\n') : text;
   });
 }
 

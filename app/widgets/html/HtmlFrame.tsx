@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import WebView from 'react-native-webview';
+import { WebPage } from '../../platform/WebPage';
 import type { HtmlElement } from './safeHtml';
 
 /** A page inside an article, mostly a film. */
@@ -9,7 +9,7 @@ export const HtmlFrame = ({
   height = 9,
 }: Pick<HtmlElement, 'address' | 'width' | 'height'>) => (
   <View style={[styles.frame, { aspectRatio: width / height }]}>
-    <WebView source={{ uri: address }} allowsFullscreenVideo setSupportMultipleWindows={false} />
+    <WebPage address={address} title="" />
   </View>
 );
 

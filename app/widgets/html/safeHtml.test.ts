@@ -1,4 +1,4 @@
-import { clipHtml, type HtmlNode, safeHtml } from './safeHtml';
+import { clipHtml, type HtmlNode, safeHtml, wordsOf } from './safeHtml';
 
 /** The tree written as markup again, without the attributes that hold no address. */
 const written = (nodes: HtmlNode[]): string =>
@@ -29,6 +29,37 @@ it('trusts each kind of text as far as its author', () => {
   expect(written(safeHtml(html, 'text'))).toBe('<table><tr><td>1</td></tr></table><a https://a.example>2</a>');
   expect(written(safeHtml(html, 'article'))).toContain('<iframe https://a.example/3>');
   expect(written(safeHtml('<iframe src="http://a.example"></iframe>', 'article'))).toBe('');
+});
+
+it.each([
+  ['Was sleep <two hours ok?', 'Was sleep <two hours ok?'],
+  ['<two hours> is <b>little</b> <3', '<two hours> is <b>little</b> <3'],
+  ['<a lot of> sleep, <i think', '<a lot of> sleep, <i think'],
+  ['<a href="https://a.example> here, is he ok?', '<a href="https://a.example> here, is he ok?'],
+  ['a<script>steal()</script>b', 'a<script>steal()</script>b'], // as words
+  ['<P CLASS="x">One<br/>two</P>', '<p>One<br></br>two</p>'],
+])('shows all that a parent has typed in %j', (message, expected) => {
+  expect(written(safeHtml(message, 'message'))).toBe(expected);
+});
+
+const depth = (nodes: HtmlNode[]): number =>
+  Math.max(0, ...nodes.map((node) => (typeof node === 'string' ? 0 : 1 + depth(node.children))));
+
+it.each([
+  ['nested elements', '<b>'.repeat(2000), '</b>'.repeat(2000), ''],
+  ['elements never closed', '<b><i>'.repeat(10_000), '', ''],
+  ['short elements', '<b>a</b>'.repeat(8000), '', 'a'.repeat(8000)],
+  ['blanks', ' '.repeat(60_000), '', ' '.repeat(60_000)],
+  ['signs', '<'.repeat(60_000), '', '<'.repeat(60_000)],
+  ['half links', '<a href="'.repeat(7000), '', '<a href="'.repeat(7000)],
+])('a message full of %s keeps its words and nobody waits for it', (_, before, after, words) => {
+  const started = performance.now();
+  for (const content of ['message', 'text'] as const) {
+    const nodes = safeHtml(`Hello ${before}you${after}`, content);
+    if (content === 'message') expect(wordsOf(nodes)).toBe(`Hello ${words}you`);
+    expect(depth(nodes)).toBeLessThan(40);
+  }
+  expect(performance.now() - started).toBeLessThan(2000);
 });
 
 it('keeps the elements that the caller draws itself', () => {

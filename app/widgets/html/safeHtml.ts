@@ -45,6 +45,32 @@ const DROPPED = new Set([
   'select',
 ]);
 
+/** Deeper elements leave their words to the one around them: drawing goes as deep as they do. */
+const DEEPEST = 30;
+/** Nobody writes a message with more; markup beyond leaves its words. */
+const MOST_MARKS = 400;
+
+/** Whether what stands between "<" and ">" belongs to an element, allowed here or elsewhere. */
+function isMarkup(inside: string): boolean {
+  const [, name = '', rest = ''] = /^\/?([a-z][a-z\d]*)(?![a-z\d])(.*)$/is.exec(inside) ?? [];
+  const isOpenQuote = /["']/.test(rest.replace(/"[^"]*"|'[^']*'/g, ''));
+  return ARTICLE.has(name.toLowerCase()) && !isOpenQuote && (rest.includes('=') || /^\s*\/?$/.test(rest));
+}
+
+/** "Slept <two hours": a "<" that begins no element is text. In longer texts only one that never ends is. */
+function withSigns(html: string, content: HtmlContent): string {
+  if (content !== 'message') {
+    const lastEnd = html.lastIndexOf('>') + 1;
+    return html.slice(0, lastEnd) + html.slice(lastEnd).replaceAll('<', '&lt;');
+  }
+  let marks = 0;
+  return html.replace(/<([a-z/!?][^<>]*)(>?)/gi, (whole, inside: string, end: string) => {
+    if (end === '' || !isMarkup(inside)) return `&lt;${whole.slice(1)}`;
+    marks += 1;
+    return marks > MOST_MARKS ? '' : whole;
+  });
+}
+
 export const isInline = (tag: string) => INLINE.includes(tag) || tag === 'br';
 
 const isPicture = (address: string) =>
@@ -67,7 +93,11 @@ function element(tag: string, attributes: Record<string, string>): HtmlElement |
 }
 
 /** `custom` names further elements that the caller draws itself. */
-export function safeHtml(html: string, content: HtmlContent, custom: readonly string[] = []): HtmlNode[] {
+export function safeHtml(
+  html: string | null | undefined,
+  content: HtmlContent,
+  custom: readonly string[] = [],
+): HtmlNode[] {
   const root: HtmlElement = { tag: '', children: [] };
   const open: { name: string; node: HtmlElement }[] = [];
   let dropped = 0;
@@ -80,13 +110,17 @@ export function safeHtml(html: string, content: HtmlContent, custom: readonly st
           dropped += 1;
           return;
         }
-        const known = ALLOWED[content].has(name) || custom.includes(name);
+        const known = open.length < DEEPEST && (ALLOWED[content].has(name) || custom.includes(name));
         const made = known ? element(name, attributes) : undefined;
         if (made) current().children.push(made);
         open.push({ name, node: made ?? current() });
       },
       ontext(text) {
-        if (dropped === 0) current().children.push(text);
+        if (dropped > 0) return;
+        const { children } = current();
+        const before = children.at(-1);
+        if (typeof before === 'string') children[children.length - 1] = before + text;
+        else children.push(text);
       },
       onclosetag() {
         if (dropped > 0) dropped -= 1;
@@ -95,7 +129,7 @@ export function safeHtml(html: string, content: HtmlContent, custom: readonly st
     },
     { decodeEntities: true, recognizeSelfClosing: true },
   );
-  parser.end(html);
+  parser.end(withSigns(html ?? '', content));
   return root.children;
 }
 
@@ -121,5 +155,8 @@ export function clipHtml(nodes: readonly HtmlNode[], maxCharacters: number): Htm
   return clip(nodes);
 }
 
-const textLength = (nodes: readonly HtmlNode[]): number =>
-  nodes.reduce((sum, node) => sum + (typeof node === 'string' ? node.length : textLength(node.children)), 0);
+const textLength = (nodes: readonly HtmlNode[]): number => wordsOf(nodes).length;
+
+/** What is read aloud. */
+export const wordsOf = (nodes: readonly HtmlNode[]): string =>
+  nodes.map((node) => (typeof node === 'string' ? node : wordsOf(node.children))).join('');

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
+import { plainText } from '../../../core/helpers/texts';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { openLink } from '../../../platform/openLink';
 import { HtmlView } from '../../../widgets/html/HtmlView';
@@ -30,7 +31,7 @@ export function MaterialRow({ material: { id, name } }: { material: MaterialReco
         <Touchable
           role="checkbox"
           aria-checked={isTicked}
-          label={name.replace(/<[^>]*>/g, '')}
+          label={plainText(name)}
           onPress={toggle}
           style={styles.touch}
         >

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { formatDate, getLocalTime } from '../../../core/helpers/dates';
-import { plainText } from '../../../core/helpers/texts';
 import { DefaultText } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
+import { safeHtml, wordsOf } from '../../../widgets/html/safeHtml';
 import { Touchable } from '../../../widgets/Touchable';
 import type { ChatKind, ClassChatMessage } from '../../classCatalogue/chats';
 import type { HeldClass } from '../records';
@@ -28,7 +28,9 @@ export function ChatGroupCard({ selectedClass, kind, count, lastMessage, navigat
   const day = lastMessage ? getLocalTime(lastMessage.utc_date_time, DAY) : isGroup ? formatDate(Date.now(), DAY) : '';
   return (
     <Touchable
-      label={[title, count > 0 ? `(${count})` : '', plainText(lastMessage?.message)].filter(Boolean).join(' ')}
+      label={[title, count > 0 ? `(${count})` : '', wordsOf(safeHtml(lastMessage?.message, 'message'))]
+        .filter(Boolean)
+        .join(' ')}
       onPress={navigateToChat}
       style={styles.row}
     >
