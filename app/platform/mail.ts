@@ -1,6 +1,7 @@
 import * as MailComposer from 'expo-mail-composer';
 import { Linking } from 'react-native';
 import { isIOS, isWeb } from './device';
+import { whenLayersRest } from './layersAtRest';
 
 export interface Mail {
   to: string;
@@ -14,6 +15,7 @@ const link = ({ to, subject, body }: Mail) =>
 /** Opens the mail app with the message filled in. Nothing happens on a device without one. */
 export async function composeMail(mail: Mail): Promise<void> {
   try {
+    await whenLayersRest();
     if (isIOS || isWeb) {
       if (await Linking.canOpenURL(link(mail))) await Linking.openURL(link(mail));
       return;

@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { whenLayersRest } from './layersAtRest';
 
 export type LinkKind = 'http' | 'https' | 'mailto' | 'tel';
 
@@ -18,6 +19,7 @@ export const isWebPage = (address: string): boolean => isOfKind(address.trim(), 
 export async function openLink(address: string | undefined, alsoExpected: readonly LinkKind[] = []): Promise<boolean> {
   const target = address?.trim() ?? '';
   if (!isOfKind(target, [...PAGES, ...alsoExpected])) return false;
+  await whenLayersRest();
   return Linking.openURL(target).then(
     () => true,
     () => false,

@@ -1,6 +1,7 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 import { isWeb } from './device';
+import { whenLayersRest } from './layersAtRest';
 
 /** A photo on this device. */
 export interface Photo {
@@ -35,6 +36,7 @@ async function squared({ uri, width, height }: { uri: string; width: number; hei
 /** Lets the user take or choose a photo. @returns undefined when none was chosen or none can be had */
 export async function pickPhoto(from: 'camera' | 'gallery'): Promise<Photo | undefined> {
   try {
+    await whenLayersRest();
     if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) return undefined;
     const launch = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
     const { assets } = await launch({ mediaTypes: ['images'], allowsEditing: true, aspect: [1, 1], quality: 1 });

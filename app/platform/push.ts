@@ -1,6 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import * as TaskManager from 'expo-task-manager';
 import { Linking } from 'react-native';
+import { whenLayersRest } from './layersAtRest';
 import { type PushPermission, type PushService, pushMessage } from './push.types';
 
 const BACKGROUND_TASK = 'background-push-message';
@@ -15,7 +16,10 @@ const permissionOf = ({ status, ios }: Notifications.NotificationPermissionsStat
 
 export const push: PushService = {
   permission: async () => permissionOf(await Notifications.getPermissionsAsync()),
-  askPermission: async () => permissionOf(await Notifications.requestPermissionsAsync()),
+  async askPermission() {
+    await whenLayersRest();
+    return permissionOf(await Notifications.requestPermissionsAsync());
+  },
   openSettings: () => Linking.openSettings(),
 
   deviceToken: async () => String((await Notifications.getDevicePushTokenAsync()).data),

@@ -1,4 +1,5 @@
 import { strings } from '../config/strings';
+import { whenLayersRest } from './layersAtRest';
 import { saveFile } from './saveFile.web';
 import type { OpenShareSheet } from './share.types';
 import { showToast } from './toast';
@@ -12,6 +13,7 @@ async function pictureFile(address: string, name = 'Wiggleloom'): Promise<File> 
 export const openShareSheet: OpenShareSheet = async ({ url, message, fileName }) => {
   const picture = url.startsWith('data:') ? await pictureFile(url, fileName) : undefined;
   const data: ShareData = picture ? { files: [picture] } : { url, text: message };
+  await whenLayersRest();
   if (navigator.canShare?.(data)) {
     await navigator.share(data).catch((error: Error) => {
       if (error.name !== 'AbortError') throw error; // it was closed without a choice

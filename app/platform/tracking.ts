@@ -1,7 +1,9 @@
 import * as Tracking from 'expo-tracking-transparency';
+import { whenLayersRest } from './layersAtRest';
 
 /** Asks for the permission to track across apps (iOS). */
 export async function askForTracking(): Promise<boolean> {
+  await whenLayersRest();
   const { status } = await Tracking.requestTrackingPermissionsAsync();
   return status === 'granted';
 }

@@ -1,13 +1,13 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { type ComponentType, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { navigationRef } from '../core/navigation/service';
-import { COLUMN_WIDTH, isWeb } from '../platform/device';
+import { isWeb } from '../platform/device';
 import { GestureRoot } from '../platform/GestureRoot';
 import { AlertHost } from '../widgets/AlertHost';
-import { ToastHost } from '../widgets/ToastHost';
+import { LayerHost } from '../widgets/layers/LayerHost';
 import { AppNavigation } from './AppNavigation';
 import { watchConnectivity } from './connectivityWatcher';
 import { StateGate } from './StateGate';
@@ -33,32 +33,30 @@ function Started() {
         <AppNavigation />
       </NavigationContainer>
       <AlertHost />
-      <ToastHost />
     </>
   );
 }
 
 export function App() {
   return (
-    <View style={styles.window}>
-      <GestureRoot style={styles.column}>
-        <SafeAreaProvider>
-          {Gallery ? (
+    <GestureRoot style={styles.window}>
+      <SafeAreaProvider>
+        {Gallery ? (
+          <LayerHost>
             <Gallery />
-          ) : (
-            <Provider store={store}>
+          </LayerHost>
+        ) : (
+          <Provider store={store}>
+            <LayerHost>
               <StateGate>
                 <Started />
               </StateGate>
-            </Provider>
-          )}
-        </SafeAreaProvider>
-      </GestureRoot>
-    </View>
+            </LayerHost>
+          </Provider>
+        )}
+      </SafeAreaProvider>
+    </GestureRoot>
   );
 }
 
-const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', backgroundColor: isWeb ? '#DDE4EC' : '#fff' },
-  column: { flex: 1, width: '100%', maxWidth: isWeb ? COLUMN_WIDTH : undefined, backgroundColor: '#fff' },
-});
+const styles = StyleSheet.create({ window: { flex: 1 } });

@@ -7,18 +7,18 @@ const system = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
 const shown = () => system.mock.calls.map(([title]) => title);
 const press = (text: string) => {
   const buttons = system.mock.lastCall?.[2] as AlertButton[];
-  act(() => buttons.find((button) => button.text === text)?.onPress?.());
+  return act(async () => buttons.find((button) => button.text === text)?.onPress?.());
 };
 
-it('shows alerts one after the other, also those that an answer brings', () => {
+it('shows alerts one after the other, also those that an answer brings', async () => {
   render(<AlertHost />);
-  act(() => {
+  await act(async () => {
     showAlert('Delete?', '', [{ text: 'No' }, { text: 'Yes', onPress: () => showAlert('Deleted') }]);
     showAlert('Offline');
   });
   expect(shown()).toEqual(['Delete?']);
-  press('Yes');
+  await press('Yes');
   expect(shown()).toEqual(['Delete?', 'Offline']);
-  press('OK');
+  await press('OK');
   expect(shown()).toEqual(['Delete?', 'Offline', 'Deleted']);
 });

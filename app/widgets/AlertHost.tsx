@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Alert } from 'react-native';
 import { endAlert, useCurrentAlert } from '../platform/alert';
+import { whenLayersRest } from '../platform/layersAtRest';
 
 /** Hands the alerts to the system, one after the other. The root component holds it once. */
 export function AlertHost() {
@@ -8,11 +9,13 @@ export function AlertHost() {
   useEffect(() => {
     if (!alert) return;
     const { id, title, message, buttons, cancelable } = alert;
-    Alert.alert(
-      title,
-      message,
-      buttons.map((button) => ({ ...button, onPress: () => endAlert(id, button) })),
-      { cancelable, onDismiss: () => endAlert(id) },
+    whenLayersRest().then(() =>
+      Alert.alert(
+        title,
+        message,
+        buttons.map((button) => ({ ...button, onPress: () => endAlert(id, button) })),
+        { cancelable, onDismiss: () => endAlert(id) },
+      ),
     );
   }, [alert]);
   return null;

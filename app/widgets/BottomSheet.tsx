@@ -1,7 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import {
   Animated,
-  Modal,
   PanResponder,
   type StyleProp,
   StyleSheet,
@@ -9,17 +8,16 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../config/constants';
-import { COLUMN_WIDTH, isWeb } from '../platform/device';
-import { Backdrop } from './Popup';
-import { usePresence } from './usePresence';
+import { isWeb } from '../platform/device';
+import { Layer, type LayerEnd } from './layers/Layer';
 
-export interface BottomSheetProps {
+/** With `onClose` a swipe down ends it, too. */
+export interface BottomSheetProps extends LayerEnd {
   visible: boolean;
   /** What assistive technology calls the sheet: mostly its heading. */
   label: string;
-  /** Back, Escape, a tap beside the sheet and a swipe down. Without it the sheet stays until its own buttons end it. */
-  onClose?: () => void;
   /** Stays in place while the content scrolls; a swipe down on it closes the sheet. */
   header?: ReactNode;
   dim?: number;
@@ -33,47 +31,53 @@ export interface BottomSheetProps {
 const FAR = 120;
 const FAST = 0.8;
 
-export function BottomSheet(props: BottomSheetProps) {
-  const { visible, label, onClose, header, dim = 0.4, full = false, style, children } = props;
-  const { height } = useWindowDimensions();
-  const { present, progress } = usePresence(visible, 260, onClose);
-  const { dragged, handlers } = useSwipeDown(visible, onClose);
-  if (!present) return null;
-
-  const away = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+export function BottomSheet({ dim = 0.4, header, full, style, children, ...layer }: BottomSheetProps) {
   return (
-    <Modal transparent aria-label={label} onRequestClose={onClose} supportedOrientations={['portrait', 'landscape']}>
-      <Backdrop progress={progress} dim={dim} onPress={onClose} />
-      <Animated.View
-        pointerEvents={visible ? 'auto' : 'none'}
-        style={[
-          styles.sheet,
-          { maxHeight: height * 0.94 },
-          full && { height: height * 0.94 },
-          style,
-          { transform: [{ translateY: Animated.add(away, dragged) }] },
-        ]}
-      >
-        {onClose && (
-          <View {...handlers} style={[styles.grip, NO_SELECTION]}>
-            <View style={styles.gripMark} />
-            {header}
-          </View>
-        )}
-        {!onClose && header}
-        {children}
-      </Animated.View>
-    </Modal>
+    <Layer {...layer} dim={dim} duration={260}>
+      {(progress) => (
+        <Sheet progress={progress} onClose={layer.onClose} header={header} full={full} style={style}>
+          {children}
+        </Sheet>
+      )}
+    </Layer>
   );
 }
 
-function useSwipeDown(visible: boolean, onClose?: () => void) {
+interface SheetProps extends Pick<BottomSheetProps, 'onClose' | 'header' | 'full' | 'style' | 'children'> {
+  progress: Animated.Value;
+}
+
+function Sheet({ progress, onClose, header, full = false, style, children }: SheetProps) {
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const { dragged, handlers } = useSwipeDown(onClose);
+  const away = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  return (
+    <Animated.View
+      style={[
+        styles.sheet,
+        { maxHeight: height * 0.94, paddingBottom: bottom },
+        full && { height: height * 0.94 },
+        style,
+        { transform: [{ translateY: Animated.add(away, dragged) }] },
+      ]}
+    >
+      {onClose && (
+        <View {...handlers} style={[styles.grip, NO_SELECTION]}>
+          <View style={styles.gripMark} />
+          {header}
+        </View>
+      )}
+      {!onClose && header}
+      {children}
+    </Animated.View>
+  );
+}
+
+function useSwipeDown(onClose?: () => void) {
   const dragged = useRef(new Animated.Value(0)).current;
   const close = useRef(onClose);
   close.current = onClose;
-  const wasVisible = useRef(visible);
-  if (visible && !wasVisible.current) dragged.setValue(0); // the last swipe left it down
-  wasVisible.current = visible;
 
   const { panHandlers } = useRef(
     PanResponder.create({
@@ -95,9 +99,6 @@ const NO_SELECTION = { userSelect: 'none' } as ViewStyle;
 const styles = StyleSheet.create({
   sheet: {
     marginTop: 'auto',
-    width: '100%',
-    maxWidth: isWeb ? COLUMN_WIDTH : undefined,
-    alignSelf: 'center',
     overflow: 'hidden',
     backgroundColor: 'white',
     borderTopLeftRadius: 16,

@@ -1,6 +1,7 @@
-import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../config/constants';
 import { strings } from '../config/strings';
+import { Layer } from './layers/Layer';
 import { CustomText } from './texts';
 
 interface LoaderProps {
@@ -17,21 +18,22 @@ export function Loader({
   text = strings('loading'),
   activityIndicatorSize,
 }: LoaderProps) {
-  if (!loading && !locationAlertMessagePresent) return null;
   return (
-    <Modal transparent aria-label={text} supportedOrientations={['portrait', 'landscape']}>
-      <View style={styles.screen}>
-        <View style={[styles.box, activityIndicatorSize ? styles.fitted : styles.fixed]} role="status" aria-busy>
-          <CustomText label={text} style={styles.text} />
-          <ActivityIndicator size={activityIndicatorSize ?? 'large'} color={COLORS.tick_color} aria-hidden />
-        </View>
-      </View>
-    </Modal>
+    <Layer visible={loading || locationAlertMessagePresent} label={text} duration={100} dim={0.25}>
+      {(progress) => (
+        <Animated.View style={[styles.screen, { opacity: progress }]}>
+          <View style={[styles.box, activityIndicatorSize ? styles.fitted : styles.fixed]} role="status" aria-busy>
+            <CustomText label={text} style={styles.text} />
+            <ActivityIndicator size={activityIndicatorSize ?? 'large'} color={COLORS.tick_color} aria-hidden />
+          </View>
+        </Animated.View>
+      )}
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#00000040' },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: { backgroundColor: 'white', borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
   fixed: { minWidth: 100, minHeight: 100, padding: 10 },
   fitted: { paddingVertical: 15, paddingHorizontal: 10 },

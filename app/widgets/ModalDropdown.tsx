@@ -1,10 +1,11 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Modal, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Animated, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
-import { isTablet, isWeb, windowSize } from '../platform/device';
-import { type Frame, useAnchor } from './anchor';
+import { isTablet, windowSize } from '../platform/device';
 import { CategoryImage } from './CategoryImage';
 import { dropdownPlace } from './dropdownPlace';
+import { type Frame, useAnchor } from './layers/anchor';
+import { Layer } from './layers/Layer';
 import { Line } from './layout';
 import heightPercentageToDP from './screenSizes';
 import { TOUCH_SIZE, Touchable } from './Touchable';
@@ -83,21 +84,30 @@ export function ModalDropdown<T extends Option>(props: ModalDropdownProps<T>) {
           <DefaultText title={buttonText ?? defaultValue} numberOfLines={1} style={[styles.buttonText, textStyle]} />
         )}
       </Touchable>
-      {frame && !myClassModalHide && (
-        <List
-          label={label ?? chosenName ?? defaultValue}
-          options={options}
-          chosenName={chosenName}
-          showsCategory={renderCategory}
-          place={placeOf(frame, style, dropdownStyle, adjustFrame)}
-          rightInset={myClass ? 20 : 0}
-          onSelect={(option) => {
-            close();
-            onSelect?.(option);
-          }}
-          onLeave={() => onDropdownWillHide?.() !== false && close()}
-        />
-      )}
+      <Layer
+        visible={frame !== undefined && !myClassModalHide}
+        label={label ?? chosenName ?? defaultValue}
+        duration={120}
+        onClose={() => onDropdownWillHide?.() !== false && close()}
+        onLeave={close}
+      >
+        {(progress) => (
+          <View style={[styles.column, { paddingRight: myClass ? 20 : 0 }]} pointerEvents="box-none">
+            <Animated.View style={[frame && placeOf(frame, style, dropdownStyle, adjustFrame), { opacity: progress }]}>
+              <List
+                label={label ?? chosenName ?? defaultValue}
+                options={options}
+                chosenName={chosenName}
+                showsCategory={renderCategory}
+                onSelect={(option) => {
+                  close();
+                  onSelect?.(option);
+                }}
+              />
+            </Animated.View>
+          </View>
+        )}
+      </Layer>
     </View>
   );
 }
@@ -119,47 +129,23 @@ interface ListProps<T extends Option> {
   options?: readonly T[];
   chosenName?: string;
   showsCategory?: boolean;
-  place: StyleProp<ViewStyle>;
-  rightInset: number;
   onSelect: (option: T) => void;
-  onLeave: () => void;
 }
 
-function List<T extends Option>({ label, options, chosenName, showsCategory, place, rightInset, ...on }: ListProps<T>) {
-  return (
-    <Modal
-      transparent
-      animationType="fade"
-      aria-label={label}
-      onRequestClose={on.onLeave}
-      supportedOrientations={['portrait', 'portrait-upside-down', 'landscape-left', 'landscape-right']}
-    >
-      <View
-        style={StyleSheet.absoluteFill}
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={on.onLeave}
-        aria-hidden
-      />
-      <View style={[styles.column, { paddingRight: rightInset }]} pointerEvents="box-none">
-        <View style={place}>
-          {options && (
-            <ScrollView style={styles.list} contentContainerStyle={styles.rows} role="radiogroup" aria-label={label}>
-              {options.map((option, at) => (
-                <Row
-                  key={at}
-                  name={option.name}
-                  chosen={option.name === chosenName}
-                  showsCategory={showsCategory}
-                  onPress={() => on.onSelect(option)}
-                />
-              ))}
-            </ScrollView>
-          )}
-        </View>
-      </View>
-    </Modal>
+const List = <T extends Option>({ label, options, chosenName, showsCategory, onSelect }: ListProps<T>) =>
+  options && (
+    <ScrollView style={styles.list} contentContainerStyle={styles.rows} role="radiogroup" aria-label={label}>
+      {options.map((option, at) => (
+        <Row
+          key={at}
+          name={option.name}
+          chosen={option.name === chosenName}
+          showsCategory={showsCategory}
+          onPress={() => onSelect(option)}
+        />
+      ))}
+    </ScrollView>
   );
-}
 
 interface RowProps {
   name: string;
@@ -184,7 +170,7 @@ const Row = ({ name, chosen, showsCategory, onPress }: RowProps) => (
 
 const styles = StyleSheet.create({
   buttonText: { fontSize: FONTSIZE.tabLabel, fontFamily: FONTS.fontDefault },
-  column: { flex: 1, width: '100%', maxWidth: isWeb ? windowSize().width : undefined, alignSelf: 'center' },
+  column: { flex: 1 },
   frame: {
     position: 'absolute',
     left: 10,

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
-import { Modal, ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Animated, ScrollView, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { COLORS } from '../config/constants';
-import { COLUMN_WIDTH, isWeb } from '../platform/device';
-import type { Frame } from './anchor';
-import { Backdrop } from './Popup';
-import { usePresence } from './usePresence';
+import type { Frame } from './layers/anchor';
+import { Layer } from './layers/Layer';
 
 interface PopoverProps {
   /** Where the view stands under which the popover opens (see `useAnchor`); nothing while it is closed. */
@@ -20,23 +18,30 @@ const GAP = 8;
 /** A box under the view that opened it, over a darkened screen. What does not fit the window scrolls. */
 export function Popover({ anchor, label, onClose, style, children }: PopoverProps) {
   const { height } = useWindowDimensions();
-  const { present, progress } = usePresence(anchor !== undefined, 160, onClose);
-  if (!present || !anchor) return null;
-  const top = anchor.y + anchor.height + GAP;
   return (
-    <Modal transparent aria-label={label} onRequestClose={onClose} supportedOrientations={['portrait', 'landscape']}>
-      <Backdrop progress={progress} dim={0.6} colour={COLORS.popOverColor} onPress={onClose} />
-      <View style={styles.column} pointerEvents="box-none">
-        <View style={[styles.box, { marginTop: top, maxHeight: height - top - 2 * GAP }, style]}>
-          <ScrollView>{children}</ScrollView>
-        </View>
-      </View>
-    </Modal>
+    <Layer
+      visible={anchor !== undefined}
+      label={label}
+      duration={160}
+      dim={0.6}
+      dimColour={COLORS.popOverColor}
+      onClose={onClose}
+    >
+      {(progress) => {
+        const top = anchor ? anchor.y + anchor.height + GAP : 0;
+        return (
+          <Animated.View
+            style={[styles.box, { marginTop: top, maxHeight: height - top - 2 * GAP }, style, { opacity: progress }]}
+          >
+            <ScrollView>{children}</ScrollView>
+          </Animated.View>
+        );
+      }}
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, width: '100%', maxWidth: isWeb ? COLUMN_WIDTH : undefined, alignSelf: 'center' },
   box: {
     alignSelf: 'center',
     minWidth: 280,

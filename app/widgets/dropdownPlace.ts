@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import type { Frame } from './anchor';
+import type { Frame } from './layers/anchor';
 
 interface Sizes {
   window: { width: number; height: number };

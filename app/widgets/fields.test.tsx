@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { DatePickerWrapper } from './DatePickerWrapper';
 import { Bound } from './gallery/Bound';
 import { InputValidator } from './InputValidator';
+import { LayerHost } from './layers/LayerHost';
 import { MaterialDesignTextInput } from './MaterialDesignTextInput';
 
 const NAME = 'Maximiliana Alexandra Theodora Josephine';
@@ -57,6 +58,7 @@ it.each([
     <Bound start={kept} onStored={onStored}>
       {(field) => <DatePickerWrapper {...field} language={language} />}
     </Bound>,
+    { wrapper: LayerHost },
   );
   expect(screen.getByText(shown)).toBeTruthy();
 

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { AppInBrowser, journey } from '../harness';
+import { AppInBrowser, journey, newDevice } from '../harness';
 
 const TODAY = 'Daily Program: Today';
 
@@ -33,9 +33,7 @@ journey(
     await app.restart();
     assert.deepEqual(await activities(app), drawn);
 
-    const browser = app.context.browser();
-    assert.ok(browser);
-    const other = new AppInBrowser(app.sandbox, await browser.newContext({ timezoneId: 'America/Los_Angeles' }), {});
+    const other = new AppInBrowser(app.sandbox, await newDevice({}), {});
     await other.open();
     await other.signIn('toddlers');
     assert.deepEqual(await activities(other), drawn);

@@ -1,4 +1,4 @@
-import { closeOverlays } from '../../core/navigation/overlays';
+import { leaveLayers } from '../../core/layers';
 import { navigate } from '../../core/navigation/service';
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
@@ -14,7 +14,7 @@ import { webTarget } from './webTargets';
 
 /** Opens the page for a new password over whatever is shown. */
 export function openPasswordPage(reset: { email: string; token: string }) {
-  closeOverlays();
+  leaveLayers();
   navigate('ResetPassword', { email: reset.email, token: reset.token });
 }
 
@@ -70,7 +70,7 @@ export const handleOpenURL =
     else if (link && isHomeFeedOpen() && sessionOf(getState())) {
       const target = dispatch(targetOf(link));
       if (!target) return;
-      closeOverlays();
+      leaveLayers();
       dispatch(openTarget(target, true));
     } else if (link) dispatch(keepCode(link));
   };

@@ -4,7 +4,6 @@ import { COLORS, FONTS } from '../../config/constants';
 import { type Language, switchLanguage } from '../../config/strings';
 import { loadFonts } from '../../platform/fonts';
 import { AlertHost } from '../AlertHost';
-import { ToastHost } from '../ToastHost';
 import { Touchable } from '../Touchable';
 import { DefaultText } from '../texts';
 import { Buttons } from './Buttons';
@@ -56,7 +55,6 @@ export function Gallery() {
         <Page language={language} />
       </ScrollView>
       <AlertHost />
-      <ToastHost />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Modal, StatusBar, StyleSheet, View } from 'react-native';
-import { useClosedByLinks } from '../usePresence';
+import { Animated, StatusBar, StyleSheet, View } from 'react-native';
+import { Layer } from '../layers/Layer';
 import { useLandscape } from './useLandscape';
 import { Video } from './Video';
 import type { VideoHandle, VideoProps } from './Video.types';
@@ -21,18 +21,15 @@ interface VideoScreenProps
 /** A film on the whole screen, with controls that leave while it runs. It begins at once. */
 export function VideoScreen({ visible, landscape = true, onBack, ...film }: VideoScreenProps) {
   useLandscape(visible && landscape);
-  useClosedByLinks(visible, onBack);
-  if (!visible) return null;
   return (
-    <Modal
-      animationType="fade"
-      aria-label={film.label}
-      onRequestClose={onBack}
-      supportedOrientations={['portrait', 'landscape']}
-    >
-      <StatusBar hidden showHideTransition="slide" />
-      <Film {...film} onBack={onBack} />
-    </Modal>
+    <Layer visible={visible} label={film.label} dim={1} onClose={onBack}>
+      {(progress) => (
+        <Animated.View style={[styles.screen, { opacity: progress }]}>
+          <StatusBar hidden showHideTransition="slide" />
+          <Film {...film} onBack={onBack} />
+        </Animated.View>
+      )}
+    </Layer>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
@@ -9,6 +9,7 @@ import { signedIn } from '../../../core/store/session';
 import { showAlert } from '../../../platform/alert';
 import { isIOS } from '../../../platform/device';
 import { Button, DefaultText, Loader } from '../../../widgets';
+import { FullPage } from '../../../widgets/layers/FullPage';
 import { Touchable } from '../../../widgets/Touchable';
 import { editUser } from '../editUser';
 import { onLanguageChange } from '../languageActions';
@@ -66,9 +67,13 @@ export function EditAccount() {
           <DefaultText title={strings('delete_account')} style={styles.removeText} />
         </Touchable>
       )}
-      <Modal visible={changingPassword} animationType="slide" onRequestClose={() => setChangingPassword(false)}>
+      <FullPage
+        visible={changingPassword}
+        label={strings('change_password')}
+        onClose={() => setChangingPassword(false)}
+      >
         <ChangePassword back={() => setChangingPassword(false)} />
-      </Modal>
+      </FullPage>
       <Loader loading={saving} />
     </AccountPage>
   );

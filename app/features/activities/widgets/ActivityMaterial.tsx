@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { WebPage } from '../../../platform/WebPage';
 import { Container } from '../../../widgets';
+import { FullPage } from '../../../widgets/layers/FullPage';
 import { IconButton } from '../../../widgets/Touchable';
 
 interface ActivityMaterialProps {
@@ -14,9 +15,9 @@ interface ActivityMaterialProps {
 
 /** The page of a toy or material, inside the app. */
 export const ActivityMaterial = ({ url, goBack }: ActivityMaterialProps) => (
-  <Modal visible={url !== undefined} aria-label={strings('toys_and_materials')} onRequestClose={goBack}>
+  <FullPage visible={url !== undefined} label={strings('toys_and_materials')} onClose={goBack}>
     {url !== undefined && <Page url={url} goBack={goBack} />}
-  </Modal>
+  </FullPage>
 );
 
 function Page({ url, goBack }: { url: string; goBack: () => void }) {

@@ -1,8 +1,8 @@
 import { useAssets } from 'expo-asset';
 import { useEffect, useRef, useState } from 'react';
-import { Modal } from 'react-native';
 import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
+import { FullPage } from '../../../widgets/layers/FullPage';
 import { FilmCard, type FilmState } from './FilmCard';
 import { filmFrame, poster } from './filmLook';
 import { OnboardingVideoPopup } from './OnboardingVideoPopup';
@@ -48,7 +48,11 @@ export default function IntroFilm({ active }: { active: boolean }) {
         title={strings('onboarding_screen3_title')}
         frame={filmFrame}
       />
-      <Modal visible={showsSamples} animationType="slide" onRequestClose={() => setShowsSamples(false)}>
+      <FullPage
+        visible={showsSamples}
+        label={strings('onboarding_screen3_title')}
+        onClose={() => setShowsSamples(false)}
+      >
         <OnboardingVideoPopup
           carouselVal={getCarouselValue(time)}
           language={language}
@@ -57,7 +61,7 @@ export default function IntroFilm({ active }: { active: boolean }) {
             setState('playing');
           }}
         />
-      </Modal>
+      </FullPage>
     </>
   );
 }

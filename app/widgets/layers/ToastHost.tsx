@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { FONTS } from '../config/constants';
-import { useCurrentToast } from '../platform/toast';
-import { DefaultText } from './texts';
+import { FONTS } from '../../config/constants';
+import { useCurrentToast } from '../../platform/toast';
+import { DefaultText } from '../texts';
 
-/** Draws what `showToast` says. The root component holds it once. */
+/** Draws what `showToast` says. It lies above all layers. */
 export function ToastHost() {
   const text = useCurrentToast();
   return (

@@ -1,0 +1,7 @@
+import { BackHandler } from 'react-native';
+
+/** Calls back when the phone's back button is pressed. Who listens last is asked first; true uses the press up. */
+export function onBackAction(listener: () => boolean): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+  return () => subscription.remove();
+}

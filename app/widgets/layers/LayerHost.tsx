@@ -1,0 +1,73 @@
+import { memo, type ReactNode, Suspense, useEffect, useRef, useSyncExternalStore } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { closeTopLayer, currentLayers, type Layer, onLayersChange, settleLayer } from '../../core/layers';
+import { AWAY } from '../../core/navigation/pages';
+import { onBackAction } from '../../platform/backAction';
+import { COLUMN_WIDTH, isWeb } from '../../platform/device';
+import { screens } from './anchor';
+import { Backdrop } from './Backdrop';
+import { ToastHost } from './ToastHost';
+import { useFocusInside } from './useFocusInside';
+import { useLayersAtRest } from './useLayersAtRest';
+
+/** The app's window: the screens, over them all dialogs, sheets and the like, and notices on top. */
+export function LayerHost({ children }: { children: ReactNode }) {
+  const layers = useSyncExternalStore(onLayersChange, currentLayers).filter(({ stage }) => stage !== 'waiting');
+  const top = layers.at(-1);
+  useLayersAtRest();
+
+  // Listens anew for each layer: a screen may have begun to listen meanwhile.
+  const topId = top?.id;
+  useEffect(() => (topId === undefined ? undefined : onBackAction(closeTopLayer)), [topId]);
+
+  return (
+    <View style={styles.window}>
+      <View ref={screens} style={[styles.column, styles.screens]} {...(top && AWAY)}>
+        {children}
+      </View>
+      {layers.map((layer) => (
+        <DrawnLayer key={layer.id} layer={layer} isTop={layer === top} />
+      ))}
+      <ToastHost />
+    </View>
+  );
+}
+
+const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: Layer; isTop: boolean }) {
+  const { id, stage, content } = layer;
+  const { duration, draw } = content;
+  const isLeaving = stage === 'leaving';
+  const progress = useRef(new Animated.Value(0)).current;
+  const view = useFocusInside();
+
+  useEffect(() => {
+    const move = Animated.timing(progress, {
+      toValue: isLeaving ? 0 : 1,
+      duration,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: !isWeb,
+    });
+    move.start(({ finished }) => finished && settleLayer(id));
+    return () => move.stop();
+  }, [id, isLeaving, duration, progress]);
+
+  return (
+    <View ref={view} role="dialog" aria-label={content.label} tabIndex={-1} style={styles.layer} {...(!isTop && AWAY)}>
+      <View style={styles.content} pointerEvents={isLeaving ? 'none' : 'box-none'}>
+        <Backdrop progress={progress} dim={content.dim} colour={content.dimColour} onPress={content.onClose} />
+        <View style={styles.column} pointerEvents="box-none">
+          <Suspense>{draw(progress)}</Suspense>
+        </View>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', backgroundColor: isWeb ? '#DDE4EC' : '#fff' },
+  column: { flex: 1, width: '100%', maxWidth: isWeb ? COLUMN_WIDTH : undefined },
+  screens: { backgroundColor: '#fff' },
+  // Not quite transparent: Android's gesture recognisers see through a view without a ground.
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: '#00000001', outlineWidth: 0 },
+  content: { flex: 1, alignItems: 'center' },
+});
