@@ -62,10 +62,15 @@ function AllActivitiesTab() {
         tabBarActiveTintColor: COLORS.grossMotorTint,
         tabBarInactiveTintColor: COLORS.inactiveIcons,
         tabBarIndicatorStyle: { backgroundColor: COLORS.grossMotorTint },
+        tabBarItemStyle: styles.tab,
         tabBarStyle: { backgroundColor: COLORS.whiteText },
         tabBarAccessibilityLabel: strings(LABELS[route.name as keyof typeof LABELS]),
         tabBarLabel: ({ color }) => (
-          <DefaultText style={[styles.label, { color }]} title={strings(LABELS[route.name as keyof typeof LABELS])} />
+          <DefaultText
+            numberOfLines={1}
+            style={[styles.label, { color }]}
+            title={strings(LABELS[route.name as keyof typeof LABELS])}
+          />
         ),
       })}
     >
@@ -95,6 +100,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.primary,
   },
   close: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
+  tab: { paddingHorizontal: 0 },
   label: {
     fontFamily: FONTS.HelveticaRegular,
     fontSize: isTablet ? FONTSIZE.titleSizeHeading : FONTSIZE.tabLabel,

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
 import { DefaultText } from './texts';
@@ -11,6 +11,8 @@ interface ProgressSpinnerProps {
   progressColor?: string;
   shadowColor?: string;
   bgcolor?: string;
+  /** Above the text. */
+  picture?: ImageSourcePropType;
   style?: StyleProp<TextStyle>;
 }
 
@@ -43,6 +45,7 @@ export function ProgressSpinner({ value, valueString = '60%', style, ...look }: 
           />
         )}
       </Svg>
+      {look.picture && <Image source={look.picture} style={{ width: radius * 0.7, height: radius * 0.7 }} alt="" />}
       <DefaultText title={valueString} style={[styles.text, style]} />
     </View>
   );

@@ -60,6 +60,6 @@ export function SwipeRow({ actions, width = 88, children }: SwipeRowProps) {
 
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row' },
-  action: { alignItems: 'center', gap: 4, padding: 6 },
+  action: { alignItems: 'center', gap: 4, padding: 6, borderRadius: 6 },
   label: { color: 'white', fontSize: 13, textAlign: 'center', fontFamily: FONTS.SFUITextMedium },
 });

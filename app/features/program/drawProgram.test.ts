@@ -72,6 +72,14 @@ describe('a day drawn from', () => {
       { lengths: [6, 7, 8, 9], shares: { 4: [2, 3], 5: [2, 3], 6: [2, 3] } },
     ],
     [
+      'one rich category and five poor ones',
+      {
+        categories: of(1, 2, 3, 4, 5, 6),
+        catalogue: [...activities(4, 60), ...[1, 2, 3, 5, 6].flatMap((category) => activities(category, 2))],
+      },
+      { lengths: [5, 6, 7, 8, 9, 10, 11, 12], shares: {} },
+    ],
+    [
       'a catalogue poorer than a day',
       { categories: of(1, 2), catalogue: [...activities(1, 2), ...activities(2, 1)] },
       { lengths: [3], shares: { 1: [2, 2], 2: [1, 1] } },

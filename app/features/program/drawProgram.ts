@@ -2,6 +2,7 @@ import { _wl_categories, type CategoryEntry } from '../../config/catalogue/categ
 import type { History } from '../children/records';
 import type { ExerciseRecord } from './exercises';
 import { getActivityCalculation } from './getActivityCalculation';
+import { DAILY_GOAL } from './progress';
 
 /** Draws evenly from 0 up to, but not including, 1. */
 export type Random = () => number;
@@ -64,6 +65,12 @@ function adjust(shares: Share[], target: number, random: Random) {
   }
 }
 
+/** One of the candidates whose title has not come yet. */
+function drawn(candidates: ExerciseRecord[], titles: Set<string>, random: Random): ExerciseRecord | undefined {
+  const free = candidates.filter(({ title }) => !titles.has(title));
+  return free[Math.floor(random() * free.length)];
+}
+
 /**
  * Draws a day's activities: each category gets its share by the number of its activities, and no title comes twice.
  * They come one by one, so that those drawn before a failure can be kept.
@@ -77,22 +84,30 @@ export function* drawProgram(input: ProgramInput, random: Random): Generator<Exe
     });
     return { category, candidates: suitable.filter(({ id }) => !excluded.includes(id)), picks: 0 };
   });
-  const all = shares.reduce((sum, { candidates }) => sum + candidates.length, 0);
-  if (all === 0) return;
+  const count = shares.reduce((sum, { candidates }) => sum + candidates.length, 0);
+  if (count === 0) return;
 
   // the youngest play a little less
   const target = startMonth === 0 ? 7 : 8;
-  for (const share of shares) share.picks = rand_round((share.candidates.length / all) * target, random);
+  for (const share of shares) share.picks = rand_round((share.candidates.length / count) * target, random);
   adjust(shares, target, random);
 
   const titles = new Set<string>();
   for (const { candidates, picks } of shares) {
     for (let pick = 0; pick < picks; pick += 1) {
-      const free = candidates.filter(({ title }) => !titles.has(title));
-      const activity = free[Math.floor(random() * free.length)];
+      const activity = drawn(candidates, titles, random);
       if (!activity) break;
       titles.add(activity.title);
       yield activity;
     }
+  }
+
+  // Shares rounded down to nothing may leave a day on which the goal cannot be reached.
+  const all = shares.flatMap(({ candidates }) => candidates);
+  while (titles.size < DAILY_GOAL) {
+    const activity = drawn(all, titles, random);
+    if (!activity) return;
+    titles.add(activity.title);
+    yield activity;
   }
 }

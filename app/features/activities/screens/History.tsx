@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { useToday } from '../../../core/clock';
 import { today } from '../../../core/helpers/dates';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch } from '../../../core/store/hooks';
@@ -42,7 +43,9 @@ export function History() {
   const dispatch = useAppDispatch();
   const { catalogue, history } = useKidHistory();
   const [shown, setShown] = useState<HistoryList>('favorites');
-  const lists = useMemo(() => getHistory(catalogue, history), [catalogue, history]);
+  const day = useToday();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: activities rest by the day
+  const lists = useMemo(() => getHistory(catalogue, history), [catalogue, history, day]);
   const views = useActivityViews(true);
   usePageEvent(pageName);
 

@@ -62,7 +62,7 @@ function Details({
   const next = useNextActivity({ tp, canMark });
   const toast = useOutcomeToast();
 
-  // Picture and title answer the tap at once; the rest follows while the sheet is on its way up.
+  // What stands above the title answers the tap at once; the rest follows while the sheet is on its way up.
   const isOnItsWay = useDeferredValue(true, false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the sheet opens
@@ -107,17 +107,11 @@ function Details({
             />
           )}
         />
-        {isOnItsWay && (
-          <>
-            {canMark && <OutcomeButtons entry={entry} day={day} onPress={rate} />}
-            <InfoRow
-              activity={activity}
-              bookmark={
-                canMark ? { isSet: (entry?.f ?? 0) > 0, onPress: (mark) => record('favorites', mark) } : undefined
-              }
-            />
-          </>
-        )}
+        {canMark && <OutcomeButtons entry={entry} day={day} onPress={rate} />}
+        <InfoRow
+          activity={activity}
+          bookmark={canMark ? { isSet: (entry?.f ?? 0) > 0, onPress: (mark) => record('favorites', mark) } : undefined}
+        />
         <TitleText role="heading" title={language === 'es' ? activity.title_es : activity.title} style={styles.title} />
         {isOnItsWay && (
           <ActivityTabs

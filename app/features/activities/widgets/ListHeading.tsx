@@ -20,7 +20,13 @@ export const ListHeading = ({ title, link, onPress }: ListHeadingProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 14 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 14,
+    paddingVertical: 6,
+  },
   title: {
     flexShrink: 1,
     fontFamily: FONTS.SFUITextSemiBold,

@@ -46,7 +46,13 @@ export function MaterialRow({ material: { id, name } }: { material: MaterialReco
 const openMaterialLink = (address: string) => openLink(address.replace(/[“”]/g, ''));
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 48 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    paddingVertical: 8,
+  },
   name: { width: '80%' },
   text: { fontSize: FONTSIZE.subTitleSize, color: COLORS.slateGray },
   touch: { alignItems: 'center' },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { today } from '../../../core/helpers/dates';
+import { useToday } from '../../../core/clock';
 import { useAppSelector } from '../../../core/store/hooks';
 import { DefaultText, ProgressSpinner } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
@@ -19,12 +19,12 @@ interface ProgramBarProps {
 /** What remains of today's program above the feed: how far it is done, and the way back to it. */
 export function ProgramBar({ kid, visible, onPress }: ProgramBarProps) {
   const language = useAppSelector((state) => state.language.language);
-  const done = useAppSelector(({ kids }) =>
-    completionOfToday(kids._wl_today.past?.[kid.id]?.[today()], kids._wl_history[kid.id], today()),
-  );
-  if (!visible) return null;
-  const title = programTitle(today(), language);
-  const value = Math.min(100, done);
+  const day = useToday();
+  const program = useAppSelector(({ kids }) => kids._wl_today.past?.[kid.id]?.[day]);
+  const entries = useAppSelector(({ kids }) => kids._wl_history[kid.id]);
+  if (!visible || !program?.length) return null;
+  const title = programTitle(day, language);
+  const value = Math.min(100, completionOfToday(program, entries, day));
   return (
     <View style={styles.place}>
       <Touchable label={title} style={styles.bar} onPress={onPress}>

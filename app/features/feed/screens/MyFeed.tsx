@@ -86,7 +86,11 @@ export function MyFeed() {
     <DailyProgram parent={parent} onStart={scrollTop} onOpen={sheet.open} onPreview={preview.open} />
   );
   return (
-    <ImageBackground source={require('../../../../src/assets/images/v4/bg-new.png')} style={styles.ground}>
+    <ImageBackground
+      source={require('../../../../src/assets/images/v4/bg-new.png')}
+      style={styles.ground}
+      imageStyle={styles.picture}
+    >
       {kid ? (
         <HomeFeed kid={kid} program={program} onOpenActivity={(activity) => sheet.open(activity, FROM_TIP)} />
       ) : (
@@ -104,5 +108,6 @@ const FROM_TIP = { tp: false, isShowActions: true, showMilestoneActions: false }
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: COLORS.background },
+  picture: { width: '100%', height: '100%' },
   noChild: { padding: 10 },
 });

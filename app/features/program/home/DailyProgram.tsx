@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report, reportPage } from '../../../core/analytics/report';
+import { useToday } from '../../../core/clock';
 import { today } from '../../../core/helpers/dates';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -96,10 +97,12 @@ interface ProgramPagesProps extends Pick<DailyProgramProps, 'onOpen' | 'onPrevie
 function ProgramPages({ kid, days, onOpen, onPreview }: ProgramPagesProps) {
   const dispatch = useAppDispatch();
   const language = useAppSelector((state) => state.language.language);
-  const tdate = useAppSelector((state) => state.kids.tdate);
   const catalogue = useAppSelector((state) => state.exercises.exercises);
   const programs = useAppSelector((state) => state.kids._wl_today.past);
   const isHintShown = useAppSelector((state) => state.kids.isVisiblePopover);
+  // A page stays in view for the day on which it was chosen; each day begins with its own.
+  const now = useToday();
+  const [chosen, setChosen] = useState({ page: now, on: now });
 
   const onDailyProgramClick = (isToday: boolean) => {
     const show = isToday && !isHintShown;
@@ -125,8 +128,7 @@ function ProgramPages({ kid, days, onOpen, onPreview }: ProgramPagesProps) {
   }
 
   const open = (activity: ExerciseRecord, day: string) => {
-    const now = today();
-    if (day === now) dispatch(updateTdate(day));
+    if (day <= now) dispatch(updateTdate(day)); // marks made elsewhere may have counted for another day
     onOpen(activity, {
       tp: true,
       isShowActions: day === now,
@@ -159,14 +161,21 @@ function ProgramPages({ kid, days, onOpen, onPreview }: ProgramPagesProps) {
   const swaperIndexChnaged = (position: number) => {
     const day = days[position];
     if (!day) return;
-    const now = today();
+    setChosen({ page: day, on: now });
     if (day !== now) dispatch(setVisiblePopover(false));
     if (day === now) dispatch(reportPage('wl_page_kids_todays_program'));
     else dispatch(reportPage(`wl_page_kids_today_program_${day < now ? 'post' : 'tomorrow'}`));
     dispatch(updateTdate(day));
   };
   if (pages.length === 0) return null;
-  return <Pager pages={pages} position={startPage(days, tdate)} onMove={swaperIndexChnaged} style={styles.pages} />;
+  return (
+    <Pager
+      pages={pages}
+      position={startPage(days, chosen.on === now ? chosen.page : now)}
+      onMove={swaperIndexChnaged}
+      style={styles.pages}
+    />
+  );
 }
 
 const styles = StyleSheet.create({ pages: { alignSelf: 'stretch' } });

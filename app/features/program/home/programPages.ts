@@ -1,5 +1,4 @@
 import { WL_MAX_AGE } from '../../../config/constants';
-import { today } from '../../../core/helpers/dates';
 import { WINDOW_HEIGHT } from '../../../platform/device';
 import { _wl_calculateAge, _wl_calculateMonths } from '../../children/ages';
 import type { KidRecord } from '../../children/records';
@@ -14,7 +13,5 @@ export function isMinimized(kid: KidRecord | undefined, windowHeight = WINDOW_HE
   return windowHeight - (75 + 48 * rows + NAVIGATION_HEADER + 30) < LEAST_ROOM_BELOW;
 }
 
-/** The page of the day that the user acts on; the first one for a day before all of them. */
-export function startPage(days: string[], tdate: string): number {
-  return Math.max(0, days.lastIndexOf(tdate || today()));
-}
+/** The page of a day; the first one for a day before all of them. */
+export const startPage = (days: string[], day: string): number => Math.max(0, days.lastIndexOf(day));

@@ -1,6 +1,6 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings, type TextKey } from '../../../config/strings';
@@ -46,23 +46,15 @@ const openFirstTab =
   };
 
 /** The catalogue's tabs: by category, by milestone, by place, and by age or history. */
-export function CustomTopBarComponent({ state, navigation }: MaterialTopTabBarProps) {
+export function CustomTopBarComponent({ navigation }: MaterialTopTabBarProps) {
   const dispatch = useAppDispatch();
   const hasHistory = useAppSelector(hasHistoryTab);
   const isFullCatalog = useAppSelector(({ kids }) => kids.isFullCatalog);
   const selected = useAppSelector(({ exercises }) => exercises.customTabIndex);
 
-  const open = useRef(state.index);
-  open.current = state.index;
-  const leftAt = useRef(0);
   useFocusEffect(
     useCallback(() => {
-      // Whoever asked for a tab by its name gets it.
-      if (open.current === leftAt.current) dispatch(openFirstTab(navigation));
-      else dispatch(updateCustomTabIndex(open.current + 1));
-      return () => {
-        leftAt.current = open.current;
-      };
+      dispatch(openFirstTab(navigation));
     }, [dispatch, navigation]),
   );
 

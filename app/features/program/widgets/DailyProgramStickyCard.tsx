@@ -51,6 +51,8 @@ export function DailyProgramStickyCard({ kidName, value = 0, onStart, onInfoClic
           value={value}
           valueString={`${Math.round((value * DAILY_GOAL) / 100)}/${DAILY_GOAL}`}
           shadowColor="#C5D0E6"
+          picture={require('../../../../src/assets/images/v4/progressGraphicActivity.png')}
+          style={styles.count}
         />
       </View>
       <Touchable style={styles.start} onPress={onStart}>
@@ -69,6 +71,7 @@ const styles = StyleSheet.create({
   play: { margin: 16, marginBottom: 0, fontFamily: FONTS.SFUITextMedium },
   goal: { flexDirection: 'row', alignItems: 'center', padding: 16, gap: 12 },
   goalText: { flex: 1 },
+  count: { padding: 0, fontSize: FONTSIZE.fontSize10 },
   start: {
     flexDirection: 'row',
     alignItems: 'center',

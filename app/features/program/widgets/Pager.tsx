@@ -2,6 +2,7 @@ import { type ReactElement, useDeferredValue, useEffect, useRef, useState } from
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  PanResponder,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -9,7 +10,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { COLORS } from '../../../config/constants';
+import { isWeb } from '../../../platform/device';
 import { Touchable } from '../../../widgets/Touchable';
+import { useNoClickAfterSwipe } from '../../../widgets/useNoClickAfterSwipe';
 
 export interface PagerPage {
   key: string;
@@ -29,6 +32,23 @@ interface PagerProps {
 
 /** Neither read out nor reached by the keyboard. */
 const AWAY = { 'aria-hidden': true, inert: true };
+
+/** Fingers move a scrolled row by themselves, a mouse does not. */
+function useMouseSwipe(turn: (by: 1 | -1) => void) {
+  const latest = useRef(turn);
+  latest.current = turn;
+  const { noteSwipe, content } = useNoClickAfterSwipe();
+  const { panHandlers } = useRef(
+    PanResponder.create({
+      onMoveShouldSetPanResponder: ({ nativeEvent }, { dx, dy }) =>
+        (nativeEvent as unknown as Event).type === 'mousemove' && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: noteSwipe,
+      onPanResponderRelease: (_, { dx }) => latest.current(dx < 0 ? 1 : -1),
+    }),
+  ).current;
+  return { ref: content, ...panHandlers };
+}
 
 /** Pages side by side, to be swiped or reached by their dots. */
 export function Pager({ pages, position, onMove, style }: PagerProps) {
@@ -55,8 +75,9 @@ export function Pager({ pages, position, onMove, style }: PagerProps) {
     onMove(at);
   };
 
+  const swipe = useMouseSwipe((by) => pages[position + by] && onMove(position + by));
   return (
-    <View style={style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View style={style} {...(isWeb && swipe)} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <ScrollView
         ref={scroller}
         horizontal

@@ -60,7 +60,7 @@ function Callout() {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingVertical: 0, paddingHorizontal: 14 },
+  card: { flexGrow: 1, paddingVertical: 0, paddingHorizontal: 14 },
   header: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
   title: { flex: 1 },
   subtitle: { paddingHorizontal: 0 },
