@@ -24,6 +24,8 @@ export interface JourneyOptions {
   timezone?: string;
   /** Folder of another web build. */
   webRoot?: string;
+  /** What the server fails at from the start on, as its control "fail" takes it. */
+  faults?: object[];
 }
 
 export interface LoggedRequest {
@@ -206,6 +208,7 @@ export function journey(name: string, options: JourneyOptions, travel: (app: App
     const context = await newDevice(options);
     const app = new AppInBrowser(sandbox, context, options);
     try {
+      for (const fault of options.faults ?? []) await app.control('fail', fault);
       await app.open();
       if (options.account) await app.signIn(options.account);
       await travel(app);

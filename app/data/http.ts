@@ -34,6 +34,13 @@ export interface RequestOptions {
 const TIMEOUT = 20_000;
 const SESSION_ENDED = 4001;
 
+let cutOff = () => {};
+
+/** Tells whoever watches the connection of each request that has found none. */
+export const onCutOff = (listener: () => void) => {
+  cutOff = listener;
+};
+
 const reads = new Map<AbortController, string | undefined>();
 
 function address(path: string, query: Query = {}): string {
@@ -96,6 +103,7 @@ async function send<T>(method: string, url: string, body: unknown, options: Requ
   } catch {
     if (timedOut) return { ok: false, why: 'timeout' };
     if (controller.signal.aborted) return { ok: false, why: 'aborted' };
+    cutOff();
     return { ok: false, why: 'no-network' };
   } finally {
     clearTimeout(timer);

@@ -1,3 +1,4 @@
+import { onCutOff } from '../data/http';
 import { connectionChanged } from '../data/outbox/network';
 import { onReachabilityChange, probe } from '../platform/connectivity';
 import { store } from './store';
@@ -12,16 +13,25 @@ export function watchConnectivity() {
   started = true;
   let asked = 0;
   let answered = 0;
-  const check = async () => {
+  const isConnected = () => store.getState().network.isConnected;
+
+  const check = async (mayReturn = true) => {
     asked += 1;
     const own = asked;
     const connected = await probe();
     if (own < answered) return; // a probe that began later knows better
     const isFirst = answered === 0;
     answered = own;
-    if (isFirst || connected !== store.getState().network.isConnected) store.dispatch(connectionChanged(connected));
+    if (isFirst || (connected !== isConnected() && (mayReturn || !connected))) {
+      store.dispatch(connectionChanged(connected));
+    }
   };
+
   check();
   setInterval(check, INTERVAL);
-  onReachabilityChange(check);
+  onReachabilityChange(() => check());
+  // A server that cannot be reached while others can would be asked without a pause if this reported a return.
+  onCutOff(() => {
+    if (asked === answered && isConnected()) check(false);
+  });
 }

@@ -10,6 +10,7 @@ import { getBookMarkedArticles } from '../features/feed/articleActions';
 import {
   articleCounters,
   articles,
+  articleTags,
   feedVideoCounters,
   feedVideos,
   tipCounters,
@@ -22,7 +23,7 @@ import { fetchUserInvitations } from '../features/sharing/invitationsActions';
 
 /** What the sync keeps current. */
 export const syncLists = (): SyncLists => ({
-  kinds: [articles, activities, milestones, materials, affiliates, tips, topicTags, feedVideos],
+  kinds: [articles, articleTags, activities, milestones, materials, affiliates, tips, topicTags, feedVideos],
   counters: [activityCounters, articleCounters, tipCounters, feedVideoCounters],
   family: [getUser, () => getKids(true), getKidsPrograms, fetchUserInvitations],
   user: [myClasses, classesPositions, getBookMarkedArticles, getClassesBookmarks, getFavouriteFeedVideos],

@@ -32,6 +32,18 @@ journey('reads an article, and others from there', { account: 'parent' }, async 
 
 const AT = '2026-03-10T17:00:00Z';
 
+const NO_ARTICLES = { account: 'family', at: AT, faults: [{ method: 'GET', path: 'articles', silent: true }] };
+
+journey('fills the list of articles when the connection is back', NO_ARTICLES, async (app) => {
+  await app.offline();
+  await app.advance(31_000);
+  await app.tab('Articles').click();
+  await app.sees('No internet connection');
+  await app.online();
+  await app.advance(31_000);
+  await app.sees('Crawling has no instructions');
+});
+
 journey('keeps bookmarks, also those made offline', { account: 'parent', at: AT }, async (app) => {
   await goToOneYear(app);
   await app.offline();

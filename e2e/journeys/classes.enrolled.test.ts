@@ -46,18 +46,27 @@ journey('goes on with a lesson where the app was closed', { account: 'parent', a
 });
 
 journey('brings what was said offline to the other parents', { account: 'parent', at: AT }, async (app) => {
-  const openChat = async (device: AppInBrowser) => {
+  const openChat = async (device: AppInBrowser, onTheWay = async () => {}) => {
     await openMyClasses(device);
     await device.press('Go To Classroom');
     await device.tab(/^Chat/).click();
-    await device.button(/^Class Group/).click();
-    await device.sees('See you soon! The cake has arrived, by the way.');
+    const card = device.button(/^Class Group/);
+    await card.waitFor();
+    await onTheWay();
+    await card.click();
   };
+  const talk = 'See you soon! The cake has arrived, by the way.';
   const other = new AppInBrowser(app.sandbox, await newDevice({ at: AT }), { at: AT });
   await other.open();
   await other.signIn('family');
   await openChat(other);
-  await openChat(app);
+  await other.sees(talk);
+  await openChat(app, app.offline);
+  await app.advance(31_000);
+  await app.sees('No internet connection');
+  await app.online();
+  await app.advance(31_000);
+  await app.sees(talk);
   await checkAccessibility(app.page);
 
   const say = async (text: string) => {

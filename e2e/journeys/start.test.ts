@@ -53,3 +53,18 @@ journey('a second tab says that the app is open elsewhere', {}, async (app) => {
   await second.goto(app.sandbox.url);
   await second.getByText(/open in another tab/).waitFor();
 });
+
+const FIRST_EVENING = {
+  account: 'family',
+  faults: [
+    { method: 'GET', path: 'exercises', status: 503, times: 2 },
+    { method: 'GET', path: 'milestones', status: 500 },
+    { method: 'GET', path: 'affiliates', silent: true },
+  ],
+};
+
+journey('brings on the first evening what the server could not give at once', FIRST_EVENING, async (app) => {
+  await app.page.getByRole('tabpanel', { name: 'Daily Program: Today' }).getByRole('button').nth(3).waitFor();
+  await app.tab('Milestones').click();
+  await app.page.getByRole('checkbox').locator('visible=true').first().waitFor();
+});

@@ -13,10 +13,16 @@ export function onceConnected(name: string, run: () => void) {
   waiting.set(name, run);
 }
 
+let reports = 0;
+
+/** How often the device has been reported as connected. What was sent before the last report may never be answered. */
+export const timesConnected = () => reports;
+
 /** For the store's network layer. */
 export function connectionReported(isConnected: boolean) {
   known();
   if (!isConnected) return;
+  reports += 1;
   const due = [...waiting.values()];
   waiting.clear();
   for (const run of due) run();

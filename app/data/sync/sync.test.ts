@@ -1,7 +1,7 @@
 import { type Altered, connect, openApp as openTestApp } from '../../../test/openApp';
 import { startSandbox, type TestSandbox } from '../../../test/sandbox';
 import type { Language } from '../../config/strings';
-import type { RootState } from '../../core/store/types';
+import type { AppDispatch, RootState } from '../../core/store/types';
 
 jest.setTimeout(30_000);
 
@@ -15,10 +15,13 @@ beforeAll(async () => {
 afterAll(() => sandbox.close());
 beforeEach(async () => {
   for (const path of Object.keys(altered)) delete altered[path];
+  for (const app of open.splice(0)) app.dispatch({ type: 'CONNECTION_CHANGED', isConnected: false }); // it tries no more
   await sandbox.control('reset');
 });
 
 type App = ReturnType<typeof openApp>;
+
+const open: { dispatch: AppDispatch }[] = [];
 
 function openApp() {
   const store = openTestApp(sandbox, altered);
@@ -30,6 +33,7 @@ function openApp() {
     language: (language: Language) => store.dispatch({ type: 'UPDATE_LANGUAGE', language }),
   };
   store.connect();
+  open.push(app);
   return app;
 }
 
@@ -50,8 +54,8 @@ async function heldBy({ getState, Database }: App) {
   };
 }
 
-async function until(done: () => boolean) {
-  while (!done()) await new Promise((resolve) => setTimeout(resolve, 20));
+async function until(done: () => boolean | Promise<boolean>) {
+  while (!(await done())) await new Promise((resolve) => setTimeout(resolve, 20));
 }
 
 /** What an installation made now would hold. */
@@ -68,18 +72,20 @@ it('holds the whole list of each kind after the first sync, and then asks for no
   const held = await heldBy(app);
   expect(Object.values(held).map((ids) => ids.length > 3)).toEqual(Array(8).fill(true));
   expect(app.getState().sync).toMatchObject({ syncCompleted: true, syncFailed: false });
-  const [article] = await app.Database.getArticleByIds(held.articles.slice(0, 1));
-  expect(article?.image).toMatch(/^iVBOR/); // a PNG
+  const picture = async () => (await app.Database.getArticleByIds(held.articles.slice(0, 1)))[0]?.image ?? '';
+  await until(async () => (await picture()) !== '');
+  expect(await picture()).toMatch(/^iVBOR/); // a PNG
 
   await sandbox.requests();
   app.dispatch(app.sync());
   await new Promise((resolve) => setTimeout(resolve, 200));
-  expect(await sandbox.requests()).toEqual([]);
+  expect((await sandbox.requests()).filter((path) => !path.startsWith('/media'))).toEqual([]);
 });
 
 it('writes and dispatches nothing but its own time when nothing has changed on the server', async () => {
   const app = openApp();
   await app.dispatch(app.syncNow());
+  await until(() => app.actions.includes('DEVICE_REGISTER_SUCCESS'));
   const before = app.getState();
   app.actions.length = 0;
   await app.dispatch(app.syncNow());
@@ -133,16 +139,16 @@ describe('on a bad day', () => {
     'feedvideos',
   ];
 
-  it.each(KINDS)('stores nothing when the request for %s fails, and everything the next time', async (path) => {
+  it.each(KINDS)('stores the others when the request for %s fails, and goes on with it by itself', async (path) => {
     const app = openApp();
+    await sandbox.control('fail', { method: 'GET', path, status: 500, times: 1 });
     await app.dispatch(app.syncNow());
-    const before = await heldBy(app);
-    await sandbox.control('change', { kind: 'tips', op: 'add', lang: 'en' });
-    await sandbox.control('fail', { method: 'GET', path, status: 500 });
-    await app.dispatch(app.syncNow());
-    expect(await heldBy(app)).toEqual(before);
+    expect(Object.values(await heldBy(app)).filter((ids) => ids.length === 0).length).toBe(path === 'tags' ? 0 : 1);
     expect(app.getState().sync).toMatchObject({ syncFailed: true, lastSyncDatetime: '' });
-    await app.dispatch(app.syncNow());
+    await sandbox.requests();
+    await until(() => app.getState().sync.syncCompleted);
+    const asked = await sandbox.requests();
+    expect(KINDS.filter((kind) => asked.includes(`/v4.8/${kind}`))).toEqual([path]);
     expect(await heldBy(app)).toEqual(await serversList());
   });
 

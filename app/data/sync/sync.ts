@@ -1,11 +1,13 @@
 import { DATE_FORMAT } from '../../config/constants';
+import type { Language } from '../../config/strings';
 import { formatDate } from '../../core/helpers/dates';
 import { getFcmToken } from '../../core/store/sessionFlags';
 import type { AppThunk } from '../../core/store/types';
 import { deviceRegister } from '../deviceRegister';
-import { onceConnected } from '../outbox/connection';
+import { onceConnected, timesConnected } from '../outbox/connection';
 import { connectionChanged } from '../outbox/network';
-import { type Answer, ask, type ContentKind, RequestFailed, reload, type SyncParent } from './contentKind';
+import { bring } from './bring';
+import type { ContentKind, SyncParent } from './contentKind';
 import { _12HoursSync } from './counters';
 import { syncLists } from './lists';
 import { isDue, syncCompleted, syncFailed } from './syncState';
@@ -13,68 +15,126 @@ import { isDue, syncCompleted, syncFailed } from './syncState';
 /** Goes on with the flow that started a sync and waits for the content, whatever became of it. */
 export type SyncContext = (stored: boolean) => AppThunk<unknown>;
 
-const syncOnceConnected = (): AppThunk => (dispatch) => onceConnected('content sync', () => dispatch(sync()));
+/** The pause after a failure, which doubles with each further one. */
+const FIRST_REST = 2000;
+const LONGEST_REST = 5 * 60_000;
 
-/** Asks for all kinds at once, and stores all answers together, or none when a request has failed. */
-const fetchContent =
-  (kinds: ContentKind[], everything: boolean, context?: SyncContext, parent?: SyncParent): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const startedAt = formatDate(Date.now(), DATE_FORMAT);
-    const requests = kinds.map((kind) => dispatch(ask(kind, everything)));
-    for (const kind of kinds) if (kind.beside) dispatch(kind.beside());
-    let answers: Answer[];
-    try {
-      answers = await Promise.all(requests);
-    } catch (error) {
-      if (context) dispatch(context(false));
-      dispatch(syncFailed());
-      if (error instanceof RequestFailed && error.failure.why === 'no-network') {
-        dispatch(connectionChanged(false)); // so that the next good probe reports a change
-        dispatch(syncOnceConnected());
-      }
-      return;
-    }
+/** A sync that has still something to bring. */
+interface Due {
+  kinds: Set<ContentKind>;
+  lang: Language;
+  startedAt: string;
+  everything?: boolean;
+  parent?: SyncParent;
+}
+
+let due: Due | undefined;
+let failures = 0;
+let isResting = false;
+
+const syncOnceConnected = (): AppThunk => (dispatch) =>
+  onceConnected('content sync', () => {
+    failures = 0;
+    dispatch(sync());
+  });
+
+const tryAgain = (): AppThunk => (dispatch) => {
+  if (isResting) return;
+  isResting = true;
+  const goOn = () => {
+    isResting = false;
+    dispatch(sync());
+  };
+  setTimeout(goOn, Math.min(FIRST_REST * 2 ** failures, LONGEST_REST));
+  failures += 1;
+};
+
+const completed =
+  (own: Due): AppThunk =>
+  (dispatch) => {
+    due = undefined;
+    failures = 0;
+    dispatch(syncCompleted(own.startedAt));
     dispatch(deviceRegister(getFcmToken()));
-    const stored = await Promise.all(answers.map((answer) => answer.store()));
-    if (context) dispatch(context(true));
-    if (!stored.every(Boolean)) {
-      dispatch(syncFailed());
-      return;
-    }
-    dispatch(syncCompleted(startedAt));
-    await Promise.all(answers.map(({ body }, at) => body && kinds[at]?.afterwards?.(body, parent)));
+  };
+
+const bringDue =
+  (own: Due, kind: ContentKind): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const connections = timesConnected();
+    const outcome = await dispatch(bring(kind, own));
+    const isStored = outcome === 'stored';
+    if (due !== own) return isStored; // a later sync has taken over
+    if (isStored) own.kinds.delete(kind);
+    else dispatch(syncFailed());
+    if (own.kinds.size === 0) dispatch(completed(own));
+    else if (outcome === 'cut off' && timesConnected() === connections) {
+      dispatch(connectionChanged(false)); // so that the next good probe reports a change
+      dispatch(syncOnceConnected());
+    } else if (!isStored) dispatch(tryAgain());
+    return isStored;
+  };
+
+/** Whether all come true; known at the first that does not. */
+const every = (them: Promise<boolean>[]) =>
+  Promise.all(them.map((it) => it.then((isTrue) => isTrue || Promise.reject()))).then(
+    () => true,
+    () => false,
+  );
+
+/** Asks at once for all that is due. Each answer is stored as it comes, so that none waits for a slow one. */
+const bringAll =
+  (own: Due, context?: SyncContext): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    due = own;
+    const brought = [...own.kinds].map((kind) => dispatch(bringDue(own, kind)));
+    if (context) every(brought).then((areStored) => dispatch(context(areStored)));
+    await Promise.all(brought);
+  };
+
+const begin =
+  (kinds: ContentKind[], options: Pick<Due, 'everything' | 'parent'>, context?: SyncContext): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const startedAt = formatDate(Date.now(), DATE_FORMAT);
+    const lang = getState().language.language;
+    return dispatch(bringAll({ ...options, kinds: new Set(kinds), lang, startedAt }, context));
   };
 
 /** Brings all content up to date. */
-export const syncNow = (context?: SyncContext, parent?: SyncParent) =>
-  fetchContent(syncLists().kinds, false, context, parent);
+export const syncNow = (context?: SyncContext, parent?: SyncParent) => begin(syncLists().kinds, { parent }, context);
 
 /** Loads all content anew, but for what a sync can do without. */
-export const fullSync = (context?: SyncContext) =>
-  fetchContent(
-    syncLists().kinds.filter((kind) => !kind.optional),
-    true,
-    context,
-  );
+export const fullSync = (context?: SyncContext) => {
+  const kinds = syncLists().kinds.filter((kind) => !kind.optional);
+  return begin(kinds, { everything: true }, context);
+};
+
+/** Loads all of a kind anew, for as long as it takes. */
+const reload =
+  (kind: ContentKind): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if ((await dispatch(bring(kind, { everything: true }))) !== 'stored') dispatch(tryAgain());
+  };
 
 /**
- * Keeps the content current: asks for changes when the last sync is old enough or has failed, and repeats what an
- * earlier run has left undone. Nothing waits for it.
+ * Keeps the content current: asks for changes when the last sync is old enough, and for whatever it could not bring.
+ * Nothing waits for it.
  */
 export const sync =
   (context?: SyncContext): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
     const { kinds } = syncLists();
-    for (const kind of kinds) if (kind.reloadFlag?.isSet(state)) dispatch(reload(kind));
     if (!state.network.isConnected) {
       if (context) dispatch(context(false));
       dispatch(syncOnceConnected());
-    } else if (kinds.some((kind) => kind.isOutdated?.(state))) {
-      dispatch(fullSync(context));
-    } else {
-      if (isDue(state.sync.lastSyncDatetime)) dispatch(syncNow(context));
-      for (const kind of kinds) if (kind.isBroken?.(state)) dispatch(reload(kind));
+      return;
+    }
+    if (kinds.some((kind) => kind.isOutdated?.(state))) dispatch(fullSync(context));
+    else {
+      for (const kind of kinds) if (kind.reloadFlag?.isSet(state) || kind.isBroken?.(state)) dispatch(reload(kind));
+      if (!context && due?.lang === state.language.language) dispatch(bringAll(due));
+      else if (context || isDue(state.sync.lastSyncDatetime)) dispatch(syncNow(context));
     }
     dispatch(_12HoursSync());
   };

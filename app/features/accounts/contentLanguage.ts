@@ -3,7 +3,7 @@ import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import { clearSyncState } from '../../data/sync/syncState';
 import { myClasses } from '../classCatalogue/enrolments';
-import { clearTopicTags, getTopicTagsWithouSync } from '../classCatalogue/topicTags';
+import { clearTopicTags } from '../classCatalogue/topicTags';
 import { clearArticleIds } from '../feed/category';
 import { clearMilestoneSyncValues } from '../milestones/catalogueActions';
 import { getSurveys } from '../onboarding/surveyActions';
@@ -27,7 +27,6 @@ export const changeContentLanguage =
     dispatch(clearMaterialsSyncValues());
     dispatch(clearSyncState());
     Database.clearDatabase();
-    dispatch(getTopicTagsWithouSync(language));
     dispatch(myClasses(language));
     dispatch(getSurveys());
   };

@@ -2,8 +2,6 @@ import type { Language } from '../../config/strings';
 import { CLEAR_TOPIC_TAG, FETCH_GET_TOPIC_TAGS } from '../../core/actionTypes';
 import { reuse } from '../../core/helpers/references';
 import type { AppThunk } from '../../core/store/types';
-import { withAnyToken } from '../../data/anyToken';
-import { Http } from '../../data/http';
 import type { ContentKind } from '../../data/sync/contentKind';
 import { mergeById } from '../../data/sync/delta';
 import type { TopicTagRecord } from './records';
@@ -40,18 +38,10 @@ export const topicTags: ContentKind<TopicTagsReply> = {
   listsWithdrawn: true,
   store: insertOrUpdateTopicTags,
   optional: true,
+  isBroken: ({ learn }) => learn.topicTags.length === 0,
 };
 
 export const clearTopicTags = () => ({ type: CLEAR_TOPIC_TAG }) as const;
-
-/** Fetches all topic tags, for a start without them and after a change of language. */
-export const getTopicTagsWithouSync =
-  (lang: Language): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const query = { syncCount: 0, mdate: '', lang };
-    const reply = await dispatch(withAnyToken((token) => Http.get<TopicTagsReply>('classes/tags', query, { token })));
-    if (reply.ok) dispatch(insertOrUpdateTopicTags(reply.data));
-  };
 
 /** The tag's name in a language; there is no other language to fall back to. */
 export function getTopicTitle(language: Language, tag: Partial<TopicTagRecord> | undefined): string {

@@ -1,13 +1,11 @@
 import { DATE_FORMAT, VIEW_COUNT } from '../../config/constants';
 import type { Language } from '../../config/strings';
-import { GET_TAGS_FAILED, GET_TAGS_SUCCESS, UPDATE_ARTICLE_IDS, UPDATE_READ_COUNT_TIME } from '../../core/actionTypes';
+import { UPDATE_ARTICLE_IDS, UPDATE_READ_COUNT_TIME } from '../../core/actionTypes';
 import { formatDate } from '../../core/helpers/dates';
-import { reuse } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { ArticleReply } from '../../data/database/records';
-import { failureSummary } from '../../data/failure';
 import { Http } from '../../data/http';
 import { ownChanges } from '../../data/outbox/ownChanges';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
@@ -20,20 +18,7 @@ import {
   updateArticleFavouriteCount,
   updateArticleFavouriteMdate,
 } from '../accounts/userActions';
-import type { ArticleTag } from './category';
 import { type Favourite, withFavourite } from './favourites';
-
-/** Fetches the article tags of the current language. */
-export const getTags = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const lang = getState().language.language;
-  const reply = await dispatch(
-    withPublicToken((token) => Http.get<{ data: ArticleTag[] }>('tags', { lang }, { token })),
-  );
-  if (getState().language.language !== lang) return;
-  if (!reply.ok) dispatch({ type: GET_TAGS_FAILED, error: failureSummary(reply) });
-  else if (reply.status !== 200) dispatch({ type: GET_TAGS_FAILED, error: reply.data });
-  else dispatch({ type: GET_TAGS_SUCCESS, tags: reuse(getState().category.tags, reply.data.data) });
-};
 
 /** Notes which articles the app holds in the current language, and the server's count and date for the next sync. */
 export const updateArtcileIds =

@@ -1,11 +1,13 @@
-import type { AppThunk } from '../../core/store/types';
+import { GET_TAGS_FAILED, GET_TAGS_SUCCESS } from '../../core/actionTypes';
+import { reuse } from '../../core/helpers/references';
 import { Database } from '../../data/database';
 import type { ArticleReply, TipReply } from '../../data/database/records';
 import { serverMillis } from '../../data/serverTime';
-import { type ContentKind, reload } from '../../data/sync/contentKind';
+import { bring } from '../../data/sync/bring';
+import type { ContentKind } from '../../data/sync/contentKind';
 import type { Counters } from '../../data/sync/lists';
-import { getTags, updateArtcileIds } from './articleActions';
-import { syncArticles, syncTips, updateTipsMdate } from './category';
+import { updateArtcileIds } from './articleActions';
+import { type ArticleTag, syncArticles, syncTips, updateTipsMdate } from './category';
 import { type FeedVideoReply, insertOrUpdateFeedVideos, updateFeedVideosCount } from './feedVideoActions';
 import { type FeedVideoCounts, fetchFeedVideosAnalyticsSuccess } from './feedVideos';
 import { fetchTipsAnalyticsSuccess, type TipCounts } from './tips';
@@ -29,9 +31,19 @@ export const articles: ContentKind<ArticleReply> = {
     dispatch(updateArtcileIds(body, extent));
     return true;
   },
-  beside: getTags,
   afterwards: Database.updateArticleImages,
   reloadFlag: { isSet: ({ category }) => category.shouldSync, clear: () => syncArticles(false) },
+};
+
+export const articleTags: ContentKind<{ data: ArticleTag[] }> = {
+  path: 'tags',
+  everything: {},
+  held: () => ({}),
+  count: () => 0,
+  store: (body) => (dispatch, getState) => {
+    dispatch({ type: GET_TAGS_SUCCESS, tags: reuse(getState().category.tags, body.data) });
+  },
+  failed: (error) => ({ type: GET_TAGS_FAILED, error }),
 };
 
 export const tips: ContentKind<TipReply> = {
@@ -62,6 +74,7 @@ export const feedVideos: ContentKind<FeedVideoReply> = {
   listsWithdrawn: true,
   store: insertOrUpdateFeedVideos,
   optional: true,
+  isBroken: (state) => state.feedVideos.feedVideos.length === 0,
 };
 
 export const articleCounters: Counters<{ id: number; view_count: number; shared_count: number }> = {
@@ -85,5 +98,5 @@ export const feedVideoCounters: Counters<FeedVideoCounts & { view_count: number 
   },
 };
 
-export const syncArticlesNow = (): AppThunk<Promise<unknown>> => reload(articles);
-export const syncTipsNow = (): AppThunk<Promise<unknown>> => reload(tips);
+export const syncArticlesNow = () => bring(articles, { everything: true });
+export const syncTipsNow = () => bring(tips, { everything: true });

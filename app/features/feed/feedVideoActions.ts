@@ -8,7 +8,6 @@ import {
 import { reuse } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
-import { withAnyToken } from '../../data/anyToken';
 import { Http } from '../../data/http';
 import { ownChanges } from '../../data/outbox/ownChanges';
 import { mergeById } from '../../data/sync/delta';
@@ -37,15 +36,6 @@ export const insertOrUpdateFeedVideos =
     if (isDeleted && deletedResponse?.length) dispatch(feedVideosFetched(reuse(stored, deletedResponse)));
     else if (data?.length === 0) dispatch(feedVideosFetched(stored, count, mdate));
     else if (data) dispatch(feedVideosFetched(mergeById(stored, data), count, lastModifiedDate));
-  };
-
-/** Fetches the whole list, for a start without one. */
-export const getFeedVideosWithouSync =
-  (lang: Language): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const query = { syncCount: 0, mdate: '', lang };
-    const reply = await dispatch(withAnyToken((token) => Http.get<FeedVideoReply>('feedvideos', query, { token })));
-    if (reply.ok && getState().language.language === lang) dispatch(insertOrUpdateFeedVideos(reply.data));
   };
 
 export const updateFeedVideosCount =

@@ -1,5 +1,5 @@
-import type { AppThunk } from '../../core/store/types';
-import { type ContentKind, reload } from '../../data/sync/contentKind';
+import { bring } from '../../data/sync/bring';
+import type { ContentKind } from '../../data/sync/contentKind';
 import type { Counters } from '../../data/sync/lists';
 import { type AffiliatesReply, fetchAffialtesFailed, insertOrUpdateAffialtes } from './affiliates';
 import {
@@ -46,4 +46,4 @@ export const activityCounters: Counters<{ id: number; view_count: number }> = {
   store: updateExerciseCount,
 };
 
-export const syncExerciseNow = (): AppThunk<Promise<unknown>> => reload(activities);
+export const syncExerciseNow = () => bring(activities, { everything: true });

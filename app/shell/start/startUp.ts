@@ -20,8 +20,6 @@ import {
 import { browseClasses } from '../../features/classCatalogue/browse';
 import { myClasses } from '../../features/classCatalogue/enrolments';
 import { showSharePopup } from '../../features/classCatalogue/learnActions';
-import { getTopicTagsWithouSync } from '../../features/classCatalogue/topicTags';
-import { getFeedVideosWithouSync } from '../../features/feed/feedVideoActions';
 import { appUpdatePopup, hotStartSeen, updateLoadingScreensLaunchDate } from '../../features/onboarding/promosActions';
 import { blockInvitePopup, closeInviteModal, setActivityDetailsPage } from '../../features/sharing/invitationsActions';
 import { showReminderValue } from '../../features/sharing/remindersActions';
@@ -107,13 +105,10 @@ const isEmpty = (value: unknown) => !value || Object.keys(value).length === 0;
 
 /** Lists that the content sync does not bring. */
 const fillEmptyLists = (): AppThunk => (dispatch, getState) => {
-  const { learn, feedVideos, language } = getState();
-  if (sessionOf(getState())) {
-    if (isEmpty(learn.lmsObj)) dispatch(browseClasses(language.language));
-    if (isEmpty(learn.myClassesObj)) dispatch(myClasses(language.language));
-  }
-  if (isEmpty(learn.topicTags)) dispatch(getTopicTagsWithouSync(language.language));
-  if (isEmpty(feedVideos.feedVideos)) dispatch(getFeedVideosWithouSync(language.language));
+  const { learn, language } = getState();
+  if (!sessionOf(getState())) return;
+  if (isEmpty(learn.lmsObj)) dispatch(browseClasses(language.language));
+  if (isEmpty(learn.myClassesObj)) dispatch(myClasses(language.language));
 };
 
 /** Brings the app from its saved state to where the first screen can be chosen. */

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAppDispatch } from '../../../core/store/hooks';
+import { useRetry } from '../../../data/useRetry';
 import {
   type ChatKind,
   type ClassChatMessage,
@@ -53,6 +54,8 @@ export function useChat(groupId: number, kind: ChatKind, unreadAtStart: number, 
   useEffect(() => {
     loadFirst();
   }, [loadFirst]);
+
+  useRetry(!messages, loadFirst);
 
   usePoll(async () => {
     if (!messages) return loadFirst();

@@ -59,6 +59,9 @@ function Conversation({ selectedClass, groupId, kind, unread }: ConversationProp
   const scrolling = useChatScrolling(rows, chat.reachedNewest);
   isAtNewest.current = scrolling.isAtNewest;
   const [text, setText] = useState('');
+  const isConnected = useAppSelector((state) => state.network.isConnected);
+  const missing = isConnected ? '' : strings('network_error');
+  const nothing = chat.messages ? chat.messages.length === 0 && strings('no_messages_yet') : missing;
 
   const sendSubmit = async () => {
     setText('');
@@ -93,12 +96,10 @@ function Conversation({ selectedClass, groupId, kind, unread }: ConversationProp
             </View>
           }
         />
-        {!chat.messages && (
+        {!chat.messages && isConnected && (
           <ActivityIndicator color={COLORS.tick_color} aria-label={strings('loading')} style={styles.middle} />
         )}
-        {chat.messages?.length === 0 && outbox.length === 0 && (
-          <DefaultText title={strings('no_messages_yet')} style={[styles.middle, styles.none]} />
-        )}
+        {nothing && outbox.length === 0 && <DefaultText title={nothing} style={[styles.middle, styles.none]} />}
       </ImageBackground>
       <MessageInput textMessage={text} onChangeText={setText} sendSubmit={sendSubmit} onFocus={scrolling.toNewest} />
     </KeyboardAvoidingView>

@@ -4,6 +4,7 @@ import { articleReadTime } from '../../../core/helpers/texts';
 import { useAppSelector } from '../../../core/store/hooks';
 import { Database } from '../../../data/database';
 import type { ArticleOutline, ArticleRow } from '../../../data/database/articles';
+import { useRetry } from '../../../data/useRetry';
 import { usePager } from '../../../widgets/lists/usePager';
 import type { ArticleTag } from '../category';
 import { fetchArticleImage } from '../missingContent';
@@ -27,7 +28,10 @@ async function withPictures(outlines: ArticleOutline[]): Promise<ListedArticle[]
   });
 }
 
-/** The next page that has anything to show, so that the list never seems to end too soon. */
+/**
+ * The next page that has anything to show, so that the list never seems to end too soon. Nothing when none of the
+ * articles left has a picture: they are asked for again.
+ */
 async function loadPage(articles: ArticleOutline[], offset: number) {
   let end = offset;
   let rows: ListedArticle[] = [];
@@ -35,15 +39,26 @@ async function loadPage(articles: ArticleOutline[], offset: number) {
     rows = await withPictures(articles.slice(end, end + FEED_PAGE_COUNT));
     end += FEED_PAGE_COUNT;
   }
+  if (rows.length === 0 && offset < articles.length) return undefined;
   return { rows, received: end - offset, more: end < articles.length };
 }
 
 const NONE: ArticleOutline[] = [];
 
+/** Why a list shows no articles. */
+export type WhyEmpty = 'loading' | 'offline' | 'none';
+
+function whyEmpty(isMissing: boolean, isConnected: boolean, isOver: boolean): WhyEmpty {
+  if (isMissing) return isConnected ? 'loading' : 'offline';
+  return isOver ? 'none' : 'loading';
+}
+
 /** The articles of an age group, page by page, narrowed by the chosen category and a tag. */
 export function useArticleList(position: number, tag: ArticleTag | undefined) {
   const source = useArticleSource(position === BOOKMARKED);
   const category = useAppSelector((state) => state.category.category);
+  const hasBookmarks = useAppSelector((state) => state.user.bookmarked_articles.length > 0);
+  const isConnected = useAppSelector((state) => state.network.isConnected);
   const language = useAppSelector((state) => state.language.language);
   const articles = useMemo(
     () => (source ? getFilteredArticles(source, { position, category, tag, language }) : NONE),
@@ -51,7 +66,12 @@ export function useArticleList(position: number, tag: ArticleTag | undefined) {
   );
   const list = useNumberOf(articles);
   const pager = usePager({ list, pageSize: FEED_PAGE_COUNT, load: (offset) => loadPage(articles, offset) });
-  return { ...pager, isEmpty: source !== undefined && pager.rows.length === 0 && !pager.hasMore };
+  useRetry(pager.failed, pager.loadMore);
+
+  const hasStillToCome = position === BOOKMARKED ? hasBookmarks && !isConnected : true;
+  const isMissing = pager.failed || (source?.length === 0 && hasStillToCome);
+  const isOver = source !== undefined && !pager.hasMore;
+  return { ...pager, whyEmpty: whyEmpty(isMissing, isConnected, isOver) };
 }
 
 /** A number that grows with each new object. */

@@ -27,9 +27,10 @@ export function useArticleSource(isBookmarked: boolean): ArticleOutline[] | unde
   const language = useAppSelector((state) => state.language.language);
   const bookmarks = useAppSelector((state) => state.user.bookmarked_articles);
   const synced = useAppSelector(({ category }) => `${category.mdate} ${category[`articleIds_${language}`].length}`);
+  const isConnected = useAppSelector((state) => state.network.isConnected);
   const [sources, setSources] = useState<{ all?: ArticleOutline[]; bookmarked?: ArticleOutline[] }>({});
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what a sync has brought is read anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what a sync has brought is read anew, and what no connection has brought asked for again
   useEffect(() => {
     let wanted = true;
     const take = (name: 'all' | 'bookmarked') => (articles: ArticleOutline[]) => {
@@ -40,7 +41,7 @@ export function useArticleSource(isBookmarked: boolean): ArticleOutline[] | unde
     return () => {
       wanted = false;
     };
-  }, [dispatch, isBookmarked, isBookmarked && bookmarks, synced]);
+  }, [dispatch, isBookmarked, isBookmarked && bookmarks, isBookmarked && isConnected, synced]);
 
   return isBookmarked ? sources.bookmarked : sources.all;
 }

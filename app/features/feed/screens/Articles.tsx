@@ -23,7 +23,7 @@ export function Articles() {
   const language = useAppSelector((state) => state.language.language);
   const { index: position, setIndex: setPosition, keepNext } = useAgeEntry(positionOf);
   const [tag, setTag] = useState<ArticleTag>();
-  const { rows, loading, loadMore, isEmpty } = useArticleList(position, tag);
+  const { rows, loading, loadMore, whyEmpty } = useArticleList(position, tag);
 
   useFocusEffect(
     useCallback(() => {
@@ -75,7 +75,13 @@ export function Articles() {
             />
           </>
         }
-        ListEmptyComponent={isEmpty ? <Nothing isBookmarked={isBookmarked} /> : <Placeholders />}
+        ListEmptyComponent={
+          whyEmpty === 'loading' ? (
+            <Placeholders />
+          ) : (
+            <Nothing isBookmarked={isBookmarked} isOffline={whyEmpty === 'offline'} />
+          )
+        }
       />
     </Container>
   );
@@ -90,14 +96,10 @@ const Placeholders = () => (
   </View>
 );
 
-function Nothing({ isBookmarked }: { isBookmarked: boolean }) {
+function Nothing({ isBookmarked, isOffline }: { isBookmarked: boolean; isOffline: boolean }) {
   const hasNoBookmark = useAppSelector((state) => state.user.bookmarked_articles.length === 0);
-  return (
-    <DefaultText
-      title={strings(isBookmarked && hasNoBookmark ? 'no_bookmark' : 'no_articles')}
-      style={styles.nothing}
-    />
-  );
+  const why = isOffline ? 'network_error' : isBookmarked && hasNoBookmark ? 'no_bookmark' : 'no_articles';
+  return <DefaultText title={strings(why)} style={styles.nothing} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,87 @@
+import type { Language } from '../../config/strings';
+import type { AppThunk } from '../../core/store/types';
+import { failureSummary } from '../failure';
+import { Http, type Reply } from '../http';
+import { timesConnected } from '../outbox/connection';
+import { withPublicToken } from '../publicToken';
+import type { Body, ContentKind, Held, SyncParent } from './contentKind';
+import { extentOf } from './delta';
+
+/** "cut off": there was no connection. */
+export type Outcome = 'stored' | 'failed' | 'cut off';
+
+interface Options {
+  /** All of the kind, not only what has changed. */
+  everything?: boolean;
+  parent?: SyncParent;
+}
+
+const send = <B>(kind: ContentKind, held: Held, lang: Language): AppThunk<Promise<Reply<B>>> =>
+  withPublicToken((token) => Http.get<B>(kind.path, { lang, ...held }, { token }));
+
+const usable = <B extends Body>(reply: Reply<B>): B | undefined =>
+  reply.ok && reply.status === 200 && Array.isArray(reply.data?.data) ? reply.data : undefined;
+
+const extentIn = <B extends Body>(kind: ContentKind<B>, body: B, { syncCount = 0 }: Held) =>
+  extentOf({
+    sentCount: syncCount,
+    size: kind.size?.(body) ?? body.data?.length ?? 0,
+    count: kind.count(body),
+    listsWithdrawn: kind.listsWithdrawn,
+  });
+
+const failed =
+  (kind: ContentKind, reply: Reply): AppThunk<Outcome> =>
+  (dispatch) => {
+    if (kind.failed) dispatch(kind.failed(reply.ok ? reply.data : failureSummary(reply)));
+    if (!reply.ok && reply.why === 'no-network') return 'cut off';
+    const isAnswered = reply.ok || ('status' in reply && reply.status < 300);
+    return isAnswered && kind.optional ? 'stored' : 'failed';
+  };
+
+const request =
+  <B extends Body>(kind: ContentKind<B>, held: Held, lang: Language, parent?: SyncParent): AppThunk<Promise<Outcome>> =>
+  async (dispatch, getState) => {
+    let asked = held;
+    let reply = await dispatch(send<B>(kind, asked, lang));
+    let body = usable(reply);
+    if (held.syncCount && body && extentIn(kind, body, held) === 'half') {
+      // Records were withdrawn, but these few cannot be the whole list that is to take the place of the stored one.
+      asked = kind.everything;
+      reply = await dispatch(send<B>(kind, asked, lang));
+      body = usable(reply);
+    }
+    if (getState().language.language !== lang) return 'failed'; // asked for before a change of language
+    if (!body) return dispatch(failed(kind, reply));
+    if ((await dispatch(kind.store(body, extentIn(kind, body, asked), lang))) === false) return 'failed';
+    if (!asked.syncCount && kind.reloadFlag?.isSet(getState())) dispatch(kind.reloadFlag.clear());
+    kind.afterwards?.(body, parent);
+    return 'stored';
+  };
+
+const running = new Map<string, Promise<Outcome>>();
+
+/**
+ * Asks for what has changed in a kind, or for all of it, and stores the answer. Whoever asks for the same meanwhile
+ * waits for the same answer, and whoever wants the changes for everything that is on its way.
+ */
+export const bring =
+  <B extends Body>(kind: ContentKind<B>, { everything, parent }: Options = {}): AppThunk<Promise<Outcome>> =>
+  (dispatch, getState) => {
+    const lang = getState().language.language;
+    const all = `${kind.path} ${lang} ${timesConnected()}`;
+    const changes = `${all} changes`;
+    const onItsWay = running.get(all) ?? (everything ? undefined : running.get(changes));
+    if (onItsWay) return onItsWay;
+
+    const start = async () => {
+      const held = everything ? kind.everything : await kind.held(getState(), lang);
+      if (!everything && !held.syncCount) running.set(all, outcome);
+      return dispatch(request(kind, held, lang, parent));
+    };
+    const outcome = start().finally(() => {
+      for (const [key, its] of running) if (its === outcome) running.delete(key);
+    });
+    running.set(everything ? all : changes, outcome);
+    return outcome;
+  };
