@@ -10,7 +10,7 @@ import { saveKidsMilestone } from '../features/milestones/kidsMilestonesActions'
 import { addVitals, deleteVitals } from '../features/milestones/vitalsActions';
 import { saveKidMaterials } from '../features/program/materialsActions';
 import { addReminders, deleteReminder } from '../features/sharing/remindersActions';
-import { deleteSharedUser, updateKidInvitationApi } from '../features/sharing/sharedUsersActions';
+import { deleteSharedUser, saveKidInvitation, updateKidInvitationApi } from '../features/sharing/sharedUsersActions';
 
 /**
  * The creators of the requests that may wait in the queue, by the names under which they are saved. Each stands behind
@@ -26,6 +26,7 @@ export const queuedRequests: Record<QueuedName, () => QueuedCreator> = {
   deleteVitals: () => deleteVitals,
   addReminders: () => addReminders,
   deleteReminder: () => deleteReminder,
+  addKidInvitationApi: () => saveKidInvitation,
   deleteSharedUser: () => deleteSharedUser,
   updateKidInvitationApi: () => updateKidInvitationApi,
   classBookmarkUpdate: () => classBookmarkUpdate,

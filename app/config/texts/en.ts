@@ -11,6 +11,7 @@ import { milestones } from './en/milestones';
 import { numbered } from './en/numbered';
 import { onboarding } from './en/onboarding';
 import { sharing } from './en/sharing';
+import { unsaved } from './en/unsaved';
 import { untranslated } from './en/untranslated';
 
 export const en = {
@@ -27,5 +28,6 @@ export const en = {
   ...numbered,
   ...onboarding,
   ...sharing,
+  ...unsaved,
   ...untranslated,
 };

@@ -11,6 +11,7 @@ import { milestones } from './es/milestones';
 import { numbered } from './es/numbered';
 import { onboarding } from './es/onboarding';
 import { sharing } from './es/sharing';
+import { unsaved } from './es/unsaved';
 
 export const es = {
   ...accounts,
@@ -26,5 +27,6 @@ export const es = {
   ...numbered,
   ...onboarding,
   ...sharing,
+  ...unsaved,
   birthday_spanish: 'Cumpleaños', // the English birthday picture already says it
 };

@@ -39,11 +39,20 @@ export function createPersistor(store: Store<RootState>): Persistor {
     return writing;
   }
 
-  function changed() {
+  /** Whatever happens next: a change of the user's must survive it, and an ended session must not come back. */
+  function isUrgent() {
     const { network, login } = store.getState();
-    // Whatever happens next: a waiting request must survive it, and an ended session must not come back.
-    if (network.actionQueue !== saved.network?.actionQueue || login.payload !== saved.login?.payload) flush();
-    else timer ??= setTimeout(flush, DELAY);
+    const known = saved.network?.actionQueue ?? [];
+    return login.payload !== saved.login?.payload || network.actionQueue.some((entry) => !known.includes(entry));
+  }
+
+  function changed() {
+    if (isUrgent()) {
+      clearTimeout(timer);
+      timer = setTimeout(flush); // what the user sees goes first
+    } else {
+      timer ??= setTimeout(flush, DELAY);
+    }
   }
 
   async function load() {

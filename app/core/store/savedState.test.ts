@@ -96,18 +96,6 @@ it('sets an unreadable entry aside and loads the others', async () => {
   expect((await stored())['unreadable/root/kids/notes']).toBe('{"cut of');
 });
 
-it('gives queued requests of older versions to who was signed in, and drops those of nobody', async () => {
-  const entry = { function: 'deleteVitals', args: [7, 1, '2026-01-01'] };
-  await KeyValue.setItem(
-    'root',
-    JSON.stringify({ network: { actionQueue: [entry] }, login: { payload: { userId: 3, token: 't' } } }),
-  );
-  expect((await start()).state().network.actionQueue).toEqual([{ ...entry, user: 3 }]);
-
-  await KeyValue.setItem('root', JSON.stringify({ network: { actionQueue: [entry] }, login: { payload: '' } }));
-  expect((await start()).state().network.actionQueue).toEqual([]);
-});
-
 it('saves what still fits when the storage refuses the whole, and the rest at the next change', async () => {
   const run = await start();
   await run.change('kids', { kid: 1 });

@@ -1,5 +1,3 @@
-// biome-ignore lint/style/noRestrictedImports: until the outbox completes its own old entries
-import type { QueuedName, QueueEntry } from '../../data/outbox/network';
 import { KeyValue } from '../../platform/keyValue';
 import { tokenVault } from '../../platform/tokenVault';
 import type { RootState } from './types';
@@ -75,23 +73,6 @@ async function readEntries(): Promise<Slices> {
   return slices;
 }
 
-/** How many arguments these requests had before the child's id became the last of them. */
-const WITHOUT_KID: Partial<Record<QueuedName, number>> = { addVitals: 2, deleteSharedUser: 1 };
-
-/** Entries saved before they named their user and child belong to who was signed in and selected then. */
-function completeQueue(slices: Slices) {
-  if (!slices.network) return;
-  const queue = (slices.network.actionQueue ?? []) as (QueueEntry & { user?: number })[];
-  const login = slices.login?.payload as { userId?: number } | undefined;
-  const kid = (slices.kids?.kid as { id?: number } | undefined)?.id;
-  slices.network.actionQueue = queue.flatMap((entry) => {
-    const user = entry.user ?? login?.userId;
-    if (user === undefined || !entry.function) return [];
-    const args = entry.args.length === WITHOUT_KID[entry.function] ? [...entry.args, kid] : entry.args;
-    return [{ ...entry, args, user }];
-  });
-}
-
 /** @returns whether the file still held the token itself, as earlier versions wrote it */
 async function returnToken(slices: Slices): Promise<boolean> {
   const login = slices.login;
@@ -113,7 +94,6 @@ async function read(): Promise<SavedState> {
   const whole = await readWhole();
   const entries = await readEntries();
   const slices = { ...whole, ...entries };
-  completeQueue(slices);
   const tokenInFile = await returnToken(slices);
   for (const [slice, fields] of Object.entries(PROGRESS)) {
     const saved = slices[slice];

@@ -1,6 +1,6 @@
 import type { AnyAppAction } from '../../core/store/types';
 
-/** The requests that may wait for the connection. Saved queues name them, so these names never change. */
+/** The requests that stand in the queue until the server has answered. Saved queues name them, so these names never change. */
 export type QueuedName =
   | 'addKidHistoryType'
   | 'updateKidHistoryType'
@@ -11,6 +11,7 @@ export type QueuedName =
   | 'deleteVitals'
   | 'addReminders'
   | 'deleteReminder'
+  | 'addKidInvitationApi'
   | 'deleteSharedUser'
   | 'updateKidInvitationApi'
   | 'classBookmarkUpdate'
@@ -19,59 +20,79 @@ export type QueuedName =
   | 'addChat'
   | 'deleteChat';
 
-/** A waiting request as plain data, the same in memory and in the saved state. */
+/** A request that the server has not answered yet, as plain data, the same in memory and in the saved state. */
 export interface QueueEntry {
+  id: string;
   function: QueuedName;
   args: unknown[];
   /** Who asked for it; nobody else ever sends it. */
   user: number;
-  /** A later entry of the same user, name and key takes the place of this one; without a key all are kept. */
-  key?: string;
+  /** The record it changes: requests with the same key go out one after the other. */
+  key: string;
   /** The child it belongs to. */
   kid?: number;
+  /** An earlier try may have reached the server. Kept only where a second one would count twice. */
+  sent?: { before?: unknown };
+  /** Since when, in milliseconds since 1970, and how often the server has failed to take it. */
+  failing?: { since: number; times: number };
 }
 
 export interface NetworkState {
   isConnected: boolean;
+  /** Oldest first. */
   actionQueue: QueueEntry[];
 }
 
 export const CONNECTION_CHANGED = 'CONNECTION_CHANGED';
 export const REQUEST_QUEUED = 'REQUEST_QUEUED';
+export const REQUEST_NOTED = 'REQUEST_NOTED';
 export const REQUEST_DEQUEUED = 'REQUEST_DEQUEUED';
+export const QUEUE_READ = 'QUEUE_READ';
 export const QUEUE_DROPPED = 'QUEUE_DROPPED';
 
 export const connectionChanged = (isConnected: boolean) => ({ type: CONNECTION_CHANGED, isConnected }) as const;
-export const requestQueued = (entry: QueueEntry) => ({ type: REQUEST_QUEUED, entry }) as const;
-export const requestDequeued = (entry: QueueEntry) => ({ type: REQUEST_DEQUEUED, entry }) as const;
+/** @param replaced the id of an entry whose place it takes */
+export const requestQueued = (entry: QueueEntry, replaced?: string) =>
+  ({ type: REQUEST_QUEUED, entry, replaced }) as const;
+/** Keeps with an entry what became of a try. */
+export const requestNoted = (id: string, notes: Pick<QueueEntry, 'sent' | 'failing'>) =>
+  ({ type: REQUEST_NOTED, id, notes }) as const;
+export const requestDequeued = (id: string) => ({ type: REQUEST_DEQUEUED, id }) as const;
+/** The saved queue, once each entry is complete. */
+export const queueRead = (entries: QueueEntry[]) => ({ type: QUEUE_READ, entries }) as const;
 /** For an account that no longer exists. */
 export const queueDropped = (user: number) => ({ type: QUEUE_DROPPED, user }) as const;
 
 const initialState: NetworkState = { isConnected: true, actionQueue: [] };
 
-const replaces = (later: QueueEntry, waiting: QueueEntry) =>
-  later.key !== undefined &&
-  later.key === waiting.key &&
-  later.function === waiting.function &&
-  later.user === waiting.user;
+function withQueue(state: NetworkState, actionQueue: QueueEntry[]): NetworkState {
+  return actionQueue.length === state.actionQueue.length ? state : { ...state, actionQueue };
+}
 
 export function network(state = initialState, action: AnyAppAction): NetworkState {
+  const { actionQueue } = state;
   switch (action.type) {
     case CONNECTION_CHANGED:
       return state.isConnected === action.isConnected ? state : { ...state, isConnected: action.isConnected };
     case REQUEST_QUEUED:
+      return { ...state, actionQueue: [...actionQueue.filter(({ id }) => id !== action.replaced), action.entry] };
+    case REQUEST_NOTED:
       return {
         ...state,
-        actionQueue: [...state.actionQueue.filter((waiting) => !replaces(action.entry, waiting)), action.entry],
+        actionQueue: actionQueue.map((entry) => (entry.id === action.id ? { ...entry, ...action.notes } : entry)),
       };
     case REQUEST_DEQUEUED:
-      return state.actionQueue.includes(action.entry)
-        ? { ...state, actionQueue: state.actionQueue.filter((entry) => entry !== action.entry) }
-        : state;
+      return withQueue(
+        state,
+        actionQueue.filter(({ id }) => id !== action.id),
+      );
+    case QUEUE_READ:
+      return { ...state, actionQueue: action.entries };
     case QUEUE_DROPPED:
-      return state.actionQueue.some((entry) => entry.user === action.user)
-        ? { ...state, actionQueue: state.actionQueue.filter((entry) => entry.user !== action.user) }
-        : state;
+      return withQueue(
+        state,
+        actionQueue.filter(({ user }) => user !== action.user),
+      );
     default:
       return state;
   }

@@ -1,12 +1,17 @@
 import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
+import { mergeSavedState, STATE_LOADED } from '../../core/store/mergeSavedState';
 import type { AnyAppAction, AppDispatch } from '../../core/store/types';
+import { showAlert } from '../../platform/alert';
 import type { Reply } from '../http';
 import { connectionChanged, network, type QueueEntry, queueDropped } from './network';
 import { networkLayer } from './networkLayer';
-import { queuedRequest } from './queuedRequest';
+import { queuedRequest, type Recipe, unawaited } from './queuedRequest';
 
+jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
 jest.useFakeTimers();
+
+const DAY = 86_400_000;
 
 const sent: string[] = [];
 const settled: string[] = [];
@@ -14,161 +19,269 @@ let answer: (text: string) => Promise<Reply>;
 
 const ok: Reply = { ok: true, status: 200, data: {} };
 const cutOff: Reply = { ok: false, why: 'no-network' };
+const timeout: Reply = { ok: false, why: 'timeout' };
 const sessionEnded: Reply = { ok: false, why: 'signed-out', status: 401 };
+const failed = (status: number): Reply => ({ ok: false, why: status < 500 ? 'refused' : 'server', status });
 
-const request = (name: 'deleteVitals' | 'addVitals' | 'addChat', whenCutOff: 'queue' | 'report', keyed = true) =>
-  queuedRequest({
+type Text = [text: string, kid?: number];
+
+/** A request about the record that its text begins with: "a1" and "a2" follow each other. */
+const request = (name: 'deleteVitals' | 'addVitals' | 'addChat', more: Partial<Recipe<Text, unknown, string>> = {}) =>
+  queuedRequest<Text, unknown, string>({
     name,
-    key: keyed ? (text: string) => [text.charAt(0)] : undefined,
-    whenCutOff,
-    send: (text: string) => () => {
+    key: (text) => [text.charAt(0)],
+    send: (text) => () => {
       sent.push(text);
       return answer(text);
     },
-    settle: (reply: Reply, text: string) => () => {
+    settle: (reply, text) => () => {
       settled.push(`${text}:${reply.ok}`);
       return reply.ok ? 'SUCCESS' : 'FAILED';
     },
+    lost: (text) => `lost ${text}`,
+    ...more,
   });
 
-const deleteVitals = request('deleteVitals', 'queue');
-const addVitals = request('addVitals', 'report');
-const addChat = request('addChat', 'report', false);
+const save = request('deleteVitals', { kid: (_, kid) => kid });
+const saveOnScreen = request('addVitals', { awaited: true });
+const say = request('addChat', {
+  each: true,
+  before: () => async () => 7,
+  sendAgain: (before, text) => () => {
+    sent.push(`${text} again after ${before}`);
+    return answer(text);
+  },
+});
 
 function login(state: { payload: unknown } = { payload: { userId: 1, token: 't' } }, action: AnyAppAction) {
   return action.type === 'LOGIN_SUCCESS' || action.type === 'SIGNED_OUT' ? { payload: action.payload } : state;
 }
 
-function makeStore(preloaded: QueueEntry[] = [], isConnected = true) {
-  const revive = { deleteVitals: () => deleteVitals, addVitals: () => addVitals, addChat: () => addChat };
-  const reducer = combineReducers({ network, login });
-  const store = createStore(
-    reducer,
-    { network: { isConnected, actionQueue: preloaded } } as never,
-    applyMiddleware(networkLayer(revive), thunk) as never,
-  );
-  return { dispatch: store.dispatch as unknown as AppDispatch, queue: () => store.getState().network.actionQueue };
+function makeStore({ isConnected = true, saved }: { isConnected?: boolean; saved?: object } = {}) {
+  const creators = { deleteVitals: () => save, addVitals: () => saveOnScreen, addChat: () => say };
+  const kids = (state = { kid: { id: 12 }, _wl_kids: { 12: { name: 'Mia' } } }) => state;
+  const reducer = mergeSavedState(combineReducers({ network, login, kids }) as never);
+  const store = createStore(reducer as never, applyMiddleware(networkLayer(creators), thunk) as never);
+  const dispatch = store.dispatch as unknown as AppDispatch;
+  if (saved) dispatch({ type: STATE_LOADED, slices: saved });
+  if (!isConnected) dispatch(connectionChanged(false));
+  const queue = (): QueueEntry[] =>
+    (store.getState() as { network: { actionQueue: QueueEntry[] } }).network.actionQueue;
+  return { dispatch, queue, waiting: () => queue().map(({ args }) => args[0]) };
 }
 
 const signOut = { type: 'SIGNED_OUT', payload: '' };
 const signIn = (userId: number) => ({ type: 'LOGIN_SUCCESS', payload: { userId, token: 't' } });
+const later = (ms = 1000) => jest.advanceTimersByTimeAsync(ms);
+const alerts = () => jest.mocked(showAlert).mock.calls.map(([, message]) => message);
 
 beforeEach(() => {
   sent.length = 0;
   settled.length = 0;
   answer = async () => ok;
+  jest.mocked(showAlert).mockClear();
 });
+afterEach(() => jest.clearAllTimers());
 
-it('keeps requests made offline, the later of two with one key, and sends them in order when the connection returns', async () => {
-  const { dispatch, queue } = makeStore([], false);
-  for (const text of ['a1', 'b1', 'a2']) expect(await dispatch(deleteVitals(text))).toBe('QUEUED');
-  for (const text of ['x', 'x']) dispatch(addChat(text));
+it('keeps what is changed offline, the last of each record, and sends it one after the other', async () => {
+  const { dispatch, queue } = makeStore({ isConnected: false });
+  for (const text of ['a1', 'b1', 'a2']) expect(await dispatch(save(text))).toBe('QUEUED');
+  for (const text of ['x', 'x']) dispatch(say(text));
   expect(sent).toEqual([]);
 
+  let release: (reply: Reply) => void = () => undefined;
+  answer = (text) => (text === 'b1' ? new Promise((resolve) => (release = resolve)) : Promise.resolve(ok));
   dispatch(connectionChanged(true));
-  await jest.advanceTimersByTimeAsync(2000);
+  await later(5000);
+  expect(sent).toEqual(['b1']);
+  release(ok);
+  await later(100);
+  expect(sent).toEqual(['b1', 'a2']);
+  await later(500);
   expect(sent).toEqual(['b1', 'a2', 'x', 'x']);
   expect(queue()).toEqual([]);
 });
 
-it('never has two waiting requests under way, and starts them at least 200 ms apart', async () => {
-  const { dispatch } = makeStore([], false);
-  for (const text of ['a', 'b', 'c']) dispatch(deleteVitals(text));
+it('sends a change at once, unless one of the same record is still under way', async () => {
+  const { dispatch, waiting } = makeStore();
   const release: (() => void)[] = [];
-  answer = (text) => (text === 'a' ? new Promise((resolve) => release.push(() => resolve(ok))) : Promise.resolve(ok));
+  answer = () => new Promise((resolve) => release.push(() => resolve(ok)));
+  const results = ['a1', 'b1', 'a2', 'a3'].map((text) => dispatch(save(text)));
+  expect(sent).toEqual(['a1', 'b1']);
+  expect(waiting()).toEqual(['a1', 'b1', 'a3']); // saved before they are answered
 
+  for (const step of [0, 1, 2]) {
+    release[step]?.();
+    await later(0);
+  }
+  expect(sent).toEqual(['a1', 'b1', 'a3']);
+  expect(await Promise.all(results)).toEqual(['SUCCESS', 'SUCCESS', 'SUCCESS', 'SUCCESS']);
+  expect(waiting()).toEqual([]);
+});
+
+it.each([
+  ['503', failed(503)],
+  ['408', failed(408)],
+  ['429', failed(429)],
+  ['no answer', timeout],
+])('tries again after %s, with growing pauses, and lets others pass', async (_, trouble) => {
+  const { dispatch, waiting } = makeStore();
+  answer = async (text) => (text.startsWith('a') ? trouble : ok);
+  expect(await dispatch(save('a1'))).toBe('QUEUED');
+  expect(await dispatch(save('b1'))).toBe('SUCCESS');
+  await later(25_000);
+  expect(sent).toEqual(['a1', 'b1', 'a1', 'a1', 'a1']); // after 2, 6 and 14 seconds
+
+  // a new change of the record is a reason to try now, and takes the place of the old one
+  expect(await dispatch(save('a2'))).toBe('QUEUED');
+  expect(sent.at(-1)).toBe('a2');
+  expect(waiting()).toEqual(['a2']);
+  answer = async () => ok;
+  await later(5000);
+  expect(waiting()).toEqual([]);
+  expect(settled).toEqual(['b1:true', 'a2:true']);
+});
+
+it('takes back what the server refuses, and tells it together', async () => {
+  const { dispatch, waiting } = makeStore({ isConnected: false });
+  for (const text of ['a', 'b', 'c']) dispatch(save(text, 12));
+  answer = async (text) => (text === 'b' ? ok : failed(400));
   dispatch(connectionChanged(true));
-  await jest.advanceTimersByTimeAsync(5000);
-  expect(sent).toEqual(['a']);
-  release[0]?.();
-  await jest.advanceTimersByTimeAsync(100);
-  expect(sent).toEqual(['a', 'b']);
-  await jest.advanceTimersByTimeAsync(200);
-  expect(sent).toEqual(['a', 'b', 'c']);
+  await later(3000);
+  expect(settled).toEqual(['a:false', 'b:true', 'c:false']);
+  expect(waiting()).toEqual([]);
+  expect(alerts()).toEqual(['This could not be saved:\nMia: lost a\nMia: lost c']);
+});
+
+it('gives up what has failed for days, tells it once, and nothing sooner', async () => {
+  const { dispatch, waiting } = makeStore();
+  answer = async () => failed(500);
+  dispatch(save('a'));
+  await later(2.9 * DAY);
+  expect(waiting()).toEqual(['a']);
+  expect(alerts()).toEqual([]);
+  await later(0.2 * DAY);
+  expect(waiting()).toEqual([]);
+  expect(alerts()).toEqual(['This could not be saved:\nlost a']);
+});
+
+it.each([
+  ['503', failed(503)],
+  ['400', failed(400)],
+  ['no answer', timeout],
+  ['no connection', cutOff],
+])('leaves %s to the screen that waits, which keeps what was typed', async (_, failure) => {
+  const { dispatch, waiting } = makeStore();
+  answer = async () => failure;
+  expect(await dispatch(saveOnScreen('a'))).toBe('FAILED');
+  expect(waiting()).toEqual([]);
+  await later(3000);
+  expect(alerts()).toEqual([]);
+});
+
+it('keeps the request of a screen that is gone', async () => {
+  const { dispatch, waiting } = makeStore();
+  answer = async () => failed(503);
+  expect(await dispatch(unawaited(saveOnScreen('a')))).toBe('QUEUED');
+  expect(waiting()).toEqual(['a']);
+});
+
+it('asks whether a message has arrived before it says it again, also after a restart', async () => {
+  const { dispatch, queue } = makeStore();
+  answer = async () => timeout;
+  dispatch(say('x'));
+  await later(100);
+  const saved = JSON.parse(JSON.stringify(queue()));
+
+  answer = async () => ok;
+  await later(2000);
+  expect(sent).toEqual(['x', 'x again after 7']);
+
+  const next = makeStore({ saved: { network: { isConnected: true, actionQueue: saved } } });
+  next.dispatch(connectionChanged(true));
+  await later(0);
+  expect(sent.at(-1)).toBe('x again after 7');
+  expect(sent).toHaveLength(3);
 });
 
 it.each([
   ['finds no connection', cutOff, connectionChanged(true)],
   ['belongs to an ended session', sessionEnded, signIn(1)],
-])('keeps a waiting request first that %s, and goes on later', async (_, failure, later) => {
-  const { dispatch, queue } = makeStore([], false);
-  dispatch(deleteVitals('a'));
-  dispatch(deleteVitals('b'));
+])('keeps a waiting request that %s, and goes on later', async (_, failure, event) => {
+  const { dispatch, waiting } = makeStore({ isConnected: false });
+  dispatch(save('a'));
+  dispatch(save('b'));
   answer = async () => failure;
   dispatch(connectionChanged(true));
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(queue().map((entry) => entry.args[0])).toEqual(['a', 'b']);
+  await later(1000);
+  expect(waiting()).toEqual(['a', 'b']);
   expect(settled).toEqual([]);
 
   answer = async () => ok;
-  dispatch(later);
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(queue()).toEqual([]);
+  dispatch(event);
+  await later(1000);
+  expect(waiting()).toEqual([]);
   expect(settled).toEqual(['a:true', 'b:true']);
 });
 
-it('lets a request that is cut off while online wait, or reports it to its screen', async () => {
-  const { dispatch, queue } = makeStore();
-  answer = async () => cutOff;
-  expect(await dispatch(deleteVitals('a'))).toBe('QUEUED');
-  expect(queue()).toHaveLength(1);
-
-  const other = makeStore();
-  expect(await other.dispatch(addVitals('a'))).toBe('FAILED');
-  expect(other.queue()).toHaveLength(0);
-});
-
-it('starts a request made online behind those that still wait, and gives its result to its caller', async () => {
-  const { dispatch } = makeStore([], false);
-  dispatch(deleteVitals('a'));
-  dispatch(connectionChanged(true));
-  const result = dispatch(addVitals('b'));
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(sent).toEqual(['a', 'b']);
-  expect(await result).toBe('SUCCESS');
-});
-
 it('never sends what another user left, and drops it with the account', async () => {
-  const { dispatch, queue } = makeStore([], false);
-  dispatch(deleteVitals('a'));
+  const { dispatch, waiting } = makeStore({ isConnected: false });
+  dispatch(save('a'));
   dispatch(signOut);
   dispatch(signIn(2));
   dispatch(connectionChanged(true));
-  await jest.advanceTimersByTimeAsync(1000);
+  await later(1000);
   expect(sent).toEqual([]);
-  expect(queue()).toHaveLength(1);
+  expect(waiting()).toEqual(['a']);
 
   dispatch(signOut);
   dispatch(signIn(1));
-  await jest.advanceTimersByTimeAsync(1000);
+  await later(1000);
   expect(sent).toEqual(['a']);
 
   dispatch(connectionChanged(false));
-  dispatch(deleteVitals('a'));
+  dispatch(save('a'));
   dispatch(queueDropped(1));
-  expect(queue()).toEqual([]);
+  expect(waiting()).toEqual([]);
 });
 
-it('changes nothing with an answer that arrives after its user has signed out', async () => {
+it('changes nothing with an answer that arrives after its user has signed out, and answers who waits', async () => {
   const { dispatch } = makeStore();
   let arrive: (reply: Reply) => void = () => undefined;
   answer = () => new Promise((resolve) => (arrive = resolve));
-  const result = dispatch(deleteVitals('a'));
+  const results = [dispatch(save('a1')), dispatch(save('a2'))];
   dispatch(signOut);
   arrive(ok);
-  await result;
+  expect(await Promise.all(results)).toEqual([undefined, undefined]);
   expect(settled).toEqual([]);
 });
 
-it('lets no waiting request that fails by an error hold up the others', async () => {
-  const { dispatch, queue } = makeStore([], false);
-  for (const text of ['a', 'b']) dispatch(deleteVitals(text));
+it('lets no request that fails by an error hold up the others', async () => {
+  const { dispatch, waiting } = makeStore({ isConnected: false });
+  for (const text of ['a', 'b']) dispatch(save(text));
   answer = async (text) => {
     if (text === 'a') throw new TypeError('cannot read a field');
     return ok;
   };
   dispatch(connectionChanged(true));
-  await jest.advanceTimersByTimeAsync(1000);
+  await later(2000);
   expect(settled).toEqual(['b:true']);
-  expect(queue()).toEqual([]);
+  expect(waiting()).toEqual([]);
+  expect(alerts()).toHaveLength(1);
+});
+
+it.each([
+  ['who was signed in', { userId: 3, token: 't' }, [3]],
+  ['nobody', '', []],
+])('gives the entries of older versions to %s, with the child that was selected', (_, payload, users) => {
+  const actionQueue = [
+    { function: 'deleteVitals', args: ['a'] },
+    { function: 'gone', args: [] },
+  ];
+  const { queue } = makeStore({ saved: { network: { actionQueue }, login: { payload } } });
+  expect(queue()).toEqual(
+    users.map((user) =>
+      expect.objectContaining({ function: 'deleteVitals', args: ['a', 12], user, key: '["a"]', kid: 12 }),
+    ),
+  );
 });

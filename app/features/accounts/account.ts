@@ -4,8 +4,8 @@ import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { failureSummary } from '../../data/failure';
 import { Http } from '../../data/http';
+import { hasChanged, now } from '../../data/outbox/changes';
 import { getUserPollData } from '../feed/polls';
-import { tipLikes } from '../feed/tips';
 import { logout } from './logout';
 import { getUserFailed, getUserSuccess, setUserDetailes, updateTipFavourite, updateUserType } from './userActions';
 import type { UserAnswer, UserRecord } from './userRecords';
@@ -31,7 +31,7 @@ export const signInAgain = (): AppThunk => (dispatch) => {
 /** Fetches the account. It can also find that this device is to be signed out. */
 export const getUser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userId, token } = signedIn(getState());
-  const askedAt = Date.now();
+  const asked = now();
   const reply = await Http.get<{ data?: UserAnswer }>(`users/${userId}`, {}, { token });
   if (sessionOf(getState())?.token !== token) return; // signed out, or somebody else by now
   if (!reply.ok) {
@@ -45,7 +45,7 @@ export const getUser = (): AppThunk<Promise<void>> => async (dispatch, getState)
     dispatch(signInAgain());
     return;
   }
-  if (!tipLikes.since(askedAt, getState())) dispatch(updateTipFavourite(answer.favorite_tips));
+  if (!hasChanged('tips', asked, getState())) dispatch(updateTipFavourite(answer.favorite_tips));
   dispatch(getUserPollData());
   const user = userRecord(answer);
   dispatch(getUserSuccess(user));

@@ -5,6 +5,7 @@ import { without } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { type Failure, Http } from '../../data/http';
+import { sendChange } from '../../data/outbox/changes';
 import type { Photo } from '../../platform/photo';
 import { alertAfter, reportNoAnswer } from '../accounts/alerts';
 import { blockInvitePopup } from '../sharing/invitationsActions';
@@ -12,7 +13,6 @@ import type { GenderIndex } from './addChild';
 import { clearWaitingKid, readWaitingKid } from './addChildKeys';
 import { type KidProfile, kidForm } from './kidRequest';
 import { addChildFlow, childAdded, getKid, getKids } from './kidsActions';
-import { kidsChanged } from './kidsOrder';
 import { getKidsPrograms } from './programActions';
 import { selectedKid } from './selectors';
 
@@ -53,6 +53,9 @@ function showFailure(failure: Failure) {
   else alertAfter(600, strings('network_error'));
 }
 
+const saveKid = (form: FormData, token: string) =>
+  sendChange('kids', () => Http.post('kids', form, { token, timeout: UPLOAD_TIMEOUT }));
+
 /** Shows the new child; the one with the highest id is selected. */
 const showNewChild =
   (fromScreen: boolean): AppThunk<Promise<void>> =>
@@ -82,10 +85,9 @@ export const addChild =
     }
     const { userId, token } = signedIn(getState());
     const form = await kidForm({ user_id: userId }, kid, 'AddChild');
-    const reply = await Http.post('kids', form, { token, timeout: UPLOAD_TIMEOUT });
+    const reply = await dispatch(saveKid(form, token));
     if (reply.ok && reply.status === 201) {
       await clearWaitingKid();
-      kidsChanged();
       dispatch(showNewChild(!context));
       return;
     }
@@ -116,9 +118,8 @@ export const editChild =
     dispatch({ type: types.EDITING_CHILD });
     const { userId, token } = signedIn(getState());
     const form = await kidForm({ kid_id: kid.id, user_id: userId }, profile, 'EditChild');
-    const reply = await Http.post('kids', form, { token, timeout: UPLOAD_TIMEOUT });
+    const reply = await dispatch(saveKid(form, token));
     if (reply.ok && reply.status === 200) {
-      kidsChanged();
       dispatch(getKids(true)).then(() => dispatch(endWith(types.EDIT_CHILD_SUCCESS)));
       return;
     }
@@ -156,12 +157,14 @@ export const deleteKid = (): AppThunk<Promise<void>> => async (dispatch, getStat
   if (!kid || getState().addChild.deletingChild) return;
   dispatch({ type: types.DELETING_CHILD });
   const { userId, token } = signedIn(getState());
-  const reply =
-    kid.access_level === 1
-      ? await Http.delete(`kids/${kid.id}`, {}, { token })
-      : await Http.delete('invitations', { user_id: userId, kid_id: kid.id }, { token });
+  const reply = await dispatch(
+    sendChange('kids', () =>
+      kid.access_level === 1
+        ? Http.delete(`kids/${kid.id}`, {}, { token })
+        : Http.delete('invitations', { user_id: userId, kid_id: kid.id }, { token }),
+    ),
+  );
   if (reply.ok && reply.status === 200) {
-    kidsChanged();
     dispatch(forgetKid(kid.id));
     dispatch(setKid(kid.id));
     dispatch(addChildFlow(false));

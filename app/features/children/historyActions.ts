@@ -1,10 +1,11 @@
+import { strings } from '../../config/strings';
 import * as types from '../../core/actionTypes';
 import { today } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
-import type { AppThunk } from '../../core/store/types';
-import { Http } from '../../data/http';
-import { inTurn } from '../../data/outbox/inTurn';
+import type { AppDispatch, AppThunk } from '../../core/store/types';
+import { Http, type Reply } from '../../data/http';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
+import { kidOnServer } from './kidOnServer';
 import type { HistoryEntry } from './records';
 
 /** Bookmarked, done, too easy, too difficult. */
@@ -89,35 +90,75 @@ export const updateHistory =
     });
   };
 
-/** Quick taps on one activity reach the server in their order. */
-const ofActivity = inTurn();
+const ofActivity = (kidId: number, activityId: number) => ['activity', kidId, activityId];
+
+/** Whether a mark that has left before is on the server: some count, and must not do so twice. */
+function hasArrived(entry: HistoryEntry | undefined, kind: HistoryKind, mark: Mark, day: string): boolean {
+  switch (kind) {
+    case 'favorites':
+      return entry?.f === mark;
+    case 'completed':
+      return (entry?.d ?? '').split(',').includes(day) === (mark === 1);
+    case 'archived':
+      return entry?.a === mark;
+    case 'advanced':
+      return entry?.h === mark;
+  }
+}
+
+const post =
+  (entry: NewHistory, kidId: number): AppThunk<Promise<Reply>> =>
+  (_, getState) =>
+    Http.post(`kids/${kidId}/histories`, entry, { token: signedIn(getState()).token });
+
+const put =
+  (change: HistoryChange, kidId: number): AppThunk<Promise<Reply>> =>
+  (_, getState) =>
+    Http.put(`kids/${kidId}/histories`, change, { token: signedIn(getState()).token });
+
+/** @param send the mark once more @param saved the status of its success */
+const unlessArrived =
+  (kidId: number, { d, content_id, type, status }: HistoryChange, send: AppThunk<Promise<Reply>>, saved: number) =>
+  async (dispatch: AppDispatch): Promise<Reply> => {
+    const { kid, failure } = await dispatch(kidOnServer(kidId));
+    if (failure) return failure;
+    const entry = kid?.history.find((known) => known.content_id === content_id);
+    return hasArrived(entry, type, status, d) ? { ok: true, status: saved, data: {} } : dispatch(send);
+  };
+
+const KINDS: HistoryKind[] = ['favorites', 'completed', 'archived', 'advanced'];
+
+const asChange = (entry: NewHistory): HistoryChange => {
+  const type = KINDS.find((kind) => entry[kind] !== '0') ?? 'favorites';
+  return { d: entry.dates, content_id: entry.content_id, type, status: Number(entry[type]) as Mark };
+};
 
 /** Saves the first mark of an activity. */
 export const addKidHistoryType = queuedRequest({
   name: 'addKidHistoryType',
-  kid: (_entry: NewHistory, kidId: number) => kidId,
-  whenCutOff: 'queue',
-  send: (entry, kidId) => (_, getState) =>
-    ofActivity(`${kidId}/${entry.content_id}`, () =>
-      Http.post(`kids/${kidId}/histories`, entry, { token: signedIn(getState()).token }),
-    ),
+  key: (entry: NewHistory, kidId: number) => ofActivity(kidId, entry.content_id),
+  each: true,
+  kid: (_, kidId) => kidId,
+  send: post,
+  sendAgain: (_, entry, kidId) => unlessArrived(kidId, asChange(entry), post(entry, kidId), 201),
   settle: (reply) => (dispatch) => {
     const saved = reply.ok && reply.status === 201;
     dispatch({ type: saved ? types.ADD_KID_HISTORY_TYPE_SUCCESS : types.ADD_KID_HISTORY_TYPE_FAILED });
   },
+  lost: () => strings('not_saved_activity'),
 });
 
 /** Saves a further mark of an activity. */
 export const updateKidHistoryType = queuedRequest({
   name: 'updateKidHistoryType',
-  kid: (_change: HistoryChange, kidId: number) => kidId,
-  whenCutOff: 'queue',
-  send: (change, kidId) => (_, getState) =>
-    ofActivity(`${kidId}/${change.content_id}`, () =>
-      Http.put(`kids/${kidId}/histories`, change, { token: signedIn(getState()).token }),
-    ),
+  key: (change: HistoryChange, kidId: number) => ofActivity(kidId, change.content_id),
+  each: true,
+  kid: (_, kidId) => kidId,
+  send: put,
+  sendAgain: (_, change, kidId) => unlessArrived(kidId, change, put(change, kidId), 200),
   settle: (reply) => (dispatch) => {
     const saved = reply.ok && reply.status === 200;
     dispatch({ type: saved ? types.UPDATE_KID_HISTORY_TYPE_SUCCESS : types.UPDATE_KID_HISTORY_TYPE_FAILED });
   },
+  lost: () => strings('not_saved_activity'),
 });

@@ -5,10 +5,10 @@ import * as types from '../../core/actionTypes';
 import { dayjs, formatDate, today } from '../../core/helpers/dates';
 import { reuse } from '../../core/helpers/references';
 import { sessionOf, signedIn } from '../../core/store/session';
-import type { AppThunk } from '../../core/store/types';
+import type { AppThunk, RootState } from '../../core/store/types';
 import { type FailureSummary, failureSummary } from '../../data/failure';
 import { Http } from '../../data/http';
-import { kidsWithUnsentChanges } from '../../data/outbox/unsentChanges';
+import { changesSince, hasChanged, now } from '../../data/outbox/changes';
 import { KeyValue } from '../../platform/keyValue';
 import { clearChatGPT } from '../assistant/conversation';
 import { browseClasses } from '../classCatalogue/browse';
@@ -17,7 +17,6 @@ import { generateActivityCategory } from '../program/generateActivityCategory';
 import { _wl_calculateMonths, getKidMonths, isDueLater, youngestFirst } from './ages';
 import { NO_KID } from './kids';
 import { readKidsAnswer, storedKidsData } from './kidsAnswer';
-import { nextFetch, takeAnswer } from './kidsOrder';
 import type { KidAnswer, KidRecord, NoKid } from './records';
 import { selectedKid } from './selectors';
 
@@ -117,17 +116,26 @@ export const setKidValues = (): AppThunk => (dispatch, getState) => {
 };
 
 /**
+ * The children with changes that an answer may not know yet: their lists stay as they are, the next refresh brings the
+ * server's. A child whose record is not stored yet, as right after a sign-in, has none.
+ */
+function changedKids(state: RootState, asked: number): Set<number> {
+  const kids = changesSince(asked, state).map(({ kid }) => kid);
+  return new Set(kids.filter((kid) => kid !== undefined && kid in state.kids._wl_kids) as number[]);
+}
+
+/**
  * Stores the server's children. Only what has changed is dispatched: the refresh runs every 30 seconds.
  *
- * @param sentAt when the request was sent; changes made since then stay
+ * @param asked the moment at which they were asked for; what was changed since then stays
  */
 export const kidsFetchSuccess =
-  (list: KidAnswer[], sentAt = Date.now()): AppThunk =>
+  (list: KidAnswer[], asked = now()): AppThunk =>
   (dispatch, getState) => {
     if (list.length === 0) return;
     const state = getState();
     const stored = storedKidsData(state);
-    const data = readKidsAnswer(stored, list, kidsWithUnsentChanges(state, sentAt));
+    const data = readKidsAnswer(stored, list, changedKids(state, asked));
     const changed = (...names: (keyof typeof data)[]) => names.some((name) => data[name] !== stored[name]);
     if (!changed(...(Object.keys(data) as (keyof typeof data)[]))) return;
 
@@ -167,8 +175,12 @@ const selectAfterFetch =
     if (selected && !fresh) dispatch(setKidValues());
   };
 
+/** When the answer that is stored was asked for. */
+let storedSince = 0;
+
 /**
- * Fetches the account's children.
+ * Fetches the account's children. An answer that a later one has overtaken, or that left the server before a child was
+ * added or deleted, would bring back what is gone.
  *
  * @param keepSelection replaces the selected child's record by the fresh one; else a selected child stays as it is
  * @param parent "ADD_CHILD" selects the child that was just added
@@ -177,8 +189,7 @@ export const getKids =
   (keepSelection = false, parent?: typeof types.ADD_CHILD): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { userId, token } = signedIn(getState());
-    const sentAt = Date.now();
-    const fetch = nextFetch();
+    const asked = now();
     const reply = await Http.get<{ data: KidAnswer[] }>(`users/${userId}/kids`, {}, { token });
     if (sessionOf(getState())?.userId !== userId) return; // signed out meanwhile
     if (!reply.ok || reply.status !== 200 || !Array.isArray(reply.data.data)) {
@@ -189,13 +200,14 @@ export const getKids =
       return;
     }
     const list = reply.data.data;
-    const current = takeAnswer(fetch);
+    const current = asked > storedSince && !hasChanged('kids', asked, getState());
+    if (current) storedSince = asked;
     if (current && list.length === 0) {
       dispatch(getKid(NO_KID));
       const { kids, _wl_kids } = getState().kids;
       dispatch({ type: types.UPDATE_KIDS_EMPTY_STATE, kids: reuse(kids, []), _wl_kids: reuse(_wl_kids, {}) });
       return;
     }
-    if (current) dispatch(kidsFetchSuccess(list, sentAt));
+    if (current) dispatch(kidsFetchSuccess(list, asked));
     dispatch(selectAfterFetch(keepSelection, parent === types.ADD_CHILD));
   };

@@ -22,8 +22,9 @@ export const kidsProgramsFailed = (kidsProgramsError: FailureSummary) =>
 /** Saves a child's program of one day. */
 export const postTodayProgram = queuedRequest({
   name: 'postTodayProgram',
-  kid: (_program: DayProgram, kidId: number) => kidId,
-  whenCutOff: 'queue',
+  key: ({ tdate }: DayProgram, kidId: number) => ['program', kidId, tdate],
+  each: true,
+  kid: (_, kidId) => kidId,
   send: (program, kidId) => (_, getState) =>
     Http.put(`kids/${kidId}/todayProgram`, program, { token: signedIn(getState()).token }),
   settle: (reply) => (dispatch) => {

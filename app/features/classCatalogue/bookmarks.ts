@@ -1,9 +1,9 @@
 import isEqual from 'fast-deep-equal';
-import type { Language } from '../../config/strings';
+import { type Language, strings } from '../../config/strings';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
-import { ownChanges } from '../../data/outbox/ownChanges';
+import { hasChanged, now } from '../../data/outbox/changes';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { classesBookmarksSuccess } from './learnActions';
 import type { ClassBookmark } from './records';
@@ -11,16 +11,15 @@ import type { ClassBookmark } from './records';
 /** 1 or true bookmarks a class, 0 or false takes the bookmark away. */
 export type ClassFavourite = 0 | 1 | boolean;
 
-const changes = ownChanges('classBookmarkUpdate');
-
 export const getClassesBookmarks =
   (lang: Language): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { token } = signedIn(getState());
-    const askedAt = Date.now();
+    const asked = now();
     const reply = await Http.get<{ data?: ClassBookmark[] }>('classes/bookmark', { lang }, { token });
     if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return;
-    if (changes.since(askedAt, getState()) || isEqual(getState().learn.classesBookmarks, reply.data.data)) return;
+    if (hasChanged('classBookmarkUpdate', asked, getState())) return;
+    if (isEqual(getState().learn.classesBookmarks, reply.data.data)) return;
     dispatch(classesBookmarksSuccess(reply.data.data));
   };
 
@@ -35,11 +34,10 @@ export const localClassBookmarkUpdate =
 
 export const classBookmarkUpdate = queuedRequest({
   name: 'classBookmarkUpdate',
-  key: (classId: number, _body: { class_id: number; favorite: ClassFavourite }) => [classId],
-  whenCutOff: 'queue',
-  send: (_classId, body) => (_, getState) =>
-    changes.during(Http.post('classes/bookmark', body, { token: signedIn(getState()).token })),
+  key: (classId: number, _body: { class_id: number; favorite: ClassFavourite }) => ['class', classId],
+  send: (_classId, body) => (_, getState) => Http.post('classes/bookmark', body, { token: signedIn(getState()).token }),
   settle: () => () => undefined,
+  lost: () => strings('not_saved_bookmark'),
 });
 
 /** Puts a class on the user's list or takes it off: on screen at once, on the server as soon as it can be reached. */

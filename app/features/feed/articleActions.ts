@@ -1,5 +1,5 @@
 import { DATE_FORMAT, VIEW_COUNT } from '../../config/constants';
-import type { Language } from '../../config/strings';
+import { type Language, strings } from '../../config/strings';
 import { UPDATE_ARTICLE_IDS, UPDATE_READ_COUNT_TIME } from '../../core/actionTypes';
 import { formatDate } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
@@ -7,7 +7,7 @@ import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { ArticleReply } from '../../data/database/records';
 import { Http } from '../../data/http';
-import { ownChanges } from '../../data/outbox/ownChanges';
+import { hasChanged, now } from '../../data/outbox/changes';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { withPublicToken } from '../../data/publicToken';
 import { serverMillis } from '../../data/serverTime';
@@ -65,20 +65,18 @@ export const updateArticleReadCount =
     dispatch(updateArticleReadTime());
   };
 
-const bookmarkChanges = ownChanges('toggleArticleFavourite');
-
 export const getBookMarkedArticles =
   (lang: Language): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { token } = signedIn(getState());
-    const askedAt = Date.now();
+    const asked = now();
     const reply = await Http.get<{ data?: { article_id: number }[]; count: number }>(
       'articles/bookmark',
       { lang },
       { token },
     );
     if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return;
-    if (bookmarkChanges.since(askedAt, getState())) return;
+    if (hasChanged('toggleArticleFavourite', asked, getState())) return;
     dispatch(updateArticleFavourite(reply.data.data));
     dispatch(updateArticleFavouriteCount(reply.data.count));
   };
@@ -101,13 +99,13 @@ export const updateFavArticles =
 /** Bookmarks an article or takes the bookmark away. */
 export const toggleArticleFavourite = queuedRequest({
   name: 'toggleArticleFavourite',
-  key: ({ article_id }: BookmarkChange) => [article_id],
-  whenCutOff: 'queue',
+  key: ({ article_id }: BookmarkChange) => ['article', article_id],
   send: (body) => (dispatch, getState) => {
     dispatch(updateFavArticles(body));
-    return bookmarkChanges.during(Http.post('articles/bookmark', body, { token: signedIn(getState()).token }));
+    return Http.post('articles/bookmark', body, { token: signedIn(getState()).token });
   },
   settle: () => () => undefined,
+  lost: () => strings('not_saved_bookmark'),
 });
 
 /** A tap on an article's bookmark. Its button rests until the request has ended or waits for the connection. */

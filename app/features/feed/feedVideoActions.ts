@@ -9,7 +9,7 @@ import { reuse } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
-import { ownChanges } from '../../data/outbox/ownChanges';
+import { hasChanged, now, sendChange } from '../../data/outbox/changes';
 import { mergeById } from '../../data/sync/delta';
 import { feedVideoFavouriteLoading } from '../accounts/userActions';
 import { type Favourite, withFavourite } from './favourites';
@@ -47,8 +47,6 @@ export const updateFeedVideosCount =
     dispatch({ type: UPDATE_FEED_VIDEOS_DATA, feedVideos: reuse(stored, feedVideos) });
   };
 
-const likes = ownChanges();
-
 export const updateFeedVideosFavourite = (favourite_feedVideos: { feed_video_id: number }[]) =>
   ({ type: UPDATE_FAVOURITE_FEED_VIDEOS, favourite_feedVideos }) as const;
 export const updateFeedVideoFavouriteMdate = (mdate: number) =>
@@ -58,10 +56,10 @@ export const getFavouriteFeedVideos =
   (lang: Language): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { token } = signedIn(getState());
-    const askedAt = Date.now();
+    const asked = now();
     const reply = await Http.get<{ data?: { feed_video_id: number }[] }>('feedvideos/bookmark', { lang }, { token });
     if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return;
-    if (!likes.since(askedAt, getState())) dispatch(updateFeedVideosFavourite(reply.data.data));
+    if (!hasChanged('feedvideos', asked, getState())) dispatch(updateFeedVideosFavourite(reply.data.data));
   };
 
 interface Like {
@@ -94,7 +92,8 @@ export const toggleFeedVideoFavourite =
   (body: Like): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(updateFavFeedVideos(body));
-    await likes.during(Http.post('feedvideos', body, { token: signedIn(getState()).token }));
+    const { token } = signedIn(getState());
+    await dispatch(sendChange('feedvideos', () => Http.post('feedvideos', body, { token })));
     dispatch(feedVideoFavouriteLoading(false));
   };
 

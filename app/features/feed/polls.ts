@@ -1,20 +1,19 @@
+import { strings } from '../../config/strings';
 import { FETCH_USER_POLLS_FAILED, FETCH_USER_POLLS_SUCCESS } from '../../core/actionTypes';
 import { commonProperties, sendToAll } from '../../core/analytics/events';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
-import { ownChanges } from '../../data/outbox/ownChanges';
+import { hasChanged, now } from '../../data/outbox/changes';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
 import type { PollRecord, UserPollData } from '../accounts/userRecords';
-
-const votes = ownChanges('postUserPoll');
 
 /** Fetches the polls. Without a usable answer none is shown. */
 export const getUserPollData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { token } = signedIn(getState());
-  const askedAt = Date.now();
+  const asked = now();
   const reply = await Http.get<UserPollData>('userpoll', {}, { token });
-  if (signedIn(getState()).token !== token || votes.since(askedAt, getState())) return;
+  if (signedIn(getState()).token !== token || hasChanged('postUserPoll', asked, getState())) return;
   if (reply.ok && reply.status === 200 && reply.data.data) {
     const userPollModifiedDate = reply.data.lastModifiedDate ?? null;
     dispatch({ type: FETCH_USER_POLLS_SUCCESS, userPollData: reply.data, userPollModifiedDate });
@@ -56,10 +55,10 @@ interface Vote {
 
 export const postUserPoll = queuedRequest({
   name: 'postUserPoll',
-  key: ({ user_poll_id }: Vote) => [user_poll_id],
-  whenCutOff: 'queue',
-  send: (body) => (_, getState) => votes.during(Http.post('userpoll', body, { token: signedIn(getState()).token })),
+  key: ({ user_poll_id }: Vote) => ['poll', user_poll_id],
+  send: (body) => (_, getState) => Http.post('userpoll', body, { token: signedIn(getState()).token }),
   settle: () => () => undefined,
+  lost: () => strings('not_saved_vote'),
 });
 
 /** A tap on a choice: shown at once, and sent when there is a connection. */

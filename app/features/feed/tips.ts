@@ -6,7 +6,7 @@ import { signedIn } from '../../core/store/session';
 import type { AnyAppAction, AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import { Http } from '../../data/http';
-import { ownChanges } from '../../data/outbox/ownChanges';
+import { sendChange } from '../../data/outbox/changes';
 import { tipsFavouriteLoading, updateArticleFavouriteMdate, updateTipFavourite } from '../accounts/userActions';
 import { type Favourite, withFavourite } from './favourites';
 
@@ -32,16 +32,14 @@ export function tips(state: TipsState = { tipsAnalytics: [] }, action: AnyAppAct
 export const fetchTipsAnalyticsSuccess = (tipsAnalytics: TipCounts[]) =>
   ({ type: FETCH_TIPS_ANALYTICS_SUCCESS, tipsAnalytics }) as const;
 
-/** The account's answer brings the liked tips, too. */
-export const tipLikes = ownChanges();
-
 /** Likes a tip or takes the like back. The heart fills at once, the count follows the server. */
 export const toggleTipFavourite =
   (body: { tip_id: number; favorite: Favourite }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { tip_id, favorite } = body;
     dispatch(updateTipFavourite(withFavourite(getState().user.favourite_tips, 'tip_id', tip_id, favorite)));
-    const reply = await tipLikes.during(Http.post('tips', body, { token: signedIn(getState()).token }));
+    const { token } = signedIn(getState());
+    const reply = await dispatch(sendChange('tips', () => Http.post('tips', body, { token })));
     dispatch(tipsFavouriteLoading(false));
     if (!reply.ok || (reply.status !== 200 && reply.status !== 201)) return;
     const step = favorite === '1' ? 1 : -1;

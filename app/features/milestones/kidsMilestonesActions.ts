@@ -1,9 +1,10 @@
+import { strings } from '../../config/strings';
 import { KIDS_MILESTONES_UPDATED, KIDS_MILESTONES_UPDATED_FAILED } from '../../core/actionTypes';
 import { commonProperties, sendToAll } from '../../core/analytics/events';
 import { signedIn } from '../../core/store/session';
-import type { AppThunk, RootState } from '../../core/store/types';
+import type { AppThunk } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
-import { queuedRequest } from '../../data/outbox/queuedRequest';
+import { isQueued, type QueuedCreator, queuedRequest } from '../../data/outbox/queuedRequest';
 import { deviceProperties } from '../../platform/model';
 import type { KidMilestoneRecord } from './kidsMilestones';
 
@@ -23,21 +24,8 @@ type MilestoneChange = [
   category_es: string,
 ];
 
-/** The saves of one milestone of one child. They go out one after the other, and only the last one counts. */
-interface Saves {
-  /** What the server last sent or confirmed; unknown after a restart. */
-  confirmed?: { record: KidMilestoneRecord | undefined };
-  underWay: number;
-  turn: Promise<unknown>;
-}
-
-const saves = new Map<string, Saves>();
-
-const keyOf = (kidId: number, milestoneId: number) => JSON.stringify([kidId, milestoneId]);
-
-const laterOneWaits = ({ network }: RootState, key: string) =>
-  (saves.get(key)?.underWay ?? 0) > 0 ||
-  network.actionQueue.some((entry) => entry.function === 'saveKidsMilestone' && entry.key === key);
+/** What the server last sent or confirmed of milestones with a save on its way; not known after a restart. */
+const confirmed = new Map<string, KidMilestoneRecord | undefined>();
 
 const payloadOf = (...change: MilestoneChange) => {
   const [checked, kidId, milestone_id, achieveddate, uc = 0, month, category, category_es] = change;
@@ -49,11 +37,8 @@ export const kidMilestoneUpdate =
   (...change: MilestoneChange): AppThunk =>
   (dispatch, getState) => {
     const [, kidId, milestoneId] = change;
-    const key = keyOf(kidId, milestoneId);
-    if (!laterOneWaits(getState(), key)) {
-      const record = getState().kidsMilestones[kidId]?.[milestoneId];
-      saves.set(key, { confirmed: { record }, underWay: 0, turn: Promise.resolve() });
-    }
+    const save = saveKidsMilestone(...change);
+    if (!isQueued(getState(), save)) confirmed.set(save.meta.key, getState().kidsMilestones[kidId]?.[milestoneId]);
     dispatch({ type: KIDS_MILESTONES_UPDATED, payload: payloadOf(...change) });
   };
 
@@ -68,30 +53,18 @@ const reportSlowSave =
 
 const isSaved = (reply: Reply) => reply.ok && reply.status === 200;
 
-/** Saves what `kidMilestoneUpdate` has shown; a failure puts back what the server holds. */
-export const saveKidsMilestone = queuedRequest({
+/** Saves what `kidMilestoneUpdate` has shown; a refusal puts back what the server holds. */
+export const saveKidsMilestone: QueuedCreator<MilestoneChange, void> = queuedRequest({
   name: 'saveKidsMilestone',
-  key: (...[, kidId, milestoneId]: MilestoneChange) => [kidId, milestoneId],
+  key: (...[, kidId, milestoneId]: MilestoneChange) => ['milestone', kidId, milestoneId],
   kid: (_, kidId) => kidId,
-  whenCutOff: 'report',
   send:
     (checked, kidId, milestoneId, achieveddate, uc = 0) =>
     async (dispatch, getState) => {
-      const key = keyOf(kidId, milestoneId);
-      const own = saves.get(key) ?? { underWay: 0, turn: Promise.resolve() };
-      saves.set(key, own);
-      const save = async () => {
-        const started = Date.now();
-        const body = { milestone_id: String(milestoneId), achieveddate, uc: String(uc) };
-        const reply = await Http.put(`kids/${kidId}/milestones`, body, { token: signedIn(getState()).token });
-        if (isSaved(reply)) dispatch(reportSlowSave(checked, Date.now() - started));
-        return reply;
-      };
-      own.underWay += 1;
-      const turn = own.turn.then(save);
-      own.turn = turn;
-      const reply = await turn;
-      own.underWay -= 1;
+      const started = Date.now();
+      const body = { milestone_id: String(milestoneId), achieveddate, uc: String(uc) };
+      const reply = await Http.put(`kids/${kidId}/milestones`, body, { token: signedIn(getState()).token });
+      if (isSaved(reply)) dispatch(reportSlowSave(checked, Date.now() - started));
       return reply;
     },
   settle:
@@ -99,18 +72,17 @@ export const saveKidsMilestone = queuedRequest({
     (dispatch, getState) => {
       const payload = payloadOf(...change);
       const { kidId, milestone_id, checked, achieveddate, uc, month, category, category_es } = payload;
-      const key = keyOf(kidId, milestone_id);
-      const own = saves.get(key);
-      if (isSaved(reply) && own) {
-        own.confirmed = { record: { s: checked, d: achieveddate, uc, month, category, category_es } };
-      }
-      if (laterOneWaits(getState(), key)) return;
-      saves.delete(key);
+      const save = saveKidsMilestone(...change);
+      const { key } = save.meta;
+      if (isSaved(reply)) confirmed.set(key, { s: checked, d: achieveddate, uc, month, category, category_es });
+      if (isQueued(getState(), save)) return; // only the last one counts
       if (isSaved(reply)) {
         dispatch({ type: KIDS_MILESTONES_UPDATED, payload });
-      } else if (own?.confirmed) {
-        const { record } = own.confirmed;
+      } else if (confirmed.has(key)) {
+        const record = confirmed.get(key);
         dispatch({ type: KIDS_MILESTONES_UPDATED_FAILED, payload: { kidId, milestone_id, record } });
       }
+      confirmed.delete(key);
     },
+  lost: () => strings('not_saved_milestone'),
 });

@@ -1,4 +1,5 @@
 import { DATE_FORMAT } from '../../config/constants';
+import { deviceLocale, strings } from '../../config/strings';
 import {
   DELETE_VITAL_FAILED,
   DELETE_VITAL_SUCCESS,
@@ -15,6 +16,7 @@ import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { getBirthData, getCurrentData } from '../children/ages';
 import { updateWlVitalsMdate } from '../children/kidsActions';
 import { selectedKid } from '../children/selectors';
+import { shortDay } from './dayText';
 import type { VitalRecord } from './vitals';
 
 /** A new entry, a changed one, a removal. */
@@ -62,12 +64,15 @@ export const updateKidVital =
     dispatch(updateWlVitalsMdate(formatDate(Date.now(), DATE_FORMAT)));
   };
 
+const growthEntryOf = ({ date }: Pick<VitalRecord, 'date'>) =>
+  strings('not_saved_growth', { day: shortDay(date, deviceLocale().startsWith('es') ? 'es' : 'en') });
+
 /** Saves an entry; online it shows once the server has it. */
 export const addVitals = queuedRequest({
   name: 'addVitals',
-  key: (entry: VitalRecord, _mode: VitalMode, kidId: number) => [kidId, entry.date],
+  key: ({ date }: VitalRecord, _mode: VitalMode, kidId: number) => ['growth', kidId, date],
   kid: (_entry, _mode, kidId) => kidId,
-  whenCutOff: 'report',
+  awaited: true,
   send: (entry, _mode, kidId) => (_, getState) =>
     Http.post<Saved>(`kids/${kidId}/vitals`, entry, { token: signedIn(getState()).token }),
   settle:
@@ -79,14 +84,14 @@ export const addVitals = queuedRequest({
       dispatch(updateKidVital({ ...entry, id: reply.data.vital_id }, mode, kidId));
       return 'SUCCESS';
     },
+  lost: growthEntryOf,
 });
 
 /** Deletes a child's entry of a day on the server. The caller has removed it here before. */
 export const deleteVitals = queuedRequest({
   name: 'deleteVitals',
-  key: (kidId: number, _id: VitalRecord['id'], date: string) => [kidId, date],
+  key: (kidId: number, _id: VitalRecord['id'], date: string) => ['growth', kidId, date],
   kid: (kidId) => kidId,
-  whenCutOff: 'queue',
   send: (kidId, _id, date) => (_, getState) =>
     Http.delete(`kids/${kidId}/vitalsByDate/${date}`, {}, { token: signedIn(getState()).token }),
   settle:
@@ -100,4 +105,5 @@ export const deleteVitals = queuedRequest({
       );
       return deleted ? 'SUCCESS' : 'FAILED';
     },
+  lost: (_kidId, _id, date) => growthEntryOf({ date }),
 });

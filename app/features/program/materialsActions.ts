@@ -1,4 +1,5 @@
 import { DATE_FORMAT } from '../../config/constants';
+import { strings } from '../../config/strings';
 import {
   CLEAR_MATERIALS_SYNC_VALUES,
   FETCH_MATERIALS_FAILED,
@@ -106,9 +107,8 @@ export const updateKidMaterialSuccess =
  */
 export const saveKidMaterials = queuedRequest({
   name: 'updateKidMaterial',
-  key: (kidId: number, _materialId: number, _value: 0 | 1, _choices?: MaterialChoices) => [kidId],
+  key: (kidId: number, _materialId: number, _value: 0 | 1, _choices?: MaterialChoices) => ['materials', kidId],
   kid: (kidId) => kidId,
-  whenCutOff: 'queue',
   send: (kidId, materialId, value, choices) => (_, getState) => {
     const all = withChoice({ ...materialChoices(getState(), kidId), ...choices }, materialId, value);
     const body = { preferences: JSON.stringify(all) };
@@ -118,6 +118,7 @@ export const saveKidMaterials = queuedRequest({
     if (reply.ok && reply.status === 200) dispatch({ type: UPDATE_KID_MATERIAL_SUCCESS });
     else dispatch({ type: UPDATE_KID_MATERIAL_FAILED, error: reply.ok ? reply.data : failureSummary(reply) });
   },
+  lost: () => strings('not_saved_materials'),
 });
 
 /** Saves a choice that `updateKidMaterialSuccess` has shown. */

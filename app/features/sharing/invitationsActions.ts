@@ -16,9 +16,9 @@ import { sessionOf, signedIn } from '../../core/store/session';
 import { getPushNotficationLogin } from '../../core/store/sessionFlags';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
+import { sendChange } from '../../data/outbox/changes';
 import { showAlert } from '../../platform/alert';
 import { getKids } from '../children/kidsActions';
-import { kidsChanged } from '../children/kidsOrder';
 import { hasRoomForKid } from '../children/room';
 import type { InvitationRecord, InvitationsAnswer } from './invitations';
 import { showServersState } from './sharedUsersActions';
@@ -129,7 +129,9 @@ export const updateInvitation =
   (change: InvitationChange, invitation?: InvitationRecord): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isAnswer = 'status' in change;
-    const reply = await Http.put('invitations', change, { token: signedIn(getState()).token });
+    const { token } = signedIn(getState());
+    const send = () => Http.put('invitations', change, { token });
+    const reply = await (isAnswer ? dispatch(sendChange('kids', send)) : send());
     const saved = reply.ok && reply.status === 200;
     const refusedByCode = !reply.ok && 'status' in reply && reply.status < 300;
 
@@ -152,7 +154,6 @@ export const updateInvitation =
     dispatch({ type: CLOSE_ACCEPT_CHILD });
     if (!reply.ok && !refusedByCode) return;
     if (saved) answersStored += 1;
-    kidsChanged();
     await dispatch(getKids()); // the room for the next child depends on it
     if (saved) await dispatch(fetchUserInvitations());
   };

@@ -1,3 +1,4 @@
+import { strings } from '../../config/strings';
 import {
   KIDS_BADGES,
   KIDS_REMINDERS_FETCHED,
@@ -12,9 +13,10 @@ import {
 import { today } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
-import { Http, type Reply } from '../../data/http';
+import { type Failure, Http, type Reply } from '../../data/http';
 import { requestDequeued } from '../../data/outbox/network';
-import { queuedRequest } from '../../data/outbox/queuedRequest';
+import { queuedRequest, unawaited } from '../../data/outbox/queuedRequest';
+import { kidOnServer } from '../children/kidOnServer';
 import { selectedKid } from '../children/selectors';
 import {
   type DailyBadgeRecord,
@@ -57,20 +59,8 @@ export const updateReminders = (record: ReminderRequest, mdate: string, id: numb
 export const removeReminder = (kidId: number, reminder: Pick<ReminderRecord, 'id' | 'reminder_time'>) =>
   changeList(kidId, (list) => list.filter((entry) => !isReminder(entry, reminder)));
 
-/** A reminder made offline and changed or removed before it was sent: neither the list nor the server gets the old one. */
-export const forgetUnsentReminder =
-  (kidId: number, reminder_time: string): AppThunk =>
-  (dispatch, getState) => {
-    const { userId } = signedIn(getState());
-    for (const entry of getState().network.actionQueue) {
-      const [record] = entry.args as [ReminderRequest];
-      const isThis = entry.function === 'addReminders' && entry.user === userId && entry.kid === kidId;
-      if (isThis && isNewReminder(record.reminder_id) && record.reminder_time === reminder_time) {
-        dispatch(requestDequeued(entry));
-      }
-    }
-    dispatch(removeReminder(kidId, { id: '', reminder_time }));
-  };
+/** A reminder is known by its id, one that the server has not stored yet by its time. */
+const keyOf = (kidId: number, id: number | '', time?: string) => ['reminder', kidId, isNewReminder(id) ? time : id];
 
 interface Saved {
   mdate: string;
@@ -91,17 +81,35 @@ const whileSaving =
     return reply;
   };
 
-/** Creates or changes a reminder on the server, then in the list. Resolves to "SUCCESS" or "FAILED". */
-export const addReminders = queuedRequest({
-  name: 'addReminders',
-  key: ({ kid_id, reminder_id, reminder_time }: ReminderRequest) =>
-    isNewReminder(reminder_id) ? [kid_id, 'new', reminder_time] : [kid_id, reminder_id],
-  kid: ({ kid_id }) => kid_id,
-  whenCutOff: 'report',
-  send: (record) => (dispatch, getState) => {
+const postReminder =
+  (record: ReminderRequest): AppThunk<Promise<Reply<Saved>>> =>
+  (dispatch, getState) => {
     const body = { ...record, utc_time: utcTime(record.reminder_time) };
     const { token } = signedIn(getState());
     return dispatch(whileSaving(() => Http.post<Saved>(`kids/${record.kid_id}/reminder`, body, { token }), isSaved));
+  };
+
+/** A child has one reminder for a time: what the server has stored although its answer never came. */
+const idOnServer =
+  (kidId: number, time: string): AppThunk<Promise<{ id?: number } | { failure: Failure }>> =>
+  async (dispatch) => {
+    const { kid, failure } = await dispatch(kidOnServer(kidId));
+    if (failure) return { failure };
+    return { id: kid?.reminder?.find(({ reminder_time }) => reminder_time === time)?.id || undefined };
+  };
+
+/** Creates or changes a reminder on the server, then in the list. Resolves to "SUCCESS" or "FAILED". */
+export const addReminders = queuedRequest({
+  name: 'addReminders',
+  key: ({ kid_id, reminder_id, reminder_time }: ReminderRequest) => keyOf(kid_id, reminder_id, reminder_time),
+  kid: ({ kid_id }) => kid_id,
+  awaited: true,
+  send: postReminder,
+  sendAgain: (_, record) => async (dispatch) => {
+    if (!isNewReminder(record.reminder_id)) return dispatch(postReminder(record));
+    const stored = await dispatch(idOnServer(record.kid_id, record.reminder_time));
+    if ('failure' in stored) return stored.failure;
+    return dispatch(postReminder({ ...record, reminder_id: stored.id ?? '' }));
   },
   settle:
     (reply: Reply<Saved>, record) =>
@@ -111,27 +119,52 @@ export const addReminders = queuedRequest({
       dispatch({ type: SUCCESS_REMINDER });
       return 'SUCCESS';
     },
+  lost: () => strings('not_saved_reminder'),
 });
 
-/** Removes a reminder on the server, then from the list. Resolves to "SUCCESS" or "FAILED". */
+/**
+ * Removes a reminder on the server, then from the list. Resolves to "SUCCESS" or "FAILED". One without an id may have
+ * got it from the server meanwhile, and is known by its time.
+ */
 export const deleteReminder = queuedRequest({
   name: 'deleteReminder',
-  key: (kidId: number, reminderId: number) => [kidId, reminderId],
+  key: (kidId: number, id: number | '', time?: string) => keyOf(kidId, id, time),
   kid: (kidId) => kidId,
-  whenCutOff: 'report',
-  send: (kidId, reminderId) => (dispatch, getState) => {
-    const { token } = signedIn(getState());
-    return dispatch(whileSaving(() => Http.delete(`kids/${kidId}/reminder/${reminderId}`, {}, { token }), isDeleted));
-  },
+  awaited: true,
+  send:
+    (kidId, reminderId, time = '') =>
+    async (dispatch, getState) => {
+      const stored = reminderId === '' ? await dispatch(idOnServer(kidId, time)) : { id: reminderId };
+      if ('failure' in stored) return stored.failure;
+      if (stored.id === undefined) return { ok: true, status: 200, data: {} };
+      const { token } = signedIn(getState());
+      const request = () => Http.delete(`kids/${kidId}/reminder/${stored.id}`, {}, { token });
+      return dispatch(whileSaving(request, isDeleted));
+    },
   settle:
-    (reply, kidId, reminderId) =>
+    (reply, kidId, id, reminder_time = '') =>
     (dispatch): Outcome => {
       if (!isDeleted(reply)) return 'FAILED';
-      dispatch(removeReminder(kidId, { id: reminderId, reminder_time: '' }));
+      dispatch(removeReminder(kidId, { id, reminder_time }));
       dispatch({ type: SUCCESS_REMINDER });
       return 'SUCCESS';
     },
+  lost: () => strings('not_saved_reminder'),
 });
+
+/** A reminder without an id is changed or removed: neither the list nor the server keeps it as it was. */
+export const forgetUnsentReminder =
+  (kidId: number, reminder_time: string): AppThunk =>
+  (dispatch, getState) => {
+    const { userId } = signedIn(getState());
+    const removal = unawaited(deleteReminder(kidId, '', reminder_time));
+    const waiting = getState().network.actionQueue.find(
+      (entry) => entry.key === removal.meta.key && entry.user === userId,
+    );
+    if (waiting && !waiting.sent) dispatch(requestDequeued(waiting.id));
+    else dispatch(removal);
+    dispatch(removeReminder(kidId, { id: '', reminder_time }));
+  };
 
 /** Sets the selected child's badge of the day. */
 export const updateBadge =

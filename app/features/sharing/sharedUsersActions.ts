@@ -11,8 +11,9 @@ import { clearForm } from '../../core/store/form';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
-import { queuedRequest } from '../../data/outbox/queuedRequest';
+import { QUEUED, queuedRequest } from '../../data/outbox/queuedRequest';
 import { showAlert } from '../../platform/alert';
+import { kidOnServer } from '../children/kidOnServer';
 import { getKids } from '../children/kidsActions';
 import type { AccessParams, SharedUserRecord } from './sharedUsers';
 
@@ -67,55 +68,82 @@ export const showServersState = (): AppThunk => (dispatch) => {
   dispatch(getKids(true));
 };
 
-const showRefusal =
-  (reply: Reply): AppThunk =>
-  (dispatch) => {
-    if (!reply.ok) dispatch(showServersState());
-  };
+const accessOf = (kidId: number, email: string) => ['access', kidId, email];
+
+interface Invited {
+  invitation_id?: number;
+}
+
+const postInvitation =
+  (invitation: InvitationRequest): AppThunk<Promise<Reply<Invited>>> =>
+  (_, getState) =>
+    Http.post<Invited>('invitations', invitation, { token: signedIn(getState()).token });
+
+export const saveKidInvitation = queuedRequest({
+  name: 'addKidInvitationApi',
+  key: ({ kid_id, email }: InvitationRequest, _sharedUser: SharedUserRecord) => accessOf(kid_id, email),
+  kid: ({ kid_id }) => kid_id,
+  awaited: true,
+  send: postInvitation,
+  sendAgain: (_, invitation) => async (dispatch) => {
+    const { kid, failure } = await dispatch(kidOnServer(invitation.kid_id));
+    if (failure) return failure;
+    const person = kid?.shared_users?.find(({ email }) => email === invitation.email);
+    if (!person) return dispatch(postInvitation(invitation));
+    return { ok: true, status: 200, data: { invitation_id: Number(person.invitation_id) || undefined } };
+  },
+  settle:
+    (reply: Reply<Invited>, invitation, sharedUser) =>
+    (dispatch): 'SUCCESS' | 'FAILED' => {
+      if (!reply.ok || (reply.status !== 200 && reply.status !== 201)) return 'FAILED';
+      const userType = USER_TYPES[invitation.access_param.access_level];
+      dispatch(report('wl_sharing_kid', { userType }));
+      const { invitation_id } = reply.data;
+      dispatch(updateKidInvitation({ ...sharedUser, invitation_id }, invitation.kid_id));
+      if (invitation_id === undefined) dispatch(getKids(true));
+      return 'SUCCESS';
+    },
+  lost: ({ name, email }) => strings('not_saved_access', { name: name || email }),
+});
 
 /** Invites a person. @param sharedUser the person's entry for the child's list, which gets the invitation's id */
 export const addKidInvitationApi =
   (invitation: InvitationRequest, sharedUser: SharedUserRecord): AppThunk<Promise<'SUCCESS' | 'FAILED'>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     dispatch(addingKidInvitation());
-    const { token } = signedIn(getState());
-    const reply = await Http.post<{ invitation_id?: number }>('invitations', invitation, { token });
-    if (!reply.ok || (reply.status !== 200 && reply.status !== 201)) {
+    const outcome = await dispatch(saveKidInvitation(invitation, sharedUser));
+    if (outcome === 'FAILED') {
       dispatch(addKidInvitationFailed());
-      if (!reply.ok) setTimeout(() => showAlert(strings('something_went_wrong_on_server')), 600);
+      setTimeout(() => showAlert(strings('something_went_wrong_on_server')), 600);
       return 'FAILED';
     }
-    const userType = USER_TYPES[invitation.access_param.access_level];
-    dispatch(report('wl_sharing_kid', { userType }));
+    if (outcome === QUEUED) dispatch(updateKidInvitation(sharedUser, invitation.kid_id));
     dispatch(addKidInvitationSuccess());
-    const { invitation_id } = reply.data;
-    dispatch(updateKidInvitation({ ...sharedUser, invitation_id }, invitation.kid_id));
-    if (invitation_id === undefined) dispatch(getKids(true));
     return 'SUCCESS';
   };
 
 /** Stores a changed access on the server. The caller has changed the list before. */
 export const updateKidInvitationApi = queuedRequest({
   name: 'updateKidInvitationApi',
-  key: ({ kid_id, email }: InvitationRequest) => [kid_id, email],
+  key: ({ kid_id, email }: InvitationRequest) => accessOf(kid_id, email),
   kid: ({ kid_id }) => kid_id,
-  whenCutOff: 'queue',
   send: (invitation) => (_, getState) =>
     Http.put('invitations/settings', invitation, { token: signedIn(getState()).token }),
-  settle: showRefusal,
+  settle: () => () => undefined,
+  lost: ({ name, email }) => strings('not_saved_access', { name: name || email }),
 });
 
 /** Ends a person's access to a child. */
 export const deleteSharedUser = queuedRequest({
   name: 'deleteSharedUser',
-  key: ({ email }: SharedUserRecord, kidId: number) => [kidId, email],
+  key: ({ email }: SharedUserRecord, kidId: number) => accessOf(kidId, email),
   kid: (_, kidId) => kidId,
-  whenCutOff: 'queue',
   send: (sharedUser, kidId) => (dispatch, getState) => {
     const { user_id, invitation_id } = sharedUser;
     dispatch(updateKidInvitationAfterDelete(sharedUser, kidId));
     const query = { user_id, kid_id: kidId, ...(invitation_id ? { invitation_id } : {}) };
     return Http.delete('invitations', query, { token: signedIn(getState()).token });
   },
-  settle: showRefusal,
+  settle: () => () => undefined,
+  lost: ({ name, email }) => strings('not_saved_access', { name: name || email }),
 });

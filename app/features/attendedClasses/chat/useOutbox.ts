@@ -1,54 +1,64 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { addChat, type ChatKind } from '../../classCatalogue/chats';
+import { signedIn } from '../../../core/store/session';
+import { unawaited } from '../../../data/outbox/queuedRequest';
+import { addChat, type ChatKind, chatKind } from '../../classCatalogue/chats';
 
 interface Outgoing {
   message: string;
 }
 
-/** How requests name the conversations. */
 const KINDS: ChatKind[] = ['class', '1on1'];
-const kindOf = (index: unknown): ChatKind => (index === 0 ? 'class' : '1on1');
 
 /**
- * What the user has said and the conversation does not show yet: on its way, or waiting for the connection, also since
- * an earlier run of the app.
+ * What the user has said and the conversation does not show yet: on its way, or waiting for the server, also since an
+ * earlier run of the app.
  *
  * @param loadNewest brings the server's copies
  */
 export function useOutbox(groupId: number, kind: ChatKind, loadNewest: () => Promise<void>) {
   const dispatch = useAppDispatch();
   const queue = useAppSelector(({ network }) => network.actionQueue);
-  const userId = useAppSelector(({ login }) => (login.payload ? login.payload.userId : 0));
+  const userId = useAppSelector((state) => signedIn(state).userId);
   const waiting = useMemo(
     () =>
       queue
         .filter(({ function: name, user }) => name === 'addChat' && user === userId)
-        .filter(({ args }) => args[0] === groupId && kindOf(args[2]) === kind)
+        .filter(({ args }) => args[0] === groupId && chatKind(args[2] as number) === kind)
         .map(({ args }) => args[1] as Outgoing),
     [queue, userId, groupId, kind],
   );
-  const [outbox, setOutbox] = useState(waiting);
-  const onItsWay = useRef(new Set<Outgoing>());
-  const forget = (gone: Outgoing[]) => setOutbox((left) => left.filter((outgoing) => !gone.includes(outgoing)));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the queue tells that something has left it
+  /** Has left the queue; the server's copy is still to come. */
+  const [left, setLeft] = useState<Outgoing[]>([]);
+  const before = useRef(waiting);
+  const returned = useRef(new Set<Outgoing>());
+  useLayoutEffect(() => {
+    const gone = before.current.filter((outgoing) => !waiting.includes(outgoing) && !returned.current.has(outgoing));
+    before.current = waiting;
+    if (gone.length === 0) return;
+    setLeft((known) => [...known, ...gone]);
+    loadNewest().then(() => setLeft((known) => known.filter((outgoing) => !gone.includes(outgoing))));
+  }, [waiting, loadNewest]);
+
+  const isOpen = useRef(true);
   useEffect(() => {
-    const sent = outbox.filter((outgoing) => !onItsWay.current.has(outgoing) && !waiting.includes(outgoing));
-    if (sent.length > 0) loadNewest().then(() => forget(sent));
-  }, [waiting]);
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
-  /** @returns false when the message could not be sent */
+  /** @returns false when the message could not be sent, and the field takes it back */
   const send = async (message: string): Promise<boolean> => {
     const outgoing = { message };
-    onItsWay.current.add(outgoing);
-    setOutbox((before) => [...before, outgoing]);
-    const outcome = await dispatch(addChat(groupId, outgoing, KINDS.indexOf(kind)));
-    onItsWay.current.delete(outgoing);
-    if (outcome === 'QUEUED') return true;
-    if (outcome === 'SUCCESS') await loadNewest();
-    forget([outgoing]);
-    return outcome === 'SUCCESS';
+    const request = () => addChat(groupId, outgoing, KINDS.indexOf(kind));
+    const isSent = (await dispatch(request())) !== 'FAILED';
+    if (isSent) return true;
+    returned.current.add(outgoing);
+    setLeft((known) => known.filter((other) => other !== outgoing));
+    if (!isOpen.current) dispatch(unawaited(request())); // no field any more: it goes when it can
+    return false;
   };
-  return { outbox, send };
+  return { outbox: [...left, ...waiting], send };
 }

@@ -9,10 +9,10 @@ import { withStoredMeasures } from './entryForm';
 
 /** Removes a child's entry here at once, then on the server. */
 export const removeEntry =
-  (kidId: number, { id, date }: VitalRecord): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  (kidId: number, { id, date }: VitalRecord): AppThunk =>
+  (dispatch) => {
     dispatch(updateKidVital({ date }, 2, kidId));
-    if ((await dispatch(deleteVitals(kidId, id, date))) === 'FAILED') showAlert(strings('something_went_wrong'));
+    dispatch(deleteVitals(kidId, id, date));
   };
 
 /**
@@ -35,6 +35,6 @@ export const saveEntry =
       return false;
     }
     if (outcome === QUEUED) dispatch(updateKidVital(whole, mode, kidId));
-    if (edited && !stays) await dispatch(removeEntry(kidId, edited));
+    if (edited && !stays) dispatch(removeEntry(kidId, edited));
     return true;
   };

@@ -1,0 +1,15 @@
+/** What the user is told to have lost: a heading, and a line for each change. */
+export const unsaved = {
+  not_saved: 'This could not be saved:',
+  not_saved_access: 'Access of %{name}',
+  not_saved_activity: 'Activity mark',
+  not_saved_bookmark: 'Bookmark',
+  not_saved_deletion: 'Deletion of a message',
+  not_saved_entry: 'Something you entered',
+  not_saved_growth: 'Growth entry of %{day}',
+  not_saved_materials: 'Materials',
+  not_saved_message: 'Your message “%{message}”',
+  not_saved_milestone: 'Milestone',
+  not_saved_reminder: 'Reminder',
+  not_saved_vote: 'Vote',
+};

@@ -1,0 +1,16 @@
+import type { unsaved as english } from '../en/unsaved';
+
+export const unsaved: Record<keyof typeof english, string> = {
+  not_saved: 'Esto no se pudo guardar:',
+  not_saved_access: 'Acceso de %{name}',
+  not_saved_activity: 'Marca de una actividad',
+  not_saved_bookmark: 'Favorito',
+  not_saved_deletion: 'Eliminación de un mensaje',
+  not_saved_entry: 'Algo que ingresaste',
+  not_saved_growth: 'Registro de crecimiento del %{day}',
+  not_saved_materials: 'Materiales',
+  not_saved_message: 'Tu mensaje “%{message}”',
+  not_saved_milestone: 'Logro',
+  not_saved_reminder: 'Recordatorio',
+  not_saved_vote: 'Voto',
+};

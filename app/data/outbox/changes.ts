@@ -1,0 +1,68 @@
+import { sessionOf } from '../../core/store/session';
+import type { AppThunk, RootState } from '../../core/store/types';
+import type { QueuedName } from './network';
+
+// A refresh whose answer left the server before a change of the user's would take it back on screen. So whoever stores
+// an answer asks here what the user has changed since it was asked for.
+
+/** What screens send themselves, without the queue: the children as such, and likes. */
+type SentByScreen = 'kids' | 'tips' | 'feedvideos';
+
+export interface Change {
+  function: QueuedName | SentByScreen;
+  user: number;
+  /** The child whose lists it changes. */
+  kid?: number;
+}
+
+/** More than can end while an answer is on its way. */
+const KEPT = 500;
+
+/** Counted, since a device's clock may jump. */
+let moment = 0;
+let running: Change[] = [];
+let ended: (Change & { at: number })[] = [];
+
+/** The present moment, to be noted before a list is asked for. */
+export function now(): number {
+  moment += 1;
+  return moment;
+}
+
+export function changeEnded({ function: name, user, kid }: Change) {
+  ended = [...ended.slice(-KEPT), { function: name, user, kid, at: now() }];
+}
+
+let lastFailure = 0;
+
+/** A try to send a change has ended without a word from the server: it may have arrived or not. */
+export function tryFailed() {
+  lastFailure = now();
+}
+
+/** Whether an answer asked for at this moment tells of every change sent so far if it has arrived. */
+export const knowsAllTries = (asked: number): boolean => asked > lastFailure;
+
+/** The user's changes that an answer may lack which was asked for at this moment. */
+export function changesSince(asked: number, state: RootState): Change[] {
+  const user = sessionOf(state)?.userId;
+  const changes: Change[] = [...state.network.actionQueue, ...running, ...ended.filter(({ at }) => at > asked)];
+  return changes.filter((change) => change.user === user);
+}
+
+export const hasChanged = (name: Change['function'], asked: number, state: RootState): boolean =>
+  changesSince(asked, state).some((change) => change.function === name);
+
+/** Sends a change whose screen waits for the answer and that is not kept for later. */
+export const sendChange =
+  <T>(name: SentByScreen, request: () => Promise<T>): AppThunk<Promise<T>> =>
+  async (_, getState) => {
+    const change = { function: name, user: sessionOf(getState())?.userId ?? 0 };
+    running = [...running, change];
+    try {
+      return await request();
+    } finally {
+      running = running.filter((other) => other !== change);
+      changeEnded(change);
+    }
+  };
