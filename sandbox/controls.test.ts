@@ -27,6 +27,15 @@ it('fails the ordered requests and no other', async () => {
   expect((await ask('/media/images/articles/801.png')).headers.get('content-type')).toBe('image/png');
 });
 
+it('breaks off after a request has taken effect', async () => {
+  const known = async () => (await (await fetch(`${sandbox.url}/test/requests`)).json()).length;
+  await control('fail', { method: '*', path: '**', times: 2, unheard: true });
+  await expect(ask('/v4.8/token')).rejects.toThrow();
+  expect(await known()).toBe(1);
+  await control('heal', {});
+  expect((await ask('/v4.8/token')).status).toBe(200);
+});
+
 it('is gone while it is offline, but for the controls', async () => {
   await control('offline', { on: true });
   await expect(ask('/v4.8/token')).rejects.toThrow();

@@ -124,6 +124,7 @@ function acceptEmptyJson(app: FastifyInstance): void {
 function addHooks(app: FastifyInstance, sandbox: Core): void {
   // Named at the start: a request may end its own session.
   const callers = new WeakMap<FastifyRequest, string>();
+  const unheard = new WeakSet<FastifyRequest>();
   const log = (request: FastifyRequest, status: number) => {
     const path = pathOf(request);
     if (!/^\/(v4\.8|media)\//.test(path)) return;
@@ -155,8 +156,16 @@ function addHooks(app: FastifyInstance, sandbox: Core): void {
       reply.hijack();
       return;
     }
+    if (fault.unheard) unheard.add(request);
     if (fault.delay) await wait(fault.delay);
     if (fault.status) throw new Refusal(fault.status, fault.code ?? fault.status, 'a test asked for this answer');
+  });
+
+  app.addHook('onSend', async (request, reply) => {
+    if (!unheard.has(request)) return;
+    request.raw.socket.destroy();
+    sandbox.changed();
+    log(request, reply.statusCode);
   });
 
   app.addHook('onResponse', async (request, reply) => {

@@ -68,8 +68,8 @@ export async function signIn(sandbox: TestSandbox, { dispatch }: { dispatch: App
 }
 
 /** Waits for what happens behind a step that has already settled. */
-export async function until(holds: () => boolean) {
-  for (const end = Date.now() + 5000; !holds(); ) {
+export async function until(holds: () => boolean, ms = 5000) {
+  for (const end = Date.now() + ms; !holds(); ) {
     if (Date.now() > end) throw new Error(`Waited in vain until ${holds}`);
     await new Promise((resolve) => setTimeout(resolve, 10));
   }

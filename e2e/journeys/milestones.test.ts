@@ -43,11 +43,13 @@ journey(
     await app.tab('Milestones').click();
     await app.sees('Reached on Mar 04');
 
-    // a change that the server refuses is taken back
-    await app.control('fail', { method: 'PUT', path: '/kids/*/milestones', status: 500 });
+    // a change that the server refuses is taken back and told
+    await app.control('fail', { method: 'PUT', path: '/kids/*/milestones', status: 400 });
     await box(app).click();
     await app.until(() => isTicked(app), 'the tick is back');
     await app.sees('Reached on Mar 04');
+    await app.advance(2000);
+    await app.sees(/could not be saved/);
   },
 );
 

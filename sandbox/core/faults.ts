@@ -1,14 +1,17 @@
 /** Failures that tests order: single requests that fail, come late or never, and a server that is gone. */
 
 export interface Fault {
+  /** "*" stands for any. */
   method: string;
-  /** Path below "/v4.8", "/media" or "/outside"; "*" stands for one segment. */
+  /** Path below "/v4.8", "/media" or "/outside"; "*" stands for one segment, "**" alone for every path. */
   path: string;
   times: number;
   status?: number;
   code?: number;
   delay?: number;
   silent?: boolean;
+  /** The request takes effect, but the connection breaks before its answer. */
+  unheard?: boolean;
 }
 
 const ROOTS = /^\/(v4\.8|media|outside)(?=\/|$)/;
@@ -42,8 +45,8 @@ function matches(fault: Fault, method: string, path: string): boolean {
   const wanted = segments(fault.path);
   const given = segments(path);
   return (
-    fault.method.toUpperCase() === method &&
-    wanted.length === given.length &&
-    wanted.every((segment, at) => segment === '*' || segment === given[at])
+    ['*', method].includes(fault.method.toUpperCase()) &&
+    (fault.path === '**' ||
+      (wanted.length === given.length && wanted.every((segment, at) => segment === '*' || segment === given[at])))
   );
 }

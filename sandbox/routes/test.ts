@@ -41,8 +41,15 @@ export function testRoutes(test: FastifyInstance, sandbox: Sandbox): void {
       code: optional(id),
       delay: optional(id),
       silent: optional(flag),
+      unheard: optional(flag),
     });
-    sandbox.faults.order({ ...fault, times: fault.times ?? 1, silent: fault.silent === 1 });
+    const { times = 1, silent, unheard } = fault;
+    sandbox.faults.order({ ...fault, times, silent: silent === 1, unheard: unheard === 1 });
+    return {};
+  });
+
+  test.post('/heal', () => {
+    sandbox.faults.clear();
     return {};
   });
 

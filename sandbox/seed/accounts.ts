@@ -58,6 +58,6 @@ export function seedAccounts(): Account[] {
     firstName,
     lastName,
     termsAccepted: ACCEPTED,
-    ...DIFFERENCES[at + 1],
+    ...structuredClone(DIFFERENCES[at + 1]), // accounts change, and begin anew
   }));
 }

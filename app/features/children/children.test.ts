@@ -153,7 +153,7 @@ it('puts back what the server holds when a new day for a milestone is refused', 
   const milestone = milestoneOf(app, 'Mia');
   const record = app.getState().kidsMilestones[id]?.[milestone];
   const change = [true, id, milestone, '2026-01-02', 1, 3, 'Speech', 'Lenguaje'] as const;
-  await sandbox.control('fail', { method: 'PUT', path: '/kids/*/milestones', status: 500 });
+  await sandbox.control('fail', { method: 'PUT', path: '/kids/*/milestones', status: 400 });
   app.dispatch(app.kidMilestoneUpdate(...change));
   await app.dispatch(app.saveKidsMilestone(...change));
   expect(app.getState().kidsMilestones[id]?.[milestone]).toEqual(record);

@@ -120,7 +120,7 @@ it('shows who still has access when the server refuses a removal', async () => {
     .getState()
     .sharedUsers._wl_shared_users[151]?.find(({ email }) => email.startsWith('caregiver'));
   if (!caregiver) throw new Error('no caregiver');
-  await sandbox.control('fail', { method: 'DELETE', path: '/invitations', status: 500 });
+  await sandbox.control('fail', { method: 'DELETE', path: '/invitations', status: 400 });
   const removal = app.dispatch(app.deleteSharedUser(caregiver, 151));
   expect(shared()).toHaveLength((before?.length ?? 0) - 1);
   await removal;
