@@ -59,7 +59,12 @@ const request =
     return 'stored';
   };
 
-const running = new Map<string, Promise<Outcome>>();
+interface Running {
+  bringsAll: Promise<boolean>;
+  outcome: Promise<Outcome>;
+}
+
+const running = new Map<string, Running>();
 
 /**
  * Asks for what has changed in a kind, or for all of it, and stores the answer. Whoever asks for the same meanwhile
@@ -67,21 +72,20 @@ const running = new Map<string, Promise<Outcome>>();
  */
 export const bring =
   <B extends Body>(kind: ContentKind<B>, { everything, parent }: Options = {}): AppThunk<Promise<Outcome>> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     const lang = getState().language.language;
     const all = `${kind.path} ${lang} ${timesConnected()}`;
     const changes = `${all} changes`;
-    const onItsWay = running.get(all) ?? (everything ? undefined : running.get(changes));
-    if (onItsWay) return onItsWay;
+    const onItsWay = running.get(changes);
+    if (onItsWay && (!everything || (await onItsWay.bringsAll))) return onItsWay.outcome;
+    const allOnItsWay = running.get(all);
+    if (allOnItsWay) return allOnItsWay.outcome;
 
-    const start = async () => {
-      const held = everything ? kind.everything : await kind.held(getState(), lang);
-      if (!everything && !held.syncCount) running.set(all, outcome);
-      return dispatch(request(kind, held, lang, parent));
-    };
-    const outcome = start().finally(() => {
-      for (const [key, its] of running) if (its === outcome) running.delete(key);
-    });
-    running.set(everything ? all : changes, outcome);
+    const key = everything ? all : changes;
+    const held = Promise.resolve(everything ? kind.everything : kind.held(getState(), lang));
+    const outcome = held
+      .then((named) => dispatch(request(kind, named, lang, parent)))
+      .finally(() => running.delete(key));
+    running.set(key, { bringsAll: held.then(({ syncCount }) => !syncCount), outcome });
     return outcome;
   };
