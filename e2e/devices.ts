@@ -1,18 +1,21 @@
 import type { BrowserContext, Page } from 'playwright-core';
+import { addKeyboard } from './keyboard';
 
-/** The phones and the tablet that the app is looked at on: window, and what status bar and lower edge take of it. */
+/** The phones and the tablet that the app is looked at on: window, and what status bar, lower edge and keyboard take of it. */
 export const DEVICES = {
-  iPhone: { system: 'ios', width: 393, height: 852, top: 59, bottom: 34 },
-  smallIPhone: { system: 'ios', width: 375, height: 667, top: 20, bottom: 0 },
-  android: { system: 'android', width: 412, height: 915, top: 32, bottom: 48 },
-  iPad: { system: 'ios', width: 820, height: 1180, top: 24, bottom: 20 },
+  iPhone: { system: 'ios', width: 393, height: 852, top: 59, bottom: 34, keyboard: 336 },
+  smallIPhone: { system: 'ios', width: 375, height: 667, top: 20, bottom: 0, keyboard: 260 },
+  android: { system: 'android', width: 412, height: 915, top: 32, bottom: 48, keyboard: 320 },
+  iPad: { system: 'ios', width: 820, height: 1180, top: 24, bottom: 20, keyboard: 360 },
 } as const;
 
 export type DeviceName = keyof typeof DEVICES;
 
 /** Lets every page of the context believe that it runs on this device. */
 export async function actAs(context: BrowserContext, name: DeviceName) {
-  await context.addInitScript(`if (self === top) localStorage.acts_as = '${DEVICES[name].system}'`);
+  const { system, keyboard } = DEVICES[name];
+  await context.addInitScript(`if (self === top) localStorage.acts_as = '${system}'`);
+  await addKeyboard(context, keyboard);
 }
 
 /** The device's safe areas; Chromium takes them before the page opens. */

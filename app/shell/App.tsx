@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { navigationRef } from '../core/navigation/service';
 import { isWeb } from '../platform/device';
 import { GestureRoot } from '../platform/GestureRoot';
+import { KeyboardSource } from '../platform/keyboardSource';
 import { AlertHost } from '../widgets/AlertHost';
 import { LayerHost } from '../widgets/layers/LayerHost';
 import { AppNavigation } from './AppNavigation';
@@ -41,19 +42,21 @@ export function App() {
   return (
     <GestureRoot style={styles.window}>
       <SafeAreaProvider>
-        {Gallery ? (
-          <LayerHost>
-            <Gallery />
-          </LayerHost>
-        ) : (
-          <Provider store={store}>
+        <KeyboardSource>
+          {Gallery ? (
             <LayerHost>
-              <StateGate>
-                <Started />
-              </StateGate>
+              <Gallery />
             </LayerHost>
-          </Provider>
-        )}
+          ) : (
+            <Provider store={store}>
+              <LayerHost>
+                <StateGate>
+                  <Started />
+                </StateGate>
+              </LayerHost>
+            </Provider>
+          )}
+        </KeyboardSource>
       </SafeAreaProvider>
     </GestureRoot>
   );

@@ -56,8 +56,8 @@ function Sheet({ progress, onClose, header, full = false, style, children }: She
     <Animated.View
       style={[
         styles.sheet,
-        { maxHeight: height * 0.94, paddingBottom: bottom },
-        full && { height: height * 0.94 },
+        { paddingBottom: bottom },
+        full && styles.full,
         style,
         { transform: [{ translateY: Animated.add(away, dragged) }] },
       ]}
@@ -99,11 +99,13 @@ const NO_SELECTION = { userSelect: 'none' } as ViewStyle;
 const styles = StyleSheet.create({
   sheet: {
     marginTop: 'auto',
+    maxHeight: '94%',
     overflow: 'hidden',
     backgroundColor: 'white',
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
   },
+  full: { height: '94%' },
   grip: { paddingTop: 10 },
   gripMark: {
     alignSelf: 'center',

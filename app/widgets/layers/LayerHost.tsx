@@ -4,6 +4,7 @@ import { closeTopLayer, currentLayers, type Layer, onLayersChange, settleLayer }
 import { AWAY } from '../../core/navigation/pages';
 import { onBackAction } from '../../platform/backAction';
 import { COLUMN_WIDTH, isWeb } from '../../platform/device';
+import { AboveKeyboard } from './AboveKeyboard';
 import { screens } from './anchor';
 import { Backdrop } from './Backdrop';
 import { ToastHost } from './ToastHost';
@@ -23,7 +24,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
   return (
     <View style={styles.window}>
       <View ref={screens} style={[styles.column, styles.screens]} {...(top && AWAY)}>
-        {children}
+        <AboveKeyboard isOnTop={!top}>{children}</AboveKeyboard>
       </View>
       {layers.map((layer) => (
         <DrawnLayer key={layer.id} layer={layer} isTop={layer === top} />
@@ -56,7 +57,9 @@ const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: Layer; is
       <View style={styles.content} pointerEvents={isLeaving ? 'none' : 'box-none'}>
         <Backdrop progress={progress} dim={content.dim} colour={content.dimColour} onPress={content.onClose} />
         <View style={styles.column} pointerEvents="box-none">
-          <Suspense>{draw(progress)}</Suspense>
+          <AboveKeyboard isOnTop={isTop}>
+            <Suspense>{draw(progress)}</Suspense>
+          </AboveKeyboard>
         </View>
       </View>
     </View>

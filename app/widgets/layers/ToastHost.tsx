@@ -1,20 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 import { FONTS } from '../../config/constants';
+import { useKeyboard } from '../../platform/keyboard';
 import { useCurrentToast } from '../../platform/toast';
 import { DefaultText } from '../texts';
 
 /** Draws what `showToast` says. It lies above all layers. */
 export function ToastHost() {
   const text = useCurrentToast();
+  const { height } = useKeyboard();
   return (
-    <View style={styles.place} pointerEvents="none" role="status" aria-live="polite">
+    <View style={[styles.place, { bottom: 96 + height }]} pointerEvents="none" role="status" aria-live="polite">
       {text !== undefined && <DefaultText title={text} style={styles.toast} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 24, right: 24, bottom: 96, alignItems: 'center', zIndex: 100 },
+  place: { position: 'absolute', left: 24, right: 24, alignItems: 'center', zIndex: 100 },
   toast: {
     overflow: 'hidden',
     borderRadius: 22,

@@ -5,6 +5,7 @@ export const controls = {
   choose_child: 'Choose a child',
   clear: 'Clear',
   close: 'Close',
+  done: 'Done',
   edit_item: 'Edit %{item}',
   gender: 'Gender',
   hour: 'Hour',

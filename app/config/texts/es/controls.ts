@@ -4,6 +4,7 @@ export const controls = {
   choose_child: 'Elige un niño',
   clear: 'Borrar',
   close: 'Cerrar',
+  done: 'Listo',
   edit_item: 'Editar %{item}',
   gender: 'Sexo',
   hour: 'Hora',

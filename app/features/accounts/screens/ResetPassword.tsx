@@ -8,11 +8,11 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
 import { hideLaunchImage } from '../../../platform/launchImage';
 import { Button, Container, DefaultText, Loader, PopUpCard, TopCloseIcon } from '../../../widgets';
+import { FormScroll } from '../../../widgets/FormScroll';
 import { Icon } from '../../../widgets/icons/Icon';
 import { resetPassword } from '../password';
 import { newPasswordError } from '../passwordRules';
 import { Backdrop } from '../widgets/Backdrop';
-import { FormScroll } from '../widgets/FormScroll';
 import { LabelledField } from '../widgets/LabelledField';
 
 /** Sets a new password with a mailed link, which has opened the app here. */

@@ -4,8 +4,8 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isTablet } from '../../../platform/device';
 import { Container, DefaultText, Line, PopUpCard, TopCloseIcon } from '../../../widgets';
+import { FormScroll } from '../../../widgets/FormScroll';
 import { Backdrop } from './Backdrop';
-import { FormScroll } from './FormScroll';
 
 const whiteLogo = require('../../../../src/assets/images/v4/wht_new.png');
 const colourLogo = require('../../../../src/assets/images/v4/logo.png');

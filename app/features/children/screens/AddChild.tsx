@@ -9,8 +9,8 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { sessionOf } from '../../../core/store/session';
 import { Button, Card, Container, DefaultText, Loader, TopCloseIcon } from '../../../widgets';
+import { FormScroll } from '../../../widgets/FormScroll';
 import { Backdrop } from '../../accounts/widgets/Backdrop';
-import { FormScroll } from '../../accounts/widgets/FormScroll';
 import {
   addChild,
   changeImage,

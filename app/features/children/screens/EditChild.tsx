@@ -11,7 +11,7 @@ import type { AppThunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
 import { isTablet } from '../../../platform/device';
 import { Button, Container, DefaultText, Loader } from '../../../widgets';
-import { FormScroll } from '../../accounts/widgets/FormScroll';
+import { FormScroll } from '../../../widgets/FormScroll';
 import { generateKidsCategory } from '../../program/generateActivityCategory';
 import { addInvitation, updateInvitation } from '../../sharing/invitationsActions';
 import { invitationsOf } from '../../sharing/selectors';

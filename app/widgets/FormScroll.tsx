@@ -1,0 +1,64 @@
+import { type ReactNode, useRef } from 'react';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewProps,
+  type View,
+} from 'react-native';
+
+interface FormScrollProps extends Omit<ScrollViewProps, 'children' | 'contentContainerStyle'> {
+  children: ReactNode;
+  contentStyle?: ScrollViewProps['contentContainerStyle'];
+}
+
+/** What stays visible below the field being typed in: mostly the form's button. */
+const BELOW = 90;
+const ABOVE = 12;
+
+type Inner = { getInnerViewRef(): View };
+
+/** A form that scrolls: the field being typed in stays in view, and a button can be tapped while the keyboard is open. */
+export function FormScroll({ children, contentStyle, ...rest }: FormScrollProps) {
+  const scroll = useRef<ScrollView>(null);
+  const field = useRef<View>(null);
+  const place = useRef({ offset: 0, height: 0 }).current;
+
+  const reveal = () => {
+    const content = (scroll.current as unknown as Inner | null)?.getInnerViewRef();
+    if (!content) return;
+    field.current?.measureLayout?.(content, (_left, top, _width, height) => {
+      const lowest = top - ABOVE; // further up the field itself would leave
+      const needed = top + height + BELOW - place.height;
+      const y = Math.min(Math.max(place.offset, needed), lowest);
+      if (y !== place.offset) scroll.current?.scrollTo({ y: Math.max(y, 0) });
+    });
+  };
+
+  return (
+    <ScrollView
+      ref={scroll}
+      keyboardShouldPersistTaps="handled"
+      {...rest}
+      contentContainerStyle={contentStyle}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        place.offset = nativeEvent.contentOffset.y;
+      }}
+      onLayout={({ nativeEvent }: LayoutChangeEvent) => {
+        place.height = nativeEvent.layout.height; // less by the keyboard
+        reveal();
+      }}
+      onFocus={({ target }) => {
+        field.current = target as unknown as View;
+        reveal();
+      }}
+      onBlur={() => {
+        field.current = null;
+      }}
+    >
+      {children}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLORS } from '../../config/colours';
+import { FONTSIZE } from '../../config/fontSizes';
+import { FONTS } from '../../config/fonts';
+import { strings } from '../../config/strings';
+import { isIOS } from '../../platform/device';
+import { closeKeyboard, useKeyboard } from '../../platform/keyboard';
+import { Touchable } from '../Touchable';
+import { DefaultText } from '../texts';
+
+interface AboveKeyboardProps {
+  /** Nothing lies over it: the keyboard belongs to one of its fields. */
+  isOnTop: boolean;
+  children: ReactNode;
+}
+
+/**
+ * The part of the window that the keyboard leaves free. The host draws all screens and each layer in one, so that
+ * everything ends above the keyboard and nothing has to know of it; a form only scrolls its field into view
+ * (`FormScroll`).
+ */
+export function AboveKeyboard({ isOnTop, children }: AboveKeyboardProps) {
+  const insets = useSafeAreaInsets();
+  const keyboard = useKeyboard();
+  const height = isOnTop ? keyboard.height : 0;
+  return (
+    <SafeAreaInsetsContext value={height > 0 ? { ...insets, bottom: 0 } : insets}>
+      <View style={[styles.fill, { paddingBottom: height }]} pointerEvents="box-none">
+        {children}
+        {isOnTop && keyboard.isPad && isIOS && <DoneBar />}
+      </View>
+    </SafeAreaInsetsContext>
+  );
+}
+
+/** An iPhone's pad of digits has no key that ends it. */
+const DoneBar = () => (
+  <View style={styles.bar}>
+    <Touchable label={strings('done')} onPress={closeKeyboard}>
+      <DefaultText title={strings('done')} style={styles.done} />
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  bar: { alignItems: 'flex-end', paddingHorizontal: 8, backgroundColor: COLORS.gray97 },
+  done: {
+    paddingHorizontal: 8,
+    color: COLORS.blueColor,
+    fontSize: FONTSIZE.titleSize,
+    fontFamily: FONTS.SFUITextSemiBold,
+  },
+});
