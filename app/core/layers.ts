@@ -40,6 +40,8 @@ const change = (id: string, by: Partial<Layer>) =>
 
 const stageOf = (id: string) => layers.find((layer) => layer.id === id)?.stage;
 
+export const isLayerOpen = (id: string) => stageOf(id) !== undefined;
+
 /** Opens a layer on top of the others, or draws it anew. */
 export function showLayer(id: string, content: LayerContent) {
   const stage = stageOf(id);

@@ -24,6 +24,7 @@ function AlertDialog({ alert, visible }: { alert: ShownAlert; visible: boolean }
       label={title || message}
       dim={0.4}
       onClose={cancelable ? () => endAlert(id) : undefined}
+      onLeave={() => undefined} // a phone's alerts wait for their answer, too
       style={styles.box}
     >
       <View style={styles.texts}>

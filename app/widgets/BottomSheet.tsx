@@ -11,10 +11,9 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../config/constants';
 import { isWeb } from '../platform/device';
-import { Layer, type LayerEnd } from './layers/Layer';
+import { Layer, type LayerEnds } from './layers/Layer';
 
-/** With `onClose` a swipe down ends it, too. */
-export interface BottomSheetProps extends LayerEnd {
+interface SheetContent {
   visible: boolean;
   /** What assistive technology calls the sheet: mostly its heading. */
   label: string;
@@ -26,6 +25,9 @@ export interface BottomSheetProps extends LayerEnd {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
+
+/** With `onClose` a swipe down ends it, too. */
+export type BottomSheetProps = SheetContent & LayerEnds;
 
 // A swipe of this length or speed means it.
 const FAR = 120;
@@ -43,8 +45,9 @@ export function BottomSheet({ dim = 0.4, header, full, style, children, ...layer
   );
 }
 
-interface SheetProps extends Pick<BottomSheetProps, 'onClose' | 'header' | 'full' | 'style' | 'children'> {
+interface SheetProps extends Omit<SheetContent, 'visible' | 'label' | 'dim'> {
   progress: Animated.Value;
+  onClose?: () => void;
 }
 
 function Sheet({ progress, onClose, header, full = false, style, children }: SheetProps) {

@@ -30,7 +30,7 @@ export const PickerSheet = ({
   dim = 0.25,
   children,
 }: PickerSheetProps) => (
-  <BottomSheet visible={visible} label={title} dim={dim}>
+  <BottomSheet visible={visible} label={title} dim={dim} onLeave={onCancel}>
     <View style={styles.bar}>
       <BarButton text={cancelText} onPress={onCancel} />
       {showsTitle && <DefaultText title={title} role="heading" numberOfLines={1} style={styles.title} />}

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Layer, type LayerEnd } from './layers/Layer';
+import { Layer, type LayerEnds } from './layers/Layer';
 
-export interface PopupProps extends LayerEnd {
+interface PopupContent {
   visible: boolean;
   /** What assistive technology calls the dialog: mostly its heading. */
   label: string;
@@ -15,6 +15,8 @@ export interface PopupProps extends LayerEnd {
   /** Drawn over the whole screen, above the content. */
   over?: ReactNode;
 }
+
+export type PopupProps = PopupContent & LayerEnds;
 
 const ENTRANCES = {
   fade: { duration: 180, smallest: 0.96, above: 0 },

@@ -5,11 +5,6 @@ import { failureSummary } from '../../data/failure';
 import type { Failure } from '../../data/http';
 import { showAlert } from '../../platform/alert';
 
-/** Shows a text once the loader over the screen has gone. */
-export function alertAfter(ms: number, text: string) {
-  setTimeout(() => showAlert('', text), ms);
-}
-
 /** The connection decides what a request without an answer is called. */
 export const reportNoAnswer =
   (type: string, failure: Failure): AppThunk =>
@@ -18,5 +13,5 @@ export const reportNoAnswer =
     const { isConnected } = getState().network;
     if (isConnected) sendToAll('wl_log_invalid_error', properties);
     else eventsMixpanel('wl_log_network_not_connected', properties);
-    alertAfter(600, strings(isConnected ? 'something_went_wrong' : 'network_error'));
+    showAlert('', strings(isConnected ? 'something_went_wrong' : 'network_error'));
   };

@@ -6,12 +6,12 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
 import { type SyncContext, sync } from '../../data/sync/sync';
+import { showAlert } from '../../platform/alert';
 import { getClassesBookmarks } from '../classCatalogue/bookmarks';
 import { browseClasses } from '../classCatalogue/browse';
 import { getBookMarkedArticles } from '../feed/articleActions';
 import { getFavouriteFeedVideos } from '../feed/feedVideoActions';
 import { getUser, getUserType } from './account';
-import { alertAfter } from './alerts';
 import { changeContentLanguage } from './contentLanguage';
 import { editUserSuccess, updateArticleFavourite } from './userActions';
 
@@ -40,9 +40,9 @@ export const editUser =
     const reply = await Http.put('users', record, { token });
     if (!reply.ok || reply.status !== 200) {
       dispatch({ type: EDIT_USER_FAILED });
-      if (reply.ok) alertAfter(200, strings('something_went_wrong_on_server'));
-      else if (!('status' in reply)) alertAfter(200, strings('network_error'));
-      else if (reply.status < 300) alertAfter(300, failureText(reply.code));
+      if (reply.ok) showAlert('', strings('something_went_wrong_on_server'));
+      else if (!('status' in reply)) showAlert('', strings('network_error'));
+      else if (reply.status < 300) showAlert('', failureText(reply.code));
       return;
     }
     if (getState().language.language === record.lang) {

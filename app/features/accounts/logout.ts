@@ -76,5 +76,5 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) 
     dispatch(updateUtmAttributes([]));
     dispatch(updateTeacherCodeAttributes([]));
   }
-  setTimeout(() => resetAndNavigate('EmailScreen'), 200);
+  resetAndNavigate('EmailScreen');
 };

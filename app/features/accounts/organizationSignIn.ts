@@ -4,7 +4,6 @@ import type { Failure } from '../../data/http';
 import { showAlert } from '../../platform/alert';
 import { type IdentityRequest, readInvitation, signInAtProvider } from '../../platform/identity';
 import { saveRegistrationValue } from '../sharing/remindersActions';
-import { alertAfter } from './alerts';
 import { formateEmail } from './emailAddress';
 import { nextStep } from './firstStep';
 import { verifyAuth, verifyDomain } from './organizations';
@@ -91,8 +90,8 @@ export const signUpWithOrganization =
   async (dispatch) => {
     const reply = await dispatch(verifyDomain(email));
     const step = nextStep(reply);
-    if (step.to === 'message') alertAfter(200, step.text);
-    else if (step.to === 'organization') alertAfter(100, strings('user_already_registered'));
+    if (step.to === 'message') showAlert('', step.text);
+    else if (step.to === 'organization') showAlert('', strings('user_already_registered'));
     else if (!reply.ok || step.to !== 'sign-up' || step.loginType !== 'okta_login')
       showAlert('', strings('Please_register_with_your_organisation_email'));
     else {
@@ -107,7 +106,7 @@ export const signUpWithOrganization =
           showAlert('', strings('user_already_registered'));
           break;
         case 'refused':
-          alertAfter(200, 'Failed');
+          showAlert('', 'Failed');
           break;
         default:
           return confirmation.type === 'someone-else' || confirmation.type === 'provider-failed';

@@ -15,13 +15,12 @@ import { type Failure, Http } from '../../data/http';
 import { withPublicToken } from '../../data/publicToken';
 import { showAlert } from '../../platform/alert';
 import { signInAgain } from './account';
-import { alertAfter } from './alerts';
 import { updatePasswordFailed, updatePasswordSuccess, updatingPassword } from './userActions';
 
 /** The server names a refusal by its status alone. */
 function alertStatus(failure: Failure) {
-  if (!('status' in failure)) alertAfter(600, strings('network_error'));
-  else if (failure.status >= 300) alertAfter(600, failureText(failure.status));
+  if (!('status' in failure)) showAlert('', strings('network_error'));
+  else if (failure.status >= 300) showAlert('', failureText(failure.status));
 }
 
 /** Has the server mail a link with which a new password can be set. */
@@ -73,6 +72,6 @@ export const updatePassword =
     }
     dispatch(updatePasswordFailed());
     if (reply.ok) return;
-    if ('status' in reply && reply.status === 200) alertAfter(300, failureText(reply.code));
+    if ('status' in reply && reply.status === 200) showAlert('', failureText(reply.code));
     else alertStatus(reply);
   };

@@ -27,7 +27,7 @@ import { getBookMarkedArticles } from '../feed/articleActions';
 import { getFavouriteFeedVideos } from '../feed/feedVideoActions';
 import { saveGrowthSetting } from '../milestones/vitalsActions';
 import { getUser } from './account';
-import { alertAfter, reportNoAnswer } from './alerts';
+import { reportNoAnswer } from './alerts';
 import { updateAttributionIos, validateClassAttribute } from './attribution';
 import { incorrectPassword, loadingCompleted, loginFailed, loginLoading, PASSWORD_MISMATCH } from './login';
 import { clearAccountData } from './logout';
@@ -84,7 +84,7 @@ export const login =
     }
     if (reply.status !== 200 || !reply.data.token) {
       dispatch(loginFailed({ name: 'server', message: '', status: reply.status }));
-      if (reply.status !== 200) alertAfter(600, strings('something_went_wrong_on_server'));
+      if (reply.status !== 200) showAlert('', strings('something_went_wrong_on_server'));
       return reply;
     }
 
@@ -112,7 +112,7 @@ const refused =
     const { email, password } = attempt;
     dispatch(loginFailed(failureSummary(failure)));
     if (tokenRefused(failure)) {
-      alertAfter(600, strings('something_went_wrong'));
+      showAlert('', strings('something_went_wrong'));
       return;
     }
     const isExplained = 'code' in failure && (failure.status === 401 || failure.status < 300);
@@ -121,27 +121,19 @@ const refused =
       return;
     }
     if (failure.code === NO_ACCOUNT) {
-      setTimeout(
-        () =>
-          showAlert(strings('account_not_found'), strings('do_you_want_to_create_an_account'), [
-            { text: strings('237') },
-            { text: strings('236'), onPress: () => navigate('AddChild', { email }) },
-          ]),
-        300,
-      );
+      showAlert(strings('account_not_found'), strings('do_you_want_to_create_an_account'), [
+        { text: strings('237') },
+        { text: strings('236'), onPress: () => navigate('AddChild', { email }) },
+      ]);
     } else if (failure.code === PASSWORD_MISMATCH && password === '') {
-      setTimeout(
-        () =>
-          showAlert('', strings('do_you_want_to_reset_your_password'), [
-            { text: 'No' },
-            { text: 'Yes', onPress: () => dispatch(forgotPassword(email)) },
-          ]),
-        300,
-      );
+      showAlert('', strings('do_you_want_to_reset_your_password'), [
+        { text: 'No' },
+        { text: 'Yes', onPress: () => dispatch(forgotPassword(email)) },
+      ]);
     } else if (failure.code === PASSWORD_MISMATCH) {
       dispatch(incorrectPassword(PASSWORD_MISMATCH));
     } else {
-      alertAfter(300, failureText(failure.code));
+      showAlert('', failureText(failure.code));
     }
   };
 
@@ -166,5 +158,5 @@ const loadFamily =
     // The account answer may have signed this device out.
     if (getState().logout.loggingOut || sessionOf(getState())?.userId !== user) return;
     dispatch(loadingCompleted());
-    setTimeout(() => resetNavigation({ parent: 'login' }), 500);
+    resetNavigation({ parent: 'login' });
   };

@@ -6,7 +6,8 @@ import type { AppThunk } from '../../core/store/types';
 import { type Failure, Http, type Reply } from '../../data/http';
 import { withPublicToken } from '../../data/publicToken';
 import { type SyncContext, sync } from '../../data/sync/sync';
-import { alertAfter, reportNoAnswer } from './alerts';
+import { showAlert } from '../../platform/alert';
+import { reportNoAnswer } from './alerts';
 import { changeContentLanguage } from './contentLanguage';
 import { verifyCode, verifyDomain } from './organizations';
 import { _campaignNavigation, addUserSuccess } from './registration';
@@ -38,10 +39,10 @@ const createAccount =
     dispatch(withPublicToken((token) => Http.post<{ code?: number }>('users', record, { token })));
 
 const failed =
-  (text?: string, after = 200): AppThunk =>
+  (text?: string): AppThunk =>
   (dispatch) => {
     dispatch(addUserFailed());
-    if (text !== undefined) alertAfter(after, text);
+    if (text !== undefined) showAlert('', text);
   };
 
 const accountRefused =
@@ -50,7 +51,7 @@ const accountRefused =
     if (!('status' in failure)) {
       dispatch(addUserFailed());
       dispatch(reportNoAnswer('addUser', failure));
-    } else if (failure.status >= 300) dispatch(failed(failureText(failure.status), 600));
+    } else if (failure.status >= 300) dispatch(failed(failureText(failure.status)));
     else if (failure.code === ADDRESS_TAKEN) dispatch(failed(strings('user_already_registered')));
     else dispatch(failed(failureText(failure.code)));
   };
@@ -69,7 +70,7 @@ export const addUser =
     if (!domain.ok) {
       if ('status' in domain && domain.status === 400) return dispatch(normalAddUser(record, parent, auth0Verified));
       if ('status' in domain && domain.status === 200) dispatch(failed(domain.userMessage));
-      else dispatch(failed('Failed', 0));
+      else dispatch(failed('Failed'));
       return undefined;
     }
     switch (domain.status === 200 ? domain.data.auth_method : undefined) {
@@ -82,7 +83,7 @@ export const addUser =
       case null:
         return dispatch(normalAddUser(record, parent, auth0Verified));
       default:
-        dispatch(failed('Failed', 0));
+        dispatch(failed('Failed'));
         return undefined;
     }
   };
@@ -113,8 +114,8 @@ const addMemberOf =
 /** Ends the sign-up once the content in its language has come, or cannot be had now. */
 const openHomeFeed: SyncContext = (stored) => (dispatch) => {
   dispatch(addUserSuccess());
-  if (stored) setTimeout(() => resetNavigation({ parent: 'fma' }), 200);
-  else setTimeout(() => resetAndNavigate('DrawerStack', { parent: 'fma' }), 300);
+  if (stored) resetNavigation({ parent: 'fma' });
+  else resetAndNavigate('DrawerStack', { parent: 'fma' });
 };
 
 /** The sign-in that follows a sign-up, and the way to the first screen. */
@@ -148,7 +149,7 @@ const userLogin =
       return;
     }
     dispatch(addUserSuccess());
-    setTimeout(() => resetNavigation({ parent: 'fma' }), 200);
+    resetNavigation({ parent: 'fma' });
   };
 
 const WRONG_CODE = 9003;

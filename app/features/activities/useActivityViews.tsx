@@ -4,7 +4,6 @@ import { useAppDispatch } from '../../core/store/hooks';
 import { updateTdate } from '../children/kidsActions';
 import type { ExerciseRecord } from '../program/exercises';
 import { setActivity } from '../program/exercisesActions';
-import { setActivityDetailsPage } from '../sharing/invitationsActions';
 import { useVideoPreview } from './useVideoPreview';
 import { ActivitySheet } from './widgets/ActivitySheet';
 
@@ -24,16 +23,12 @@ export function useActivityViews(isShowActions: boolean) {
     (activity: ExerciseRecord, day = today()) => {
       dispatch(updateTdate(day));
       dispatch(setActivity(activity));
-      dispatch(setActivityDetailsPage(true));
       setOpened([activity]);
       setOpen(true);
     },
     [dispatch],
   );
-  const close = () => {
-    setOpen(false);
-    dispatch(setActivityDetailsPage(false));
-  };
+  const close = () => setOpen(false);
 
   const element = (
     <>

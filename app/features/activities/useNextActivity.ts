@@ -59,6 +59,8 @@ export function useNextActivity({ tp, canMark }: Options) {
       dispatch(declineFeedback());
       goOn();
     },
+    /** The question ends without an answer. */
+    stay: () => setNext(undefined),
     /** Too easy or too difficult: no question when the parent moves on, even if the mark was withdrawn. */
     rated: () => {
       isRated.current = true;

@@ -6,8 +6,9 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { type Failure, Http } from '../../data/http';
 import { sendChange } from '../../data/outbox/changes';
+import { showAlert } from '../../platform/alert';
 import type { Photo } from '../../platform/photo';
-import { alertAfter, reportNoAnswer } from '../accounts/alerts';
+import { reportNoAnswer } from '../accounts/alerts';
 import { blockInvitePopup } from '../sharing/invitationsActions';
 import type { GenderIndex } from './addChild';
 import { clearWaitingKid, readWaitingKid } from './addChildKeys';
@@ -44,13 +45,13 @@ const isDay = (day: string) => day === '' || dayjs(day, 'YYYY-MM-DD', true).isVa
 
 /** Tells why the server refused a request. A refusal by a code comes with a successful status. */
 function showRefusal({ status, code }: { status: number; code?: number }) {
-  if (status < 300) alertAfter(300, failureText(code));
-  else alertAfter(600, failureText(status));
+  if (status < 300) showAlert('', failureText(code));
+  else showAlert('', failureText(status));
 }
 
 function showFailure(failure: Failure) {
   if ('status' in failure) showRefusal(failure);
-  else alertAfter(600, strings('network_error'));
+  else showAlert('', strings('network_error'));
 }
 
 const saveKid = (form: FormData, token: string) =>
@@ -92,7 +93,7 @@ export const addChild =
       return;
     }
     dispatch(addChildFailed());
-    if (reply.ok) alertAfter(600, strings('something_went_wrong'));
+    if (reply.ok) showAlert('', strings('something_went_wrong'));
     else if ('status' in reply) showRefusal(reply);
     else dispatch(reportNoAnswer('addChild', reply));
   };

@@ -10,11 +10,6 @@ import { usePause } from './usePause';
 /** What lies over the confirmation: the agreement of a private class, or how the enrolment is going. */
 export type EnrolmentStage = 'agreement' | 'enrolling' | 'processing' | 'success' | 'failed';
 
-// One popup has to leave before the next can come, and outcomes stay long enough to be read.
-const BEFORE_AGREEMENT = 500;
-const AFTER_AGREEMENT = 1000;
-const BEFORE_ENROLLING = 200;
-const AFTER_ENROLLING = 200;
 const OUTCOME_SHOWN_FOR = 3000;
 
 /** Enrols the user in the chosen date, then opens the class. A private class tells at each step how it goes. */
@@ -38,17 +33,17 @@ export function useEnrolment({ class: classObj, sessions }: PurchaseParams) {
     setLeadingOn(false);
   };
 
-  const enrol = async (delay = 0) => {
+  const enrol = async () => {
     if (isButtonDisabled) return;
     setButtonDisabled(true);
-    await pause(delay + BEFORE_ENROLLING);
     setStage(isPrivate ? 'processing' : 'enrolling');
     const pdate = formatDate(new Date(), DATE_FORMAT);
     const body = { schedule_id: groupId ?? '', profile_id: '', pdate, amount: '0' } as const;
     const hasEnrolled = (await dispatch(enrollClasses(body, classObj.id))) === 'SUCCESS';
-    if (isPrivate) setStage(hasEnrolled ? 'success' : 'failed');
-    else setStage(undefined);
-    await pause(isPrivate ? OUTCOME_SHOWN_FOR : AFTER_ENROLLING);
+    if (isPrivate) {
+      setStage(hasEnrolled ? 'success' : 'failed');
+      await pause(OUTCOME_SHOWN_FOR);
+    }
     if (hasEnrolled) return leadOn();
     setStage(undefined);
     setButtonDisabled(false);
@@ -59,15 +54,11 @@ export function useEnrolment({ class: classObj, sessions }: PurchaseParams) {
     isButtonDisabled,
     isLeadingOn,
     /** The confirm button's tap. */
-    validateAgreement: async () => {
-      if (!isPrivate || !classObj.user_agreement) return enrol();
-      await pause(BEFORE_AGREEMENT);
-      setStage('agreement');
+    validateAgreement: () => {
+      if (isPrivate && classObj.user_agreement) setStage('agreement');
+      else enrol();
     },
-    agree: () => {
-      setStage(undefined);
-      enrol(AFTER_AGREEMENT);
-    },
+    agree: enrol,
     /** The enrolment goes on under a popup that is closed early. */
     close: () => (stage === 'success' ? leadOn() : setStage(undefined)),
   };

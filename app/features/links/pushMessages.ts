@@ -1,4 +1,5 @@
 import { report } from '../../core/analytics/report';
+import { leaveLayers } from '../../core/layers';
 import { resetAndNavigate, resetNavigation } from '../../core/navigation/service';
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
@@ -39,6 +40,7 @@ export const notificationHandle =
     const isRepeated = JSON.stringify(message) === launchedBy;
     launchedBy = '';
     if (isRepeated) return;
+    leaveLayers();
     dispatch(reportMessage(message));
     if (message.messageAction === RESET) {
       openReset(message);
@@ -57,6 +59,7 @@ const openLaunchMessage =
     launchedBy = JSON.stringify(message);
     dispatch(reportMessage(message));
     if (!sessionOf(getState())) return;
+    leaveLayers();
     dispatch(isHomeFeedOpen() ? openTarget(targetOf(message)) : storeMessage(message));
   };
 

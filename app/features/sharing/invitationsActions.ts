@@ -51,7 +51,7 @@ const senderOf = ({ company_name, first_name, last_name }: InvitationRecord) =>
 
 const revoked = (): AppThunk => (dispatch) => {
   dispatch(closeInviteModal());
-  setTimeout(() => showAlert(strings('5007')), 300);
+  showAlert(strings('5007'));
 };
 
 const ask =
@@ -141,7 +141,7 @@ export const updateInvitation =
     } else {
       if (refusedByCode) {
         dispatch(closeInviteModal());
-        setTimeout(() => showAlert(failureText(reply.code)), 500);
+        showAlert(failureText(reply.code));
       }
       dispatch({ type: UPADATE_INVITATION_FAILED });
     }

@@ -114,7 +114,7 @@ export const addKidInvitationApi =
     const outcome = await dispatch(saveKidInvitation(invitation, sharedUser));
     if (outcome === 'FAILED') {
       dispatch(addKidInvitationFailed());
-      setTimeout(() => showAlert(strings('something_went_wrong_on_server')), 600);
+      showAlert(strings('something_went_wrong_on_server'));
       return 'FAILED';
     }
     if (outcome === QUEUED) dispatch(updateKidInvitation(sharedUser, invitation.kid_id));

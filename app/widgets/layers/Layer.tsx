@@ -1,16 +1,19 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { type ReactNode, use, useId, useLayoutEffect, useState } from 'react';
+import { type ReactNode, use, useId, useLayoutEffect, useReducer, useState } from 'react';
 import { type Animated, Keyboard } from 'react-native';
-import { hideLayer, removeLayer, showLayer } from '../../core/layers';
+import { hideLayer, isLayerOpen, removeLayer, showLayer } from '../../core/layers';
 
-export interface LayerEnd {
+interface Ends {
   /** The user's way out: back, Escape and a tap beside the content. Without it only the content's own buttons end it. */
   onClose?: () => void;
   /** A link or push message leads elsewhere; `onClose` without it. */
   onLeave?: () => void;
 }
 
-interface LayerProps extends LayerEnd {
+/** One of the two is needed: a link would open its page below what cannot end. */
+export type LayerEnds = Ends & ({ onClose: () => void } | { onLeave: () => void });
+
+interface LayerProps extends Ends {
   visible: boolean;
   /** What assistive technology calls it. */
   label: string;
@@ -23,7 +26,10 @@ interface LayerProps extends LayerEnd {
   children: (progress: Animated.Value) => ReactNode;
 }
 
-/** Something that lies over the screens. It can stand anywhere; the `LayerHost` of the root component draws it. */
+/**
+ * Something that lies over the screens. It can stand anywhere; the `LayerHost` of the root component draws it. It comes
+ * up over its own screen only: what opens by itself waits until the user is back there.
+ */
 export function Layer(props: LayerProps) {
   const { visible, label, duration = 200, dim = 0, dimColour = 'black', onClose, onLeave, children } = props;
   const id = useId();
@@ -32,14 +38,14 @@ export function Layer(props: LayerProps) {
   const [isLeft, setLeft] = useState(false); // by a link, while its owner still wants to see it
   if (isLeft && !visible) setLeft(false);
   const isShown = visible && !isLeft;
+  const [, tryAgain] = useReducer((count: number) => count + 1, 0);
 
   useLayoutEffect(() => {
-    if (isShown)
-      Keyboard.dismiss(); // it belongs to a field below
-    else hideLayer(id);
-  }, [id, isShown]);
-  useLayoutEffect(() => {
     if (!isShown) return;
+    if (!isLayerOpen(id)) {
+      if (navigation && !navigation.isFocused()) return navigation.addListener('focus', tryAgain);
+      Keyboard.dismiss(); // it belongs to a field below
+    }
     showLayer(id, {
       label,
       duration,
@@ -54,6 +60,7 @@ export function Layer(props: LayerProps) {
       ),
     });
   });
+  useLayoutEffect(() => (isShown ? () => hideLayer(id) : undefined), [id, isShown]);
   useLayoutEffect(() => () => removeLayer(id), [id]);
   return null;
 }

@@ -1,29 +1,35 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
+import { provideLayersAtRest } from '../../platform/layersAtRest';
 import { lockLandscape, restoreOrientation } from '../../platform/orientation';
 import { useLandscape } from './useLandscape';
 
 jest.mock('../../platform/orientation', () => ({ lockLandscape: jest.fn(), restoreOrientation: jest.fn() }));
 
+let arrive: () => void;
 beforeEach(() => {
-  jest.useFakeTimers();
   jest.clearAllMocks();
+  provideLayersAtRest(
+    () =>
+      new Promise((resolve) => {
+        arrive = resolve;
+      }),
+  );
 });
 
 it.each([
-  ['closed', 1000, 1],
-  ['closed at once', 100, 0],
-])('brings portrait back when the film is %s', (_, after, locked) => {
+  ['closed', 1],
+  ['closed on its way in', 0],
+])('brings portrait back when the film is %s', async (_, locked) => {
   const film = renderHook(({ shown }: { shown: boolean }) => useLandscape(shown), { initialProps: { shown: true } });
-  jest.advanceTimersByTime(after);
+  if (locked) await act(async () => arrive());
   film.rerender({ shown: false });
-  jest.advanceTimersByTime(1000);
+  await act(async () => arrive());
   expect(lockLandscape).toHaveBeenCalledTimes(locked);
   expect(restoreOrientation).toHaveBeenCalledTimes(1);
 });
 
 it('brings portrait back when the screen goes while the film runs', () => {
   const film = renderHook(() => useLandscape(true));
-  jest.advanceTimersByTime(1000);
   film.unmount();
   expect(restoreOrientation).toHaveBeenCalledTimes(1);
 });

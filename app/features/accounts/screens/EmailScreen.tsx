@@ -8,7 +8,6 @@ import { useForm } from '../../../core/store/useForm';
 import { showAlert } from '../../../platform/alert';
 import { Button, Loader, Space } from '../../../widgets';
 import { showVideo } from '../../children/addChildActions';
-import { alertAfter } from '../alerts';
 import { formateEmail, looksLikeAddress } from '../emailAddress';
 import { nextStep } from '../firstStep';
 import { onLanguageChange } from '../languageActions';
@@ -94,7 +93,7 @@ export function EmailScreen() {
         setDomain(next.domain);
         break;
       case 'message':
-        alertAfter(200, next.text);
+        showAlert('', next.text);
         break;
       default:
         showAlert('', strings('Please_register_with_your_organisation_email'));

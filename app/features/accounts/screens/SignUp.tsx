@@ -50,7 +50,7 @@ export function SignUp({ email: given, loginType, action, title }: Partial<SignU
     setConfirming(true);
     const isDeclined = await dispatch(signUpWithOrganization(email, { ...names, lang }, action));
     setConfirming(false);
-    if (isDeclined) setTimeout(() => setDeclined(true), 300); // once the loader has left the screen
+    setDeclined(isDeclined);
   };
 
   const signUp = async (address: string) => {

@@ -124,7 +124,13 @@ function Details({
           />
         )}
       </ScrollView>
-      <Popup visible={next.isAsking} label={strings('how_was_this_activity_description')} dim={0.56} entrance="drop">
+      <Popup
+        visible={next.isAsking}
+        label={strings('how_was_this_activity_description')}
+        dim={0.56}
+        entrance="drop"
+        onLeave={next.stay}
+      >
         <HowWasYourActivity
           kidName={kid?.name ?? ''}
           entry={entry}

@@ -1,13 +1,16 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '../../../config/strings';
+import { useAppDispatch } from '../../../core/store/hooks';
 import { BottomSheet } from '../../../widgets/BottomSheet';
 import { IconButton } from '../../../widgets/Touchable';
 import { setVideoThumbnailImages } from '../../program/setVideoThumbnailImages';
+import { setActivityDetailsPage } from '../../sharing/invitationsActions';
 import { ActivityDetails, type ActivityDetailsProps } from './ActivityDetails';
 
 interface ActivitySheetProps extends ActivityDetailsProps {
   visible: boolean;
+  /** The user's way out; a link takes `closeWithoutPopup`. */
   onClose: () => void;
 }
 
@@ -15,6 +18,15 @@ const AFTER_THE_SCREEN = 500;
 
 /** The details of the open activity in a sheet over the screen that opened it. */
 export function ActivitySheet({ visible, onClose, ...details }: ActivitySheetProps) {
+  const dispatch = useAppDispatch();
+  // Invitations are not asked about meanwhile. It ends with the sheet, however that goes.
+  useEffect(() => {
+    if (!visible) return;
+    dispatch(setActivityDetailsPage(true));
+    return () => {
+      dispatch(setActivityDetailsPage(false));
+    };
+  }, [visible, dispatch]);
   // The table of pictures is large. Read now, it does not hold up the first opening.
   useEffect(() => {
     const timer = setTimeout(() => setVideoThumbnailImages(undefined), AFTER_THE_SCREEN);
@@ -26,6 +38,7 @@ export function ActivitySheet({ visible, onClose, ...details }: ActivitySheetPro
       visible={visible}
       label={strings('activities')}
       onClose={onClose}
+      onLeave={details.closeWithoutPopup}
       header={
         <View style={styles.header}>
           <IconButton name="close" label={strings('close')} onPress={onClose} />

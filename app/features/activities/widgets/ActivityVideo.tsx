@@ -4,6 +4,7 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isWeb } from '../../../platform/device';
 import { CategoryImage, DefaultText } from '../../../widgets';
+import { useAtRest } from '../../../widgets/layers/useAtRest';
 import { Touchable } from '../../../widgets/Touchable';
 import { Video } from '../../../widgets/video/Video';
 import type { ExerciseRecord } from '../../program/exercises';
@@ -21,8 +22,6 @@ interface ActivityVideoProps {
 type Stage = 'new' | 'playing' | 'paused' | 'ended' | 'failed';
 
 const FADE = 2000;
-/** Until the sheet has come up; the film would hold up its first frames. */
-const OPENING = 400;
 
 /** An activity's film. A tap starts and stops it. */
 export function ActivityVideo({ activity, isNext, onPlay, atEnd }: ActivityVideoProps) {
@@ -30,7 +29,8 @@ export function ActivityVideo({ activity, isNext, onPlay, atEnd }: ActivityVideo
   const [isLoading, setLoading] = useState(false);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const hasPlayed = useRef(false);
-  const [isLoaded, setLoaded] = useLoadedLater();
+  const [isLoaded, setLoaded] = useState(false);
+  useAtRest(true, () => setLoaded(true)); // the film would hold up the sheet's first frames
   const label = useFading(isNext);
 
   const address = activity.vimeo_sd;
@@ -92,15 +92,6 @@ function Poster({ activity }: { activity: ExerciseRecord }) {
       <CategoryImage category={activity.category} size={150} color="white" />
     </View>
   );
-}
-
-function useLoadedLater() {
-  const [isLoaded, setLoaded] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLoaded(true), OPENING);
-    return () => clearTimeout(timer);
-  }, []);
-  return [isLoaded, setLoaded] as const;
 }
 
 function useFading(fadesIn: boolean) {

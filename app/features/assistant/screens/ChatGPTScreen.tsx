@@ -102,7 +102,7 @@ export function ChatGPTScreen() {
           }}
         />
       </KeyboardAvoidingView>
-      <Popup visible={guidelines.shown} label={strings('ai_guidelines')}>
+      <Popup visible={guidelines.shown} label={strings('ai_guidelines')} onLeave={guidelines.leave}>
         <AiSuggestionsPopup
           info={guidelines.asInfo}
           onPress={(address) => dispatch(writeToSupport(address))}
@@ -156,7 +156,7 @@ function useGuidelines() {
     dispatch(report('wl_ask_ai_guidelines_cta_click'));
     setShown(false);
   };
-  return { shown, asInfo, openAsInfo, close };
+  return { shown, asInfo, openAsInfo, close, leave: () => setShown(false) };
 }
 
 const styles = StyleSheet.create({

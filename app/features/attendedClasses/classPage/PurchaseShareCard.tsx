@@ -24,7 +24,6 @@ const recommendClass =
 
 /** The page has come to rest by then. */
 const SHOWN_AFTER = 1000;
-const SHARE_AFTER = 100;
 
 const isDue = (): AppThunk<boolean> => (_, getState) => getState().learn.shareClassPopup;
 
@@ -42,10 +41,10 @@ export function PurchaseShareCard({ selectedClass }: { selectedClass: HeldClass 
   };
   const recommend = () => {
     close();
-    setTimeout(() => dispatch(recommendClass(selectedClass)), SHARE_AFTER);
+    dispatch(recommendClass(selectedClass));
   };
   return (
-    <Popup visible={isShown} label={strings('welcome_to_class')} dim={0.8}>
+    <Popup visible={isShown} label={strings('welcome_to_class')} dim={0.8} onLeave={close}>
       <PopUpCard close onPressClose={close} style={styles.card}>
         <View style={styles.content}>
           <DefaultText role="heading" title={strings('welcome_to_class')} style={styles.title} />

@@ -128,7 +128,7 @@ function useLeavingWhenDone() {
     // After a removal another child is selected: the choice of all ages was made for the one that is gone.
     dispatch((_, getState) => dispatch(updateFullCatalog(isPrematureBaby(selectedKid(getState())).isPremature)));
     dispatch(generateKidsCategory());
-    setTimeout(() => resetAndNavigate('DrawerStack'), 200);
+    resetAndNavigate('DrawerStack');
   }, [editChildSuccess, deleteChildSuccess, dispatch]);
 }
 

@@ -38,7 +38,7 @@ export function ChildFields({ form, prenatal, onPrenatal, editable = true, paren
 
   const toggleEarly = () => {
     dispatch(onChangeBabyBornPrematurely(!early));
-    if (!early) setTimeout(() => showAlert(strings('baby_born_premature_text')), 100);
+    if (!early) showAlert(strings('baby_born_premature_text'));
   };
 
   return (

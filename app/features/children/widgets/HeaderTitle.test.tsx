@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { LayerHost } from '../../../widgets/layers/LayerHost';
 import { HeaderTitle } from './HeaderTitle';
 
 const mockNavigate = jest.fn();
@@ -10,7 +11,8 @@ jest.mock('../../../core/navigation/service', () => ({
   navigationRef: { getCurrentRoute: () => ({ key: mockRoute }) },
 }));
 jest.mock('expo-video', () => ({}));
-jest.mock('../../../widgets/anchor', () => ({
+jest.mock('../../../widgets/layers/anchor', () => ({
+  ...jest.requireActual('../../../widgets/layers/anchor'),
   useAnchor: () => ({ frame: { x: 0, y: 0, width: 100, height: 40 }, open: () => undefined, close: () => undefined }),
 }));
 
@@ -31,7 +33,9 @@ it.each([
   store.dispatch({ type: 'GET_KID', kid: kids[0] });
   render(
     <Provider store={store}>
-      <HeaderTitle />
+      <LayerHost>
+        <HeaderTitle />
+      </LayerHost>
     </Provider>,
   );
 

@@ -30,14 +30,16 @@ export function PhotoChoice({ stored, disabled = false }: PhotoChoiceProps) {
     dispatch(purchaseCardScreen(true)); // camera and gallery send the app to the background: its return means nothing
     setChoosing(true);
   };
+  const end = () => setTimeout(() => dispatch(purchaseCardScreen(false)), 2000);
   const close = () => {
     setChoosing(false);
-    setTimeout(() => dispatch(purchaseCardScreen(false)), 2000);
+    end();
   };
   const pick = useSingleTap(async (from: 'camera' | 'gallery') => {
+    setChoosing(false);
     const chosen = await pickPhoto(from);
     if (chosen) dispatch(changeImage(chosen));
-    close(); // not before: an iPhone would close the camera or the gallery with the options below it
+    end();
   });
 
   return (

@@ -9,7 +9,7 @@ import { SuggestThankFeedback, useThanks } from '../widgets/SuggestThankFeedback
 export function ClassSuggestion() {
   const dispatch = useAppDispatch();
   const [isAsking, setAsking] = useState(false);
-  const { isThanking, thank } = useThanks();
+  const thanks = useThanks();
   const suggestClass = () => {
     dispatch(report('wl_classes_suggest_view'));
     setAsking(true);
@@ -17,8 +17,8 @@ export function ClassSuggestion() {
   return (
     <>
       <SuggestClassButton suggestClass={suggestClass} />
-      <SuggestClassPopup visible={isAsking} onClose={() => setAsking(false)} onSent={thank} />
-      <SuggestThankFeedback feedBackSuccessful={isThanking} />
+      <SuggestClassPopup visible={isAsking} onClose={() => setAsking(false)} onSent={thanks.show} />
+      <SuggestThankFeedback {...thanks} />
     </>
   );
 }

@@ -27,7 +27,7 @@ const TITLE = 'Review';
 
 /** Asks how a class was. */
 export const ClassReviewPopup = ({ selectedClass, onClose }: ClassReviewPopupProps) => (
-  <BottomSheet visible={selectedClass !== undefined} label={TITLE} dim={0.8}>
+  <BottomSheet visible={selectedClass !== undefined} label={TITLE} dim={0.8} onLeave={onClose}>
     {selectedClass && <ReviewForm key={selectedClass.id} reviewed={selectedClass} onClose={onClose} />}
   </BottomSheet>
 );

@@ -1,13 +1,17 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { DefaultText, PopUpCard } from '../../../widgets';
 import { Popup } from '../../../widgets/Popup';
+import { useShownFor } from '../../../widgets/useShownFor';
 
-/** Thanks for a suggestion. It comes and goes by itself. */
-export const SuggestThankFeedback = ({ feedBackSuccessful }: { feedBackSuccessful: boolean }) => (
-  <Popup visible={feedBackSuccessful} label={strings('thanks_for_feedback')} dim={0.8}>
+const SHOWN_FOR = 3000;
+
+/** Thanks for a suggestion. */
+export const useThanks = () => useShownFor(SHOWN_FOR);
+
+export const SuggestThankFeedback = ({ shown, hide }: Pick<ReturnType<typeof useThanks>, 'shown' | 'hide'>) => (
+  <Popup visible={shown} label={strings('thanks_for_feedback')} dim={0.8} onLeave={hide}>
     <PopUpCard style={styles.card}>
       <Image source={SENT} style={styles.picture} resizeMode="contain" aria-hidden />
       <DefaultText title={strings('thanks_for_feedback')} style={styles.title} />
@@ -15,25 +19,6 @@ export const SuggestThankFeedback = ({ feedBackSuccessful }: { feedBackSuccessfu
     </PopUpCard>
   </Popup>
 );
-
-/** Once a popup has gone. */
-const PAUSE = 1000;
-const SHOWN_FOR = 3000;
-
-/** When `SuggestThankFeedback` shows: shortly after `thank` has been called. */
-export function useThanks() {
-  const [isThanking, setThanking] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const thank = useCallback(() => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
-      setThanking(true);
-      timer.current = setTimeout(() => setThanking(false), SHOWN_FOR);
-    }, PAUSE);
-  }, []);
-  return { isThanking, thank };
-}
 
 const SENT = require('../../../../src/assets/images/v4/suggestionSent.png');
 

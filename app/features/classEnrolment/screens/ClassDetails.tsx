@@ -14,7 +14,6 @@ import { reportButtonClick, reportClassView } from '../classEvents';
 import { getStarted, openPurchase } from '../enrolling';
 import type { DatedSchedule } from '../startDates';
 import { useLinkTarget } from '../useLinkTarget';
-import { usePause } from '../usePause';
 import { ClassDetailTopView } from '../widgets/ClassDetailTopView';
 import { ClassPage } from '../widgets/ClassPage';
 import { EnrolmentBar } from '../widgets/EnrolmentBar';
@@ -38,9 +37,6 @@ export function ClassDetails() {
 
 type OpenedClassProps = Partial<Omit<ClassDetailsParams, 'class'>> & { opened: JoinedClass };
 
-/** So long a sheet takes to leave. */
-const SHEET_LEAVES = 300;
-
 function OpenedClass({ opened, isSearchResult = false, lessonsTab = false }: OpenedClassProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -48,7 +44,6 @@ function OpenedClass({ opened, isSearchResult = false, lessonsTab = false }: Ope
   const [index, setIndex] = useState(lessonsTab ? 1 : 0);
   const [isChoosingDate, setChoosingDate] = useState(false);
   const [isOpening, setOpening] = useState(false);
-  const pause = usePause();
   useLinkTarget(opened.id);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page counts once, whatever it shows later
   useEffect(() => {
@@ -106,9 +101,8 @@ function OpenedClass({ opened, isSearchResult = false, lessonsTab = false }: Ope
         {...dates}
         isShowSelectDateModal={isChoosingDate}
         onClose={() => setChoosingDate(false)}
-        navPurchase={async (rows) => {
+        navPurchase={(rows) => {
           setChoosingDate(false);
-          await pause(SHEET_LEAVES);
           enrol(rows);
         }}
       />

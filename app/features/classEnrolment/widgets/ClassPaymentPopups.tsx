@@ -35,7 +35,7 @@ export function ClassPaymentPopups({ type, onClose }: ClassPaymentPopupsProps) {
   if (!shown) return null;
   const { title, picture, text } = POPUPS[shown];
   return (
-    <Popup visible={type !== undefined} label={strings(title)} dim={0.8}>
+    <Popup visible={type !== undefined} label={strings(title)} dim={0.8} onLeave={onClose}>
       <PopUpCard close onPressClose={onClose} style={styles.card}>
         <DefaultText role="heading" title={strings(title)} style={styles.title} />
         <Image source={picture} style={styles.picture} resizeMode="contain" aria-hidden />

@@ -4,9 +4,9 @@ import { strings } from '../../../config/strings';
 import { Card, DefaultText } from '../../../widgets';
 import { Popup } from '../../../widgets/Popup';
 
-/** Confirms that a session has been asked for. It comes and goes by itself. */
-export const LivePromoConfirmAlert = ({ visible }: { visible: boolean }) => (
-  <Popup visible={visible} label={strings('live_promo_alert_title')} dim={0.8}>
+/** Confirms that a session has been asked for. */
+export const LivePromoConfirmAlert = ({ shown, hide }: { shown: boolean; hide: () => void }) => (
+  <Popup visible={shown} label={strings('live_promo_alert_title')} dim={0.8} onLeave={hide}>
     <Card style={styles.card}>
       <DefaultText role="heading" title={strings('live_promo_alert_title')} style={styles.title} />
       <Image source={SENT} style={styles.picture} resizeMode="contain" aria-hidden />

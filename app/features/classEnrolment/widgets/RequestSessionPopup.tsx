@@ -21,7 +21,7 @@ interface RequestFormProps {
 
 /** Asks an instructor for the session that attended classes have earned. */
 export const RequestSessionPopup = ({ visible, ...form }: RequestFormProps & { visible: boolean }) => (
-  <BottomSheet visible={visible} label={strings('request_sessin_popup_title')} full>
+  <BottomSheet visible={visible} label={strings('request_sessin_popup_title')} onLeave={form.onClose} full>
     <RequestForm {...form} />
   </BottomSheet>
 );

@@ -22,7 +22,7 @@ interface SelectDateModalProps extends Omit<StartDateCardsProps, 'cardStyle' | '
 /** The dates of a class one below the other, with the way to suggest others. */
 export function SelectDateModal({ isShowSelectDateModal, onClose, ...cards }: SelectDateModalProps) {
   const [isSuggesting, setSuggesting] = useState(false);
-  const { isThanking, thank } = useThanks();
+  const thanks = useThanks();
   const suggest = () => setSuggesting(true);
   return (
     <BottomSheet
@@ -54,9 +54,9 @@ export function SelectDateModal({ isShowSelectDateModal, onClose, ...cards }: Se
         visible={isSuggesting}
         selectedClass={cards.selectedClass}
         onClose={() => setSuggesting(false)}
-        showFeedBackSuccessfulPopup={thank}
+        showFeedBackSuccessfulPopup={thanks.show}
       />
-      <SuggestThankFeedback feedBackSuccessful={isThanking} />
+      <SuggestThankFeedback {...thanks} />
     </BottomSheet>
   );
 }

@@ -27,6 +27,7 @@ export const SuggestClassSchedulePopup = ({ visible, ...form }: SuggestClassSche
     visible={visible}
     label={strings('suggest_class_schedule')}
     dim={0.6}
+    onLeave={form.onClose}
     header={
       <View style={styles.top}>
         <DefaultText role="heading" title={strings('suggest_class_schedule')} style={styles.title} />

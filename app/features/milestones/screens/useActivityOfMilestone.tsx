@@ -6,7 +6,6 @@ import { updateTdate } from '../../children/kidsActions';
 import { activitiesOf } from '../../children/programDays';
 import type { ExerciseRecord } from '../../program/exercises';
 import { setActivity } from '../../program/exercisesActions';
-import { setActivityDetailsPage } from '../../sharing/invitationsActions';
 import type { MilestoneRecord } from '../milestones';
 
 /**
@@ -29,16 +28,12 @@ export function useActivityOfMilestone(onClose: () => void) {
       setRelated(activities.length > 0 ? activities : [activity]);
       dispatch(updateTdate(today()));
       dispatch(setActivity(activity));
-      dispatch(setActivityDetailsPage(true));
       setOpen(true);
     },
     [dispatch],
   );
 
-  const closeWithoutPopup = () => {
-    setOpen(false);
-    dispatch(setActivityDetailsPage(false));
-  };
+  const closeWithoutPopup = () => setOpen(false);
   const close = () => {
     closeWithoutPopup();
     onClose();

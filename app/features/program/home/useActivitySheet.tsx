@@ -9,7 +9,6 @@ import { ActivitySheet } from '../../activities/widgets/ActivitySheet';
 import { HowWasYourActivity } from '../../activities/widgets/HowWasYourActivity';
 import type { HistoryKind, Mark } from '../../children/historyActions';
 import { selectedKid } from '../../children/selectors';
-import { setActivityDetailsPage } from '../../sharing/invitationsActions';
 import type { ExerciseRecord } from '../exercises';
 import { _wl_lastActivityReset, isActionsPerformed, setActivity } from '../exercisesActions';
 import { checkTodayCompletion } from './checkTodayCompletion';
@@ -28,7 +27,6 @@ export interface SheetOptions {
 
 /** Whoever only looked in is not asked how it went. */
 const LONG_ENOUGH = 10_000;
-const CLOSING = 300;
 
 interface SheetHandle {
   open(activity: ExerciseRecord, how: SheetOptions): void;
@@ -52,7 +50,6 @@ function ProgramSheet({ ref }: { ref: Ref<SheetHandle> }) {
 
   const open = (activity: ExerciseRecord, how: SheetOptions) => {
     dispatch(setActivity(activity));
-    dispatch(setActivityDetailsPage(true));
     setOptions(how);
     setOpenedAt(Date.now());
     setOpen(true);
@@ -67,14 +64,12 @@ function ProgramSheet({ ref }: { ref: Ref<SheetHandle> }) {
   const closeWithoutPopup = () => {
     setOpen(false);
     celebration.hide();
-    dispatch(setActivityDetailsPage(false));
   };
 
   const close = () => {
     closeWithoutPopup();
     if (!options?.isShowActions || dispatch(isOnRecord())) checkCompletion();
-    // a phone shows one dialog at a time: the sheet has to be gone first
-    else if (options.tp && Date.now() - openedAt >= LONG_ENOUGH) setTimeout(() => setAsking(true), CLOSING);
+    else if (options.tp && Date.now() - openedAt >= LONG_ENOUGH) setAsking(true);
   };
 
   const answer = (kind: HistoryKind, mark: Mark) => {
@@ -96,7 +91,13 @@ function ProgramSheet({ ref }: { ref: Ref<SheetHandle> }) {
   return (
     <>
       <ActivitySheet visible={isOpen} onClose={close} {...options} closeWithoutPopup={closeWithoutPopup} />
-      <Popup visible={isAsking} label={strings('how_was_this_activity_description')} dim={0.56} entrance="drop">
+      <Popup
+        visible={isAsking}
+        label={strings('how_was_this_activity_description')}
+        dim={0.56}
+        entrance="drop"
+        onLeave={() => setAsking(false)}
+      >
         <Question onAnswer={answer} onClose={decline} />
       </Popup>
       {celebration.element}

@@ -20,7 +20,7 @@ const FURTHER = [
 
 /** Explains the daily program. Only its own button closes it. */
 export const DailyProgramInfoModule = ({ showDailyProgramInfoModule, _onClose }: DailyProgramInfoModuleProps) => (
-  <Popup visible={showDailyProgramInfoModule} label={strings('daily_program_text')} dim={0.56}>
+  <Popup visible={showDailyProgramInfoModule} label={strings('daily_program_text')} dim={0.56} onLeave={_onClose}>
     <View style={styles.box}>
       <ScrollView contentContainerStyle={styles.texts}>
         <Text style={styles.text}>

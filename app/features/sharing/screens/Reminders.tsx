@@ -37,7 +37,7 @@ function RemindersOfKid({ kidId }: { kidId: number }) {
   }, [arrived, close]);
 
   const send = async (record: ReminderRequest, replaced?: ReminderRecord) => {
-    if (!isConnected && !replaced) setTimeout(() => showAlert(strings('network_error')), 600);
+    if (!isConnected && !replaced) showAlert(strings('network_error'));
     else if (await dispatch(saveReminder(record, replaced))) close();
   };
   /** A reminder that cannot ring is not saved before the user was asked to allow it. */

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { strings } from '../../../config/strings';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
-import { isIOS } from '../../../platform/device';
 import { push } from '../../../platform/push';
 import { Popup } from '../../../widgets/Popup';
 import { selectedKid } from '../../children/selectors';
@@ -12,7 +11,6 @@ import { saveRegistrationValue, showReminderValue } from '../remindersActions';
 import { ReminderScreen } from './ReminderScreen';
 
 const OFFER_AFTER = 30_000;
-const HIDING = 400;
 
 /** Whether the reminder after a sign-up is to be offered now. It is offered once. */
 const takeOffer = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
@@ -40,15 +38,12 @@ export function ReminderOffer() {
       await send(record);
       return;
     }
-    const ask = () => dispatch(askForPermission(record, () => send(record)));
-    // An iPhone shows no alert over a popup that is on its way out.
-    if (isIOS) close();
-    else ask();
-    setTimeout(isIOS ? ask : close, HIDING);
+    close();
+    dispatch(askForPermission(record, () => send(record)));
   };
 
   return (
-    <Popup visible={shown} label={strings('reminders')} dim={0.8}>
+    <Popup visible={shown} label={strings('reminders')} dim={0.8} onLeave={close}>
       <ReminderScreen onSave={save} onClose={close} />
     </Popup>
   );

@@ -41,7 +41,7 @@ export function ReminderScreen({ isScreen, reminderObj, onSave, deleteReminder, 
     dispatch(report('wl_reminder_save'));
     const taken = dispatch((_, getState) => isTimeTaken(remindersOf(getState(), kid.id), time, reminderObj));
     if (taken) {
-      setTimeout(() => showAlert(strings('reminder_already_set')), 600);
+      showAlert(strings('reminder_already_set'));
       return;
     }
     const state = reminderObj ? reminderObj.state : 1;

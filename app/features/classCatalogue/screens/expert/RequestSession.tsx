@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { strings } from '../../../../config/strings';
 import { report } from '../../../../core/analytics/report';
 import { useAppDispatch } from '../../../../core/store/hooks';
 import { Button } from '../../../../widgets';
+import { useShownFor } from '../../../../widgets/useShownFor';
 import { openClassesTab } from '../../../classEnrolment/openClassesTab';
 import { LivePromoConfirmAlert } from '../../../classEnrolment/widgets/LivePromoConfirmAlert';
 import { RequestSessionPopup } from '../../../classEnrolment/widgets/RequestSessionPopup';
@@ -13,15 +14,7 @@ const SHOWN_FOR = 3000;
 export function RequestSession({ teacher }: { teacher: { id: number } }) {
   const dispatch = useAppDispatch();
   const [isAsking, setAsking] = useState(false);
-  const [isConfirming, setConfirming] = useState(false);
-  useEffect(() => {
-    if (!isConfirming) return;
-    const timer = setTimeout(() => {
-      setConfirming(false);
-      dispatch(openClassesTab('ExploreClasses'));
-    }, SHOWN_FOR);
-    return () => clearTimeout(timer);
-  }, [isConfirming, dispatch]);
+  const confirmation = useShownFor(SHOWN_FOR, () => dispatch(openClassesTab('ExploreClasses')));
 
   return (
     <>
@@ -33,9 +26,9 @@ export function RequestSession({ teacher }: { teacher: { id: number } }) {
         rewardAnalytics={(kind) =>
           dispatch(report(kind === 'send' ? 'wl_attend_options_click' : 'wl_attend_options_close'))
         }
-        showSendRequestConfirmationAlert={() => setConfirming(true)}
+        showSendRequestConfirmationAlert={confirmation.show}
       />
-      <LivePromoConfirmAlert visible={isConfirming} />
+      <LivePromoConfirmAlert {...confirmation} />
     </>
   );
 }
