@@ -1,5 +1,6 @@
 import { APP_URL } from '../config/settings';
 import { isIOS } from '../platform/device';
+import { beginRead } from './http';
 
 /** After this time a picture counts as failed. */
 const DOWNLOAD_TIMEOUT = 20_000;
@@ -12,6 +13,7 @@ const DOWNLOAD_TIMEOUT = 20_000;
 export async function download(url: string, token?: string): Promise<Uint8Array | undefined> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), DOWNLOAD_TIMEOUT);
+  const endRead = beginRead(controller, token);
   try {
     const headers = token
       ? { Authorization: `Bearer ${token}`, 'User-Agent': isIOS ? 'iPhone' : 'Android' }
@@ -24,6 +26,7 @@ export async function download(url: string, token?: string): Promise<Uint8Array 
     return undefined;
   } finally {
     clearTimeout(timer);
+    endRead();
   }
 }
 

@@ -43,6 +43,14 @@ export const onCutOff = (listener: () => void) => {
 
 const reads = new Map<AbortController, string | undefined>();
 
+/** A read that a logout gives up. @returns what to call at its end */
+export function beginRead(controller: AbortController, token: string | undefined): () => void {
+  reads.set(controller, token);
+  return () => {
+    reads.delete(controller);
+  };
+}
+
 function address(path: string, query: Query = {}): string {
   const url = `${BASE_URL}/${path.replace(/^\/+/, '')}`;
   const values = Object.entries(query)
@@ -91,7 +99,7 @@ async function send<T>(method: string, url: string, body: unknown, options: Requ
     timedOut = true;
     controller.abort();
   }, options.timeout ?? TIMEOUT);
-  if (method === 'GET') reads.set(controller, options.token);
+  const endRead = method === 'GET' ? beginRead(controller, options.token) : undefined;
   try {
     const response = await fetch(url, {
       method,
@@ -107,7 +115,7 @@ async function send<T>(method: string, url: string, body: unknown, options: Requ
     return { ok: false, why: 'no-network' };
   } finally {
     clearTimeout(timer);
-    reads.delete(controller);
+    endRead?.();
   }
 }
 

@@ -9,9 +9,9 @@ const PICTURE = Buffer.from('a whole picture');
 /** Expo's file API on the disk of this machine, as far as the app uses it. */
 function expoFiles() {
   const fs = jest.requireActual<typeof import('node:fs')>('node:fs');
-  const { dirname, join } = jest.requireActual<typeof import('node:path')>('node:path');
+  const { basename, dirname, join } = jest.requireActual<typeof import('node:path')>('node:path');
   const folder = fs.mkdtempSync(join(jest.requireActual<typeof import('node:os')>('node:os').tmpdir(), 'pictures-'));
-  class File {
+  class Entry {
     path: string;
     constructor(...parts: string[]) {
       this.path = join(...parts);
@@ -19,6 +19,20 @@ function expoFiles() {
     get exists() {
       return fs.existsSync(this.path);
     }
+    get name() {
+      return basename(this.path);
+    }
+    delete() {
+      fs.rmSync(this.path, { recursive: true });
+    }
+  }
+  class Directory extends Entry {
+    list() {
+      const entries = fs.readdirSync(this.path, { withFileTypes: true });
+      return entries.map((entry) => new (entry.isDirectory() ? Directory : File)(this.path, entry.name));
+    }
+  }
+  class File extends Entry {
     get uri() {
       return `file://${this.path}`;
     }
@@ -32,7 +46,7 @@ function expoFiles() {
       fs.renameSync(this.path, to.path);
     }
   }
-  return { File, Paths: { document: folder } };
+  return { Directory, File, Paths: { document: folder } };
 }
 
 /** The browser's store of answers. */
@@ -44,6 +58,8 @@ function browserCaches() {
       put: async (key: string, answer: Response) => {
         answers.set(key, answer);
       },
+      keys: async () => [...answers.keys()].map((key) => ({ url: `https://app.example${key}` })),
+      delete: async ({ url }: { url: string }) => answers.delete(new URL(url).pathname),
     }),
   };
 }
@@ -116,6 +132,20 @@ describe.each(Object.keys(platforms))('the picture cache of %s', (platform) => {
     expect(first).toBe(second);
     expect(await cache.fetchImageAndStore(wanted)).toBe(files.knownAddress(wanted.path));
     expect(requests).toEqual(['/images/classes/yoga/1.png']);
+  });
+
+  it('removes from a folder what nobody needs any more', async () => {
+    const paths = ['kids/1/new', 'kids/1/old', 'kids/2/new', 'kidsroom/1/new'];
+    for (const path of paths) await files.write(path, PICTURE);
+    const kept = async () => {
+      const addresses = await Promise.all(paths.map(files.address));
+      return paths.filter((_, at) => addresses[at]);
+    };
+    await files.keepOnly('kids', ['kids/1/new', 'kids/3/new']);
+    expect(await kept()).toEqual(['kids/1/new', 'kidsroom/1/new']);
+    await files.keepOnly('kids', []);
+    expect(await kept()).toEqual(['kidsroom/1/new']);
+    await files.keepOnly('nowhere', []);
   });
 });
 

@@ -1,10 +1,19 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import type { PictureFiles } from './pictureFiles.types';
 
 const knownAddress = (path: string) => {
   const file = new File(Paths.document, path);
   return file.exists ? file.uri : undefined;
 };
+
+/** @param isKept by the path, also for the folders on the way and for a picture that is just being written */
+function tidy(folder: Directory, path: string, isKept: (path: string) => boolean) {
+  for (const entry of folder.list()) {
+    const inner = `${path}/${entry.name}`;
+    if (!isKept(inner)) entry.delete();
+    else if (entry instanceof Directory) tidy(entry, inner, isKept);
+  }
+}
 
 export const pictureFiles: PictureFiles = {
   knownAddress,
@@ -15,5 +24,10 @@ export const pictureFiles: PictureFiles = {
     part.create({ intermediates: true, overwrite: true });
     part.write(bytes);
     await part.move(new File(Paths.document, path), { overwrite: true });
+  },
+  async keepOnly(name, paths) {
+    const folder = new Directory(Paths.document, name);
+    const isKept = (inner: string) => paths.some((path) => path.startsWith(`${inner}/`) || inner.startsWith(path));
+    if (folder.exists) tidy(folder, name, isKept);
   },
 };

@@ -6,4 +6,6 @@ export interface PictureFiles {
   knownAddress(path: string): string | undefined;
   /** Keeps a picture: whole, or not at all. Fails by an error when there is no room. */
   write(path: string, bytes: Uint8Array): Promise<void>;
+  /** Removes all that lies in a folder but for the pictures of these paths. */
+  keepOnly(folder: string, paths: readonly string[]): Promise<void>;
 }

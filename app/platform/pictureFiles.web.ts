@@ -1,7 +1,9 @@
 import type { PictureFiles } from './pictureFiles.types';
 
 const kept = () => caches.open('pictures');
-const keyOf = (path: string) => `/pictures/${encodeURIComponent(path)}`;
+const FOLDER = '/pictures/';
+const keyOf = (path: string) => FOLDER + encodeURIComponent(path);
+const pathOf = ({ url }: Request) => decodeURIComponent(new URL(url).pathname.slice(FOLDER.length));
 
 /** The browser shows kept pictures under addresses that live as long as the page. */
 const addresses = new Map<string, string>();
@@ -15,5 +17,15 @@ export const pictureFiles: PictureFiles = {
   },
   async write(path, bytes) {
     await (await kept()).put(keyOf(path), new Response(bytes as Uint8Array<ArrayBuffer>));
+  },
+  async keepOnly(folder, paths) {
+    const cache = await kept();
+    for (const key of await cache.keys()) {
+      const path = pathOf(key);
+      if (!path.startsWith(`${folder}/`) || paths.includes(path)) continue;
+      await cache.delete(key);
+      URL.revokeObjectURL(addresses.get(path) ?? '');
+      addresses.delete(path);
+    }
   },
 };

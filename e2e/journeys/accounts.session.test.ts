@@ -20,10 +20,22 @@ async function savedEntries(app: AppInBrowser): Promise<[name: string, value: st
   return records.map(({ key, value }) => [String(key), String(value)]);
 }
 
+/** The names of the entries that hold one of the texts. */
+const holding = async (app: AppInBrowser, ...texts: string[]) =>
+  (await savedEntries(app)).filter(([, value]) => texts.some((text) => value.includes(text))).map(([name]) => name);
+
+const photos = async (app: AppInBrowser) => {
+  const kept = await app.page.evaluate(async () =>
+    (await (await caches.open('pictures')).keys()).map(({ url }) => url),
+  );
+  return kept.filter((url) => url.includes('kids%2F'));
+};
+
 journey('after a logout nothing of the family is left', { account: 'parent' }, async (app) => {
-  const holding = async (texts: string[]) =>
-    (await savedEntries(app)).filter(([, value]) => texts.some((text) => value.includes(text))).map(([name]) => name);
-  await app.until(async () => (await holding(['"Mia"'])).length > 0, 'the children are saved');
+  await app.until(async () => (await holding(app, '"Mia"')).length > 0, 'the children are saved');
+  await app.button(/Pregnant/).click();
+  await app.until(async () => (await photos(app)).length > 0, 'the photos are kept');
+  await app.page.keyboard.press('Escape');
   const payload = (await savedEntries(app)).find(([name]) => name === 'root/login/payload')?.[1] ?? '{}';
   const { token } = JSON.parse(payload) as { token: string };
 
@@ -31,7 +43,31 @@ journey('after a logout nothing of the family is left', { account: 'parent' }, a
   await app.press('Log Out');
   await app.sees('Join Wiggleloom');
   await app.page.waitForTimeout(1000); // changes are gathered before they are saved
-  assert.deepEqual(await holding([token, '"Mia"', '"Leo"', '"Maria"', 'parent@example.test']), []);
+  assert.deepEqual(await holding(app, token, '"Mia"', '"Leo"', '"Maria"', 'parent@example.test'), []);
+  assert.deepEqual(await photos(app), []);
+});
+
+journey('nor after the next user has come in by a link to a new password', { account: 'parent' }, async (app) => {
+  await app.press(/Zuvi/);
+  await app.press('Got it');
+  await app.press('How do I deal with tantrums in public?');
+  await app.sees('Stay calm');
+  await app.until(async () => (await holding(app, 'tantrums in public')).length > 0, 'the conversation is saved');
+  await app.page.evaluate(() => {
+    location.hash = 'link=wiggleloom://resetpassword/abc/';
+  });
+  await app.sees('Reset Password');
+  await app.press('Close');
+  await app.write('Email', 'family@example.test');
+  await app.write('Password', 'test1234');
+  await app.press('LOGIN');
+  await atHome(app);
+  await app.page.waitForTimeout(1000);
+  assert.deepEqual(await holding(app, 'tantrums in public', 'parent@example.test'), []);
+  assert.equal(
+    (await savedEntries(app)).find(([name]) => name === 'chat_ai_id'),
+    undefined,
+  );
 });
 
 journey('a logout without a connection', { account: 'parent' }, async (app) => {

@@ -42,6 +42,12 @@ async function setAside(name: string, text: string) {
   await KeyValue.setMany({ [`${SET_ASIDE}${name}`]: text, [name]: null }).catch(() => undefined);
 }
 
+/** Whose data these copies hold nobody can tell, so they go with whoever was signed in. */
+export async function dropUnreadable() {
+  const names = Object.keys(await KeyValue.getAll(SET_ASIDE));
+  if (names.length > 0) await KeyValue.setMany(Object.fromEntries(names.map((name) => [name, null])));
+}
+
 async function readWhole(): Promise<Slices> {
   const text = await KeyValue.getItem(WHOLE);
   if (text === null) return {};

@@ -1,14 +1,16 @@
 import { LOADING_LOGOUT, LOGOUT_SUCCESS } from '../../core/actionTypes';
 import { resetAndNavigate } from '../../core/navigation/service';
+import { dropUnreadable } from '../../core/store/savedState';
 import { signedIn } from '../../core/store/session';
 import { setMixPnelIdentify, setPushNotficationLogin } from '../../core/store/sessionFlags';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import { Http } from '../../data/http';
 import { KeyValue } from '../../platform/keyValue';
-import { clearChatGPT } from '../assistant/conversation';
+import { forgetAssistant } from '../assistant/conversation';
 import { clearWaitingKid } from '../children/addChildKeys';
 import { clearKidsState } from '../children/kidsActions';
+import { tidyPhotos } from '../children/photos';
 import {
   clearBrowseClasses,
   clearClassPositionsMdate,
@@ -27,25 +29,25 @@ import {
   updateUtmAttributes,
 } from './userActions';
 
-const CONVERSATION = ['chat_ai_id', 'ai_guidelines_hide'];
-
 /** What the rating prompt and the links remember of the signed-in family. */
 const PERSONAL_ENTRIES = ['show_Rating_Alert_1st_Time', 'show_Rating_Alert_21_Days', 'user_Done_Rating', 'isLoggedIn'];
 
-const removeEntries = (keys: string[]) =>
-  KeyValue.setMany(Object.fromEntries(keys.map((key) => [key, null]))).catch(() => undefined);
-
-/** Takes everything of the signed-in family off this device, so that the next user finds and sends nothing of it. */
-export const clearAccountData = (): AppThunk => (dispatch, getState) => {
+/**
+ * Takes everything of the signed-in family off this device, so that the next user finds and sends nothing of it. The
+ * session goes first: whatever happens then, the app opens signed out.
+ */
+export const forgetFamily = (): AppThunk => (dispatch, getState) => {
   const { token } = signedIn(getState());
+  dispatch(clearLoginPayload());
+  Http.abortReads(token); // their answers would fill the store again
   setMixPnelIdentify(false);
   setPushNotficationLogin(false);
+  dispatch(forgetAssistant());
   dispatch(clearClassPositionsMdate());
   dispatch(appUpdatePopup(false));
   dispatch(clearUserPayload());
-  dispatch(clearLoginPayload());
-  Http.abortReads(token); // their answers would fill the store again
   dispatch(clearKidsState());
+  dispatch(tidyPhotos()); // none is left
   dispatch(resetLastClassSaveId());
   dispatch(clearMyClasses());
   dispatch(clearBrowseClasses());
@@ -54,8 +56,9 @@ export const clearAccountData = (): AppThunk => (dispatch, getState) => {
   dispatch(clearLoadingScreensCount());
   dispatch(clearOlderKidViewCount());
   dispatch(clearTdPgmExpTileShownDate());
-  removeEntries(PERSONAL_ENTRIES);
   dispatch({ type: LOGOUT_SUCCESS, payload: 'SUCCESS' }); // the other slices empty themselves
+  KeyValue.setMany(Object.fromEntries(PERSONAL_ENTRIES.map((name) => [name, null]))).catch(() => undefined);
+  dropUnreadable().catch(() => undefined);
   // Last, and nobody waits for them: during a content sync the database has much to do first.
   Database.clearClassPositionsTable();
   Database.clearClassTable();
@@ -66,11 +69,10 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) 
   if (getState().logout.loggingOut) return;
   const { userId, token } = signedIn(getState());
   const { uuid } = getState().device;
-  removeEntries(CONVERSATION);
-  dispatch(clearChatGPT());
+  dispatch(forgetAssistant()); // an answer on its way is dropped
   dispatch({ type: LOADING_LOGOUT });
   const reply = await Http.put('logout', { uuid }, { token, query: { userId } });
-  dispatch(clearAccountData());
+  dispatch(forgetFamily());
   clearWaitingKid();
   if (reply.ok) {
     dispatch(updateUtmAttributes([]));

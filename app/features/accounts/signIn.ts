@@ -1,6 +1,6 @@
 import { TODAY_DATE_FORMAT } from '../../config/constants';
 import { failureText, strings } from '../../config/strings';
-import { LOGIN_SUCCESS } from '../../core/actionTypes';
+import { ADD_CHILD, LOGIN_SUCCESS } from '../../core/actionTypes';
 import { report } from '../../core/analytics/report';
 import { formatDate } from '../../core/helpers/dates';
 import { navigate, resetNavigation } from '../../core/navigation/service';
@@ -17,6 +17,7 @@ import { initialSync } from '../../data/sync/userRefresh';
 import { getUserLocation } from '../../data/userLocation';
 import { showAlert } from '../../platform/alert';
 import { push } from '../../platform/push';
+import { clearWaitingKid } from '../children/addChildKeys';
 import { clearKidsState, getKids, updateTdate } from '../children/kidsActions';
 import { getKidsPrograms } from '../children/programActions';
 import { getClassesBookmarks } from '../classCatalogue/bookmarks';
@@ -30,7 +31,7 @@ import { getUser } from './account';
 import { reportNoAnswer } from './alerts';
 import { updateAttributionIos, validateClassAttribute } from './attribution';
 import { incorrectPassword, loadingCompleted, loginFailed, loginLoading, PASSWORD_MISMATCH } from './login';
-import { clearAccountData } from './logout';
+import { forgetFamily } from './logout';
 import { forgotPassword } from './password';
 
 const NO_ACCOUNT = 7001;
@@ -92,7 +93,8 @@ export const login =
     // Somebody else's data are still here when a link to a new password has led past the logout.
     const { id: previous } = getState().user.user;
     if (previous !== undefined && previous !== session.userId) {
-      dispatch(clearAccountData());
+      dispatch(forgetFamily());
+      if (attempt.parent !== ADD_CHILD) clearWaitingKid(); // else it was entered for this account
       if (fromSignIn) dispatch(loginLoading()); // the clearing has ended it
     }
     dispatch(clearKidsState());

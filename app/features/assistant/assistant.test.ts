@@ -23,7 +23,7 @@ async function openApp() {
     ...store,
     ...(require('./postChatGPT') as typeof import('./postChatGPT')),
     ...(require('./chatSession') as typeof import('./chatSession')),
-    ...(require('../children/kidsActions') as typeof import('../children/kidsActions')),
+    ...(require('./conversation') as typeof import('./conversation')),
     KeyValue,
     allClasses: () =>
       until(() =>

@@ -3,8 +3,8 @@ import { report } from '../../core/analytics/report';
 import { dayjs } from '../../core/helpers/dates';
 import type { AppThunk } from '../../core/store/types';
 import { KeyValue } from '../../platform/keyValue';
-import { addChatGPT, awaited, clearChatGPT } from './conversation';
-import { CONVERSATION_ID, CONVERSATION_START, greeting, turnFailed } from './postChatGPT';
+import { addChatGPT, awaited, CONVERSATION_ID, clearChatGPT } from './conversation';
+import { CONVERSATION_START, greeting, turnFailed } from './postChatGPT';
 import { findSuggestedClasses } from './suggestedClasses';
 
 const LIFETIME = 3 * 60 * 60 * 1000;

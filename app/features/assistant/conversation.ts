@@ -6,7 +6,8 @@ import {
   POST_CHAT_GPT_FAILED,
   POST_CHAT_GPT_SUCCESS,
 } from '../../core/actionTypes';
-import type { AnyAppAction } from '../../core/store/types';
+import type { AnyAppAction, AppThunk } from '../../core/store/types';
+import { KeyValue } from '../../platform/keyValue';
 
 export interface AiChatMessage {
   role: 'user' | 'assistant' | 'wl_classes';
@@ -76,4 +77,22 @@ export function chatgpt(state = initialState, action: AnyAppAction): ChatGptStat
 
 /** Ends the conversation shown; a greeting begins the next one. */
 export const clearChatGPT = (greeting?: string) => ({ type: POST_CHAT_GPT_CLEAR, payload: greeting }) as const;
+
+/** Names the conversation to the server. Whoever ends a conversation removes it. */
+export const CONVERSATION_ID = 'chat_ai_id';
+/** Holds "true" once the user asked not to see the guidelines any more. */
+export const GUIDELINES_HIDDEN = 'ai_guidelines_hide';
+
+/** The assistant talks about one child: another child gets a new conversation. */
+export const endConversation = (): AppThunk => (dispatch) => {
+  KeyValue.removeItem(CONVERSATION_ID).catch(() => undefined);
+  dispatch(clearChatGPT());
+};
+
+/** Nothing is left of what a user has told the assistant, and asked of it. */
+export const forgetAssistant = (): AppThunk => (dispatch) => {
+  dispatch(endConversation());
+  KeyValue.removeItem(GUIDELINES_HIDDEN).catch(() => undefined);
+};
+
 export const addChatGPT = (message: AiChatMessage) => ({ type: ADD_CHAT_GPT, payload: message }) as const;

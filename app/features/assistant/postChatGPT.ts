@@ -7,11 +7,9 @@ import type { AppThunk, RootState } from '../../core/store/types';
 import { failureSummary } from '../../data/failure';
 import { Http, type Reply } from '../../data/http';
 import { KeyValue } from '../../platform/keyValue';
-import { type AiChatMessage, awaited } from './conversation';
+import { type AiChatMessage, awaited, CONVERSATION_ID } from './conversation';
 import { findSuggestedClasses, withShownClasses } from './suggestedClasses';
 
-/** Names the conversation to the server. Whoever ends a conversation removes it. */
-export const CONVERSATION_ID = 'chat_ai_id';
 /** When its first message was sent, on the device's clock. */
 export const CONVERSATION_START = 'chat_ai_id_time';
 

@@ -14,6 +14,7 @@ import type { GenderIndex } from './addChild';
 import { clearWaitingKid, readWaitingKid } from './addChildKeys';
 import { type KidProfile, kidForm } from './kidRequest';
 import { addChildFlow, childAdded, getKid, getKids } from './kidsActions';
+import { tidyPhotos } from './photos';
 import { getKidsPrograms } from './programActions';
 import { selectedKid } from './selectors';
 
@@ -150,6 +151,7 @@ const forgetKid =
       _wl_kids_material: without(_wl_kids_material, kidId),
       kidsLastFetchDatetime,
     });
+    dispatch(tidyPhotos());
   };
 
 /** Deletes the selected child; one that somebody has shared with the user only leaves this account. */

@@ -9,26 +9,18 @@ import type { AppThunk, RootState } from '../../core/store/types';
 import { type FailureSummary, failureSummary } from '../../data/failure';
 import { Http } from '../../data/http';
 import { changesSince, hasChanged, now } from '../../data/outbox/changes';
-import { KeyValue } from '../../platform/keyValue';
-import { clearChatGPT } from '../assistant/conversation';
+import { endConversation } from '../assistant/conversation';
 import { browseClasses } from '../classCatalogue/browse';
 import { kidUpdatedDateTime } from '../classCatalogue/learnActions';
 import { generateActivityCategory } from '../program/generateActivityCategory';
 import { _wl_calculateMonths, getKidMonths, isDueLater, youngestFirst } from './ages';
 import { NO_KID } from './kids';
 import { readKidsAnswer, storedKidsData } from './kidsAnswer';
+import { tidyPhotos } from './photos';
 import type { KidAnswer, KidRecord, NoKid } from './records';
 import { selectedKid } from './selectors';
 
-const CONVERSATION = 'chat_ai_id';
-
 const stamp = () => String(Date.now());
-
-/** The assistant talks about one child: another child gets a new conversation. */
-export const endConversation = (): AppThunk => (dispatch) => {
-  KeyValue.removeItem(CONVERSATION).catch(() => undefined);
-  dispatch(clearChatGPT());
-};
 
 export const deepLinkData = (
   pageNameNaviagte: string,
@@ -155,6 +147,7 @@ export const kidsFetchSuccess =
     dispatch({ type: types.KIDS_REMINDERS_FETCHED, _wl_reminders: data._wl_reminders });
     dispatch({ type: types.KIDS_SHARED_USERS_FETCHED, _wl_shared_users: data._wl_shared_users });
     dispatch({ type: types.UDPATE_HISTORY_COUNT, tdate: state.kids.tdate, updatedCount: stamp() });
+    dispatch(tidyPhotos());
   };
 
 /** Selects a child after a fetch: the one just added, the selected one's fresh record, or the youngest. */
@@ -206,6 +199,7 @@ export const getKids =
       dispatch(getKid(NO_KID));
       const { kids, _wl_kids } = getState().kids;
       dispatch({ type: types.UPDATE_KIDS_EMPTY_STATE, kids: reuse(kids, []), _wl_kids: reuse(_wl_kids, {}) });
+      dispatch(tidyPhotos());
       return;
     }
     if (current) dispatch(kidsFetchSuccess(list, asked));

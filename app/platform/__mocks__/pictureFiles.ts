@@ -9,4 +9,8 @@ export const pictureFiles: PictureFiles = {
   write: async (path, bytes) => {
     pictures.set(path, bytes);
   },
+  keepOnly: async (folder, paths) => {
+    for (const path of pictures.keys())
+      if (path.startsWith(`${folder}/`) && !paths.includes(path)) pictures.delete(path);
+  },
 };

@@ -14,7 +14,7 @@ import { Popup } from '../../../widgets/Popup';
 import { IconButton } from '../../../widgets/Touchable';
 import { selectedKid } from '../../children/selectors';
 import { openChat, refreshChat } from '../chatSession';
-import type { AiChatMessage } from '../conversation';
+import { type AiChatMessage, GUIDELINES_HIDDEN } from '../conversation';
 import { postChatGPT } from '../postChatGPT';
 import { AiSuggestionsPopup } from '../widgets/AiSuggestionsPopup';
 import { ChatMessage, LoadingBubble } from '../widgets/ChatMessage';
@@ -128,8 +128,6 @@ function useScrollToEnd(messages: AiChatMessage[]) {
   return list;
 }
 
-const HIDDEN = 'ai_guidelines_hide';
-
 /** The guidelines greet every opening of the chat until the user asks not to see them again. */
 function useGuidelines() {
   const dispatch = useAppDispatch();
@@ -137,7 +135,7 @@ function useGuidelines() {
   const [asInfo, setAsInfo] = useState(false);
 
   useEffect(() => {
-    KeyValue.getItem(HIDDEN)
+    KeyValue.getItem(GUIDELINES_HIDDEN)
       .catch(() => null)
       .then((hidden) => {
         if (hidden === 'true') return;
@@ -152,7 +150,7 @@ function useGuidelines() {
     setShown(true);
   };
   const close = (hide: boolean) => {
-    if (hide) KeyValue.setItem(HIDDEN, 'true').catch(() => undefined);
+    if (hide) KeyValue.setItem(GUIDELINES_HIDDEN, 'true').catch(() => undefined);
     dispatch(report('wl_ask_ai_guidelines_cta_click'));
     setShown(false);
   };

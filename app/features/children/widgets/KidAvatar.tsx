@@ -1,10 +1,10 @@
 import { Image, ImageBackground, StyleSheet } from 'react-native';
 import { FONTS } from '../../../config/constants';
-import { BASE_URL } from '../../../config/settings';
 import { useAppSelector } from '../../../core/store/hooks';
 import { sessionOf } from '../../../core/store/session';
 import { usePicture } from '../../../data/usePicture';
 import { DefaultText } from '../../../widgets';
+import { kidPhoto } from '../photos';
 import type { KidRecord } from '../records';
 
 const pregnant = require('../../../../src/assets/images/v4/pregnant.png');
@@ -37,11 +37,7 @@ export function KidAvatar({ kid, size }: KidAvatarProps) {
 
 /** The address to show the child's photo by, once it is there. A changed photo has a new address. */
 export function useKidPhoto(kid: KidRecord | undefined, token: string | undefined): string | undefined {
-  const stamp = encodeURIComponent(kid?.image_mdate ?? '');
-  const exists = kid?.image_exists_bool && token;
-  return usePicture(
-    exists ? { path: `kids/${kid.id}/${stamp}`, url: `${BASE_URL}/kids/${kid.id}/image/${stamp}`, token } : undefined,
-  );
+  return usePicture(kid?.image_exists_bool && token ? kidPhoto(kid, token) : undefined);
 }
 
 const styles = StyleSheet.create({
