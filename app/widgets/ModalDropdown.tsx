@@ -51,6 +51,13 @@ export interface ModalDropdownProps<T extends Option> {
   ref?: Ref<ModalDropdownHandle>;
 }
 
+/** How the list looks wherever it lies over a page; its place and size are the caller's. */
+export const LIST_LOOK: ViewStyle = {
+  borderRadius: 5,
+  backgroundColor: 'white',
+  boxShadow: '0 3px 8px rgba(70,90,110,0.35)',
+};
+
 /** A button that opens a list of options beside itself. The caller shows the choice in the button. */
 export function ModalDropdown<T extends Option>(props: ModalDropdownProps<T>) {
   const { options, onSelect, children, label, disabled, style, textStyle, onDropdownWillShow, onDropdownWillHide } =

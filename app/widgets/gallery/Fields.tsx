@@ -6,7 +6,7 @@ import { DatePickerWrapper } from '../DatePickerWrapper';
 import { InputValidator } from '../InputValidator';
 import { Line } from '../layout';
 import { MaterialDesignTextInput } from '../MaterialDesignTextInput';
-import { ModalDropdown } from '../ModalDropdown';
+import { LIST_LOOK, ModalDropdown } from '../ModalDropdown';
 import { PickerWrapper } from '../PickerWrapper';
 import { Touchable } from '../Touchable';
 import { DefaultText } from '../texts';
@@ -103,9 +103,4 @@ export function Fields({ language }: { language: Language }) {
   );
 }
 
-const LIST = {
-  backgroundColor: 'white',
-  borderRadius: 5,
-  width: 220,
-  boxShadow: '0 2px 10px rgba(0,0,0,0.2)',
-} as const;
+const LIST = { ...LIST_LOOK, width: 220 };

@@ -9,7 +9,7 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { isTablet, WINDOW_WIDTH } from '../../../platform/device';
 import { DefaultIcon, DefaultText } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
-import { ModalDropdown } from '../../../widgets/ModalDropdown';
+import { LIST_LOOK, ModalDropdown } from '../../../widgets/ModalDropdown';
 import { byCategory } from '../catalogueLists';
 import { useActivities, useListedFor } from '../useActivities';
 import { useActivityViews } from '../useActivityViews';
@@ -77,7 +77,7 @@ function categoryTitle(category: string) {
 
 const styles = StyleSheet.create({
   dropdown: { marginHorizontal: 10, marginBottom: 6 },
-  options: { width: WINDOW_WIDTH - 20, backgroundColor: 'white' },
+  options: { ...LIST_LOOK, width: WINDOW_WIDTH - 20, maxHeight: 300 },
   box: {
     minHeight: 44,
     flexDirection: 'row',

@@ -8,7 +8,7 @@ import { isTablet } from '../../../platform/device';
 import { CategoryImage, DefaultText, Line } from '../../../widgets';
 import { AutocompleteInput } from '../../../widgets/AutocompleteInput';
 import { Icon } from '../../../widgets/icons/Icon';
-import { ModalDropdown } from '../../../widgets/ModalDropdown';
+import { LIST_LOOK, ModalDropdown } from '../../../widgets/ModalDropdown';
 import { Touchable } from '../../../widgets/Touchable';
 import { type ArticleTag, onChangeCategory } from '../category';
 import { findKeyword, getCategory } from './filter';
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   category: { flex: 1, fontSize: FONTSIZE.subTitleSize, color: COLORS.titleText },
-  options: { left: 15, right: 15, backgroundColor: 'white' },
+  options: { ...LIST_LOOK, left: 15, right: 15 },
   search: { flex: 0 },
   suggestions: { maxHeight: 300 },
   suggestion: { paddingHorizontal: 12, paddingVertical: 12, fontSize: FONTSIZE.subTitleSize },
