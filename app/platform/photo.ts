@@ -1,10 +1,13 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
-import { isWeb } from './device';
 import { whenLayersRest } from './layersAtRest';
 
-/** A photo on this device. */
+/** A photo that the user has chosen. */
 export interface Photo {
+  /**
+   * The picture itself as an address. That of a file would not last: an iPhone moves the app's files with every update,
+   * both systems clear what cameras and galleries leave behind, and a browser forgets it with the page.
+   */
   uri: string;
   width: number;
   height: number;
@@ -27,10 +30,8 @@ async function squared({ uri, width, height }: { uri: string; width: number; hei
     .crop(frame)
     .resize({ width: SIDE, height: SIDE })
     .renderAsync();
-  const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.9, base64: isWeb });
-  // A browser's address of a file ends with the page; the picture itself as an address outlives a reload.
-  const address = saved.base64 ? `data:image/jpeg;base64,${saved.base64}` : saved.uri;
-  return { uri: address, width: saved.width, height: saved.height, mime: 'image/jpeg' };
+  const { base64, ...size } = await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.9, base64: true });
+  return { uri: `data:image/jpeg;base64,${base64}`, width: size.width, height: size.height, mime: 'image/jpeg' };
 }
 
 /** Lets the user take or choose a photo. @returns undefined when none was chosen or none can be had */

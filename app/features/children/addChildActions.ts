@@ -86,7 +86,7 @@ export const addChild =
       return;
     }
     const { userId, token } = signedIn(getState());
-    const form = await kidForm({ user_id: userId }, kid, 'AddChild');
+    const form = kidForm({ user_id: userId }, kid, 'AddChild');
     const reply = await dispatch(saveKid(form, token));
     if (reply.ok && reply.status === 201) {
       await clearWaitingKid();
@@ -119,7 +119,7 @@ export const editChild =
     }
     dispatch({ type: types.EDITING_CHILD });
     const { userId, token } = signedIn(getState());
-    const form = await kidForm({ kid_id: kid.id, user_id: userId }, profile, 'EditChild');
+    const form = kidForm({ kid_id: kid.id, user_id: userId }, profile, 'EditChild');
     const reply = await dispatch(saveKid(form, token));
     if (reply.ok && reply.status === 200) {
       dispatch(getKids(true)).then(() => dispatch(endWith(types.EDIT_CHILD_SUCCESS)));

@@ -1,6 +1,9 @@
 import { connect, openApp as openTestApp, signIn, until } from '../../../test/openApp';
+import { installPhoneNetwork } from '../../../test/phoneNetwork';
 import { startSandbox, type TestSandbox } from '../../../test/sandbox';
+import { sessionOf } from '../../core/store/session';
 import type { RootState } from '../../core/store/types';
+import type { KidRecord } from './records';
 
 jest.setTimeout(30_000);
 
@@ -88,6 +91,21 @@ it.each([
   await app.dispatch(app.addChild());
   await until(() => app.getState().addChild.addChildSuccess);
   expect(app.getState().kids.kid).toMatchObject(stored);
+});
+
+const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPhfDwAChwGA60e6kgAAAABJRU5ErkJggg==';
+
+it('sends a photo in a form that phones can send', async () => {
+  const app = await openApp('empty');
+  const photo = { uri: `data:image/jpeg;base64,${PIXEL}`, width: 1, height: 1, mime: 'image/jpeg' };
+  await app.storeWaitingKid({ ...newKid, photo });
+  installPhoneNetwork();
+  await app.dispatch(app.addChild());
+  await until(() => app.getState().addChild.addChildSuccess);
+  const { id, image_mdate } = app.getState().kids.kid as KidRecord;
+  const headers = { Authorization: `Bearer ${sessionOf(app.getState())?.token}` };
+  const stored = await fetch(`${sandbox.url}/v4.8/kids/${id}/image/${encodeURIComponent(image_mdate)}`, { headers });
+  expect(Buffer.from(await stored.arrayBuffer()).toString('base64')).toBe(PIXEL);
 });
 
 it('keeps what was entered when the child cannot be created', async () => {

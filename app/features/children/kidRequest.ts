@@ -1,6 +1,6 @@
 import { relationshipArray } from '../../config/relationships';
-import { appendFile } from '../../platform/formFile';
 import type { Photo } from '../../platform/photo';
+import { appendPhoto } from '../../platform/photoPart';
 import type { GenderIndex } from './addChild';
 
 /** What the server stores of a child. Days are "YYYY-MM-DD" or empty. */
@@ -26,7 +26,7 @@ const roleOf = (relationship: number) =>
  * @param ids whose child it is, and for a change the child
  * @param photoName the photo's file name without its ending
  */
-export async function kidForm(ids: Record<string, number>, kid: KidProfile, photoName: string): Promise<FormData> {
+export function kidForm(ids: Record<string, number>, kid: KidProfile, photoName: string): FormData {
   const form = new FormData();
   for (const [name, id] of Object.entries(ids)) form.append(name, String(id));
   form.append('name', kid.name);
@@ -34,9 +34,7 @@ export async function kidForm(ids: Record<string, number>, kid: KidProfile, phot
   form.append('gender', genderOf(kid.genderIndex));
   form.append('duedate', kid.duedate);
   form.append('role', roleOf(kid.relationship));
-  if (kid.photo) {
-    // the server goes by this name and type, whatever the picture is
-    await appendFile(form, 'image', { uri: kid.photo.uri, name: `${photoName}${Date.now()}.png`, type: 'image/png' });
-  }
+  // the server goes by this name and type, whatever the picture is
+  if (kid.photo) appendPhoto(form, 'image', kid.photo, `${photoName}${Date.now()}.png`, 'image/png');
   return form;
 }
