@@ -53,6 +53,7 @@ export function ActivityVideo({ activity, isNext, onPlay, atEnd }: ActivityVideo
           paused={!isPlaying}
           fit="cover"
           onWaitingChange={setLoading}
+          onPlayingChange={(playing) => !playing && setStage((now) => (now === 'playing' ? 'paused' : now))}
           onEnd={() => setStage('ended')}
           onFail={() => {
             setLoaded(false); // the next tap tries anew

@@ -1,0 +1,52 @@
+import { useEventListener } from 'expo';
+import type { VideoPlayer } from 'expo-video';
+import { useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
+import type { VideoProps } from './Video.types';
+
+type Playback = Pick<VideoProps, 'onPlayingChange' | 'onEnd'> & { paused: boolean; repeat: boolean };
+
+/**
+ * Starts and stops a film as it is asked to, and tells when it stops for another reason. A film that waits for more of
+ * itself, or whose app is not in front, has not stopped: it goes on afterwards.
+ */
+export function usePlayback(player: VideoPlayer, { paused, repeat, onPlayingChange, onEnd }: Playback) {
+  const isWaiting = useRef(false);
+  const hasStopped = useRef(false);
+  const isAtEnd = useRef(false);
+
+  useEffect(() => {
+    if (paused) {
+      // one that has stopped by itself may go on at once; an order to stop would keep it from that
+      if (!hasStopped.current) player.pause();
+      return;
+    }
+    hasStopped.current = false;
+    if (isAtEnd.current) player.replay();
+    else player.play();
+    isAtEnd.current = false;
+    const returning = AppState.addEventListener('change', (state) => state === 'active' && player.play());
+    return () => returning.remove();
+  }, [player, paused]);
+
+  useEventListener(player, 'statusChange', ({ status }) => {
+    isWaiting.current = status === 'loading';
+  });
+  useEventListener(player, 'playingChange', ({ isPlaying }) => {
+    if (!isPlaying && (isWaiting.current || AppState.currentState !== 'active')) return;
+    hasStopped.current = !isPlaying;
+    onPlayingChange?.(isPlaying);
+  });
+  useEventListener(player, 'playToEnd', () => {
+    onEnd?.();
+    if (repeat) player.replay();
+    else isAtEnd.current = true;
+  });
+
+  return {
+    seek(seconds: number) {
+      isAtEnd.current = false;
+      player.currentTime = seconds;
+    },
+  };
+}
