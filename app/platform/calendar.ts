@@ -2,11 +2,13 @@ import { requestCalendarPermissions } from 'expo-calendar';
 // the newer interface wants to know the calendar first; here the user chooses it in the dialog
 import { createEventInCalendarAsync } from 'expo-calendar/legacy';
 import type { AddToCalendar } from './calendar.types';
+import { isIOS } from './device';
 import { whenLayersRest } from './layersAtRest';
 
 export const addToCalendar: AddToCalendar = async ({ title, start, end }) => {
   await whenLayersRest();
-  const { granted } = await requestCalendarPermissions(true);
-  if (granted) await createEventInCalendarAsync({ title, startDate: start, endDate: end });
-  return granted;
+  // on Android the dialog is the calendar's own and needs nobody's leave
+  if (isIOS && !(await requestCalendarPermissions(true)).granted) return false;
+  await createEventInCalendarAsync({ title, startDate: start, endDate: end });
+  return true;
 };

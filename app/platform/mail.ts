@@ -16,11 +16,8 @@ const link = ({ to, subject, body }: Mail) =>
 export async function composeMail(mail: Mail): Promise<void> {
   try {
     await whenLayersRest();
-    if (isIOS || isWeb) {
-      if (await Linking.canOpenURL(link(mail))) await Linking.openURL(link(mail));
-      return;
-    }
-    await MailComposer.composeAsync({ recipients: [mail.to], subject: mail.subject, body: mail.body });
+    if (isIOS || isWeb) await Linking.openURL(link(mail));
+    else await MailComposer.composeAsync({ recipients: [mail.to], subject: mail.subject, body: mail.body });
   } catch {
     // the parent stays where they were
   }

@@ -1,13 +1,36 @@
 import * as Notifications from 'expo-notifications';
-import * as TaskManager from 'expo-task-manager';
 import { Linking } from 'react-native';
+import { KeyValue } from './keyValue';
 import { whenLayersRest } from './layersAtRest';
-import { type PushPermission, type PushService, pushMessage } from './push.types';
+import { type PushMessage, type PushPermission, type PushService, pushMessage } from './push.types';
 
-const BACKGROUND_TASK = 'background-push-message';
+/** Android gives the sender's data as such, an iPhone only among all that came with the notification. */
+function messageOf({ notification }: Notifications.NotificationResponse): PushMessage {
+  const { identifier, content, trigger } = notification.request;
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  return pushMessage(payload ?? content.data ?? undefined, identifier);
+}
 
-const messageOf = ({ notification: { request } }: Notifications.NotificationResponse) =>
-  pushMessage(request.content.data ?? undefined, request.identifier);
+const OPENED = 'push_opened';
+const REMEMBERED = 20;
+
+let opened: Promise<string[]> | undefined;
+
+/**
+ * The message that started the app is reported a second time. Android does so, too, whenever it makes the app's window
+ * anew, or brings the app back from the list of recent ones days later.
+ */
+async function isNew({ notification }: Notifications.NotificationResponse): Promise<boolean> {
+  const name = `${notification.request.identifier} ${notification.date}`;
+  opened ??= KeyValue.getItem(OPENED)
+    .then((kept) => JSON.parse(kept ?? '[]'))
+    .catch(() => []);
+  const names = await opened;
+  if (names.includes(name)) return false;
+  names.push(name);
+  KeyValue.setItem(OPENED, JSON.stringify(names.slice(-REMEMBERED))).catch(() => undefined);
+  return true;
+}
 
 const { PROVISIONAL, EPHEMERAL } = Notifications.IosAuthorizationStatus;
 
@@ -25,23 +48,17 @@ export const push: PushService = {
   deviceToken: async () => String((await Notifications.getDevicePushTokenAsync()).data),
 
   onOpened(listener) {
-    const subscription = Notifications.addNotificationResponseReceivedListener((response) =>
-      listener(messageOf(response)),
-    );
+    const subscription = Notifications.addNotificationResponseReceivedListener(async (response) => {
+      if (await isNew(response)) listener(messageOf(response));
+    });
     return () => subscription.remove();
   },
 
   async launchMessage() {
     const response = Notifications.getLastNotificationResponse();
-    if (!response) return undefined;
+    if (!response || !(await isNew(response))) return undefined;
     const message = messageOf(response);
     Notifications.dismissNotificationAsync(message.id).catch(() => undefined);
     return message;
-  },
-
-  registerBackgroundTask() {
-    // The system wants a task for these messages; the app itself reads what it needs when it opens.
-    TaskManager.defineTask(BACKGROUND_TASK, async () => undefined);
-    Notifications.registerTaskAsync(BACKGROUND_TASK).catch(() => undefined);
   },
 };

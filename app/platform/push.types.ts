@@ -21,12 +21,10 @@ export interface PushService {
   openSettings(): Promise<void>;
   /** The device's token at the push service. Fails by an error when there is none. */
   deviceToken(): Promise<string>;
-  /** Calls back with each message that is tapped while the app runs. */
+  /** Calls back with each message that is tapped while the app runs. Every message counts once, also at the next start. */
   onOpened(listener: (message: PushMessage) => void): () => void;
   /** The tapped message that started the app. */
   launchMessage(): Promise<PushMessage | undefined>;
-  /** For data messages that arrive while the app is not running. */
-  registerBackgroundTask(): void;
 }
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');

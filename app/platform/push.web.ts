@@ -62,6 +62,4 @@ export const push: PushService = {
     const data = response.ok ? await response.json() : {};
     return Object.keys(data).length > 0 ? pushMessage(data) : undefined;
   },
-
-  registerBackgroundTask() {}, // a closed page receives nothing
 };

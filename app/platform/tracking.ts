@@ -1,18 +1,5 @@
-import * as Tracking from 'expo-tracking-transparency';
-import { whenLayersRest } from './layersAtRest';
+/** Only iPhones have such a permission to give. */
+export const askForTracking = async (): Promise<boolean> => false;
 
-/** Asks for the permission to track across apps (iOS). */
-export async function askForTracking(): Promise<boolean> {
-  await whenLayersRest();
-  const { status } = await Tracking.requestTrackingPermissionsAsync();
-  return status === 'granted';
-}
-
-/** The platform's id for advertisers; empty without one, as when tracking is not allowed. */
-export async function getAdvertisingId(): Promise<string> {
-  try {
-    return Tracking.getAdvertisingId() ?? '';
-  } catch {
-    return '';
-  }
-}
+/** Android wants a permission of its own for the id, and a browser has none. */
+export const getAdvertisingId = async (): Promise<string> => '';

@@ -7,13 +7,19 @@ import { startBackgroundWork, startUp } from './start/startUp';
 /** The first screen is drawn meanwhile. */
 const FIRST_SCREEN = 100;
 
+/** Android can take the app's window away and make a new one, while all that was started lives on. */
+let isStarted = false;
+
 /** Draws nothing, so that the launch image stays until the first real screen hides it. */
 export function Splash() {
   const dispatch = useAppDispatch();
 
   useEffect(() => {
-    dispatch(startUp());
+    const isFirst = !isStarted;
+    isStarted = true;
+    if (isFirst) dispatch(startUp());
     const firstScreen = dispatch(startRouter());
+    if (!isFirst) return;
     dispatch(createNotificationListeners(firstScreen));
     firstScreen.finally(() => setTimeout(() => dispatch(startBackgroundWork()), FIRST_SCREEN));
   }, [dispatch]);

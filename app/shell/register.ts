@@ -3,7 +3,6 @@ import { AppRegistry } from 'react-native';
 import { endProviderWindow } from '../platform/identityBrowser';
 import { keepLaunchImage } from '../platform/launchImage';
 import { drawListsWithoutDelay } from '../platform/listUpdates';
-import { push } from '../platform/push';
 import { App } from './App';
 import { loadApp } from './StateGate';
 
@@ -15,7 +14,6 @@ export function registerApp() {
   drawListsWithoutDelay();
   if (endProviderWindow()) return;
   loadApp();
-  push.registerBackgroundTask();
   AppRegistry.registerComponent(NAME, () => App);
   registerRootComponent(App);
 }

@@ -30,16 +30,10 @@ const storeMessage = (message: PushMessage) => {
 const reportMessage = ({ messageAction, messageActionId }: PushMessage) =>
   report('wl_notifications', { messageAction, messageActionId: messageAction === RESET ? '' : messageActionId });
 
-/** Phones report the message that started the app a second time, as one that was opened while it ran. */
-let launchedBy = '';
-
 /** For a message that was tapped while the app runs: the home feed opens anew and leads on to its target. */
 export const notificationHandle =
   (message: PushMessage): AppThunk =>
   (dispatch, getState) => {
-    const isRepeated = JSON.stringify(message) === launchedBy;
-    launchedBy = '';
-    if (isRepeated) return;
     leaveLayers();
     dispatch(reportMessage(message));
     if (message.messageAction === RESET) {
@@ -56,7 +50,6 @@ export const notificationHandle =
 const openLaunchMessage =
   (message: PushMessage): AppThunk =>
   (dispatch, getState) => {
-    launchedBy = JSON.stringify(message);
     dispatch(reportMessage(message));
     if (!sessionOf(getState())) return;
     leaveLayers();

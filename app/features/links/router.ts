@@ -75,6 +75,8 @@ export const handleOpenURL =
     } else if (link) dispatch(keepCode(link));
   };
 
+let stopListening: () => void = () => undefined;
+
 /**
  * Chooses the first screen, and listens to links for as long as the app lives. One that comes before there is a screen
  * takes the place of the link that the app was opened with.
@@ -82,7 +84,8 @@ export const handleOpenURL =
 export const startRouter = (): AppThunk<Promise<void>> => async (dispatch) => {
   let early: string | null = null;
   let isStarting = true;
-  onLink((link) => {
+  stopListening();
+  stopListening = onLink((link) => {
     if (isStarting) early = link;
     else dispatch(handleOpenURL(link));
   });
