@@ -1,4 +1,21 @@
-/** What `app.json` cannot say: the web site whose links open the app is a setting. */
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+
+const CAMERA_STORAGE = 'android.permission.WRITE_EXTERNAL_STORAGE';
+
+/** What no setting of Expo's can say about the Android app. */
+const withOwnManifest = (config) =>
+  withAndroidManifest(config, (own) => {
+    // a change of the text size would take the app's window away and begin a new one
+    const { $: window } = AndroidConfig.Manifest.getMainActivityOrThrow(own.modResults);
+    const changes = new Set([...window['android:configChanges'].split('|'), 'fontScale', 'fontWeightAdjustment']);
+    window['android:configChanges'] = [...changes].join('|');
+    // only up to Android 9 does a camera put its picture where this permission is needed
+    for (const { $: permission } of own.modResults.manifest['uses-permission'])
+      if (permission['android:name'] === CAMERA_STORAGE) permission['android:maxSdkVersion'] = '28';
+    return own;
+  });
+
+/** What `app.json` cannot say: what is a setting of the build, and how Android treats the app's window. */
 module.exports = ({ config }) => {
   const hosts = [
     process.env.EXPO_PUBLIC_WEB_LINK_HOST || 'web.example.test',
@@ -6,9 +23,11 @@ module.exports = ({ config }) => {
   ];
   return {
     ...config,
+    plugins: [...config.plugins, withOwnManifest],
     ios: { ...config.ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
     android: {
       ...config.android,
+      googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
       intentFilters: [
         {
           action: 'VIEW',

@@ -46,7 +46,7 @@ function expoFiles() {
       fs.renameSync(this.path, to.path);
     }
   }
-  return { Directory, File, Paths: { document: folder } };
+  return { Directory, File, Paths: { cache: folder } };
 }
 
 /** The browser's store of answers. */

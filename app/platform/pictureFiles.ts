@@ -1,8 +1,9 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import type { PictureFiles } from './pictureFiles.types';
 
+// Pictures can be loaded again, so they lie where the system may clear them and no backup looks.
 const knownAddress = (path: string) => {
-  const file = new File(Paths.document, path);
+  const file = new File(Paths.cache, path);
   return file.exists ? file.uri : undefined;
 };
 
@@ -20,13 +21,13 @@ export const pictureFiles: PictureFiles = {
   address: async (path) => knownAddress(path),
   async write(path, bytes) {
     // beside its place first: a file that is there counts as a whole picture
-    const part = new File(Paths.document, `${path}.part`);
+    const part = new File(Paths.cache, `${path}.part`);
     part.create({ intermediates: true, overwrite: true });
     part.write(bytes);
-    await part.move(new File(Paths.document, path), { overwrite: true });
+    await part.move(new File(Paths.cache, path), { overwrite: true });
   },
   async keepOnly(name, paths) {
-    const folder = new Directory(Paths.document, name);
+    const folder = new Directory(Paths.cache, name);
     const isKept = (inner: string) => paths.some((path) => path.startsWith(`${inner}/`) || inner.startsWith(path));
     if (folder.exists) tidy(folder, name, isKept);
   },

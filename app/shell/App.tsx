@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { type ComponentType, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { navigationRef } from '../core/navigation/service';
@@ -41,6 +41,7 @@ function Started() {
 export function App() {
   return (
     <GestureRoot style={styles.window}>
+      <StatusBar barStyle="dark-content" />
       <SafeAreaProvider>
         <KeyboardSource>
           {Gallery ? (
