@@ -30,7 +30,7 @@ it('fails the ordered requests and no other', async () => {
 it('breaks off after a request has taken effect', async () => {
   const known = async () => (await (await fetch(`${sandbox.url}/test/requests`)).json()).length;
   await control('fail', { method: '*', path: '**', times: 2, unheard: true });
-  await expect(ask('/v4.8/token')).rejects.toThrow();
+  await expect(ask('/v4.8/token').then((answer) => answer.text())).rejects.toThrow();
   expect(await known()).toBe(1);
   await control('heal', {});
   expect((await ask('/v4.8/token')).status).toBe(200);

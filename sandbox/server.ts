@@ -163,9 +163,12 @@ function addHooks(app: FastifyInstance, sandbox: Core): void {
 
   app.addHook('onSend', async (request, reply) => {
     if (!unheard.has(request)) return;
-    request.raw.socket.destroy();
     sandbox.changed();
     log(request, reply.statusCode);
+    // Half an answer: without any, browsers send the request once more by themselves.
+    reply.raw.writeHead(reply.statusCode, { ...CORS, 'Content-Length': 2 });
+    reply.raw.write('{', () => request.raw.socket.destroy());
+    await new Promise(() => undefined);
   });
 
   app.addHook('onResponse', async (request, reply) => {

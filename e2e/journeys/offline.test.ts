@@ -54,3 +54,48 @@ journey('another user neither sends nor sees what the first one left', OPTIONS, 
   await app.until(async () => (await marks(app)).length === 3, 'the first user’s marks are sent', 30_000);
   assert.deepEqual([...new Set((await marks(app)).map(({ token }) => token))], ['user:8']);
 });
+
+const switchKid = async (app: AppInBrowser, from: RegExp, to: RegExp) => {
+  await app.press(from);
+  await app.page.getByRole('radio', { name: to }).click();
+};
+
+journey('what was entered offline outlasts a busy server on the return, each for its child', OPTIONS, async (app) => {
+  await tickThreeOffline(app);
+  await switchKid(app, /^Joy/, /Rob/);
+  await app.tab('Milestones').click();
+  const box = app.page.getByRole('checkbox').locator('visible=true').first();
+  await app.advance(1000); // the screen has come to rest
+  await box.click();
+
+  await app.control('fail', { method: '*', path: '/kids/**', times: 15, status: 503 });
+  await app.online();
+  const saved = async (path: RegExp) =>
+    (await app.requests(undefined, path)).filter(({ method, status }) => method !== 'GET' && status < 300);
+  const arrived = async () => [...(await saved(/histories$/)), ...(await saved(/milestones$/))];
+  for (let seconds = 0; seconds < 120 && (await arrived()).length < 4; seconds += 5) await app.advance(5000);
+  await app.advance(65_000);
+  assert.deepEqual((await arrived()).map(({ path }) => path.replace('/v4.8', '')).sort(), [
+    ...Array(3).fill('/kids/151/histories'),
+    '/kids/152/milestones',
+  ]);
+  assert.equal(await box.getAttribute('aria-checked'), 'true');
+});
+
+journey('goes on with what was under way when the app was closed', OPTIONS, async (app) => {
+  await app.tab(YESTERDAY).click();
+  await boxes(app).nth(2).waitFor();
+  await app.control('fail', { method: 'POST', path: '/kids/*/histories', silent: true });
+  await app.control('fail', { method: 'POST', path: '/kids/*/histories', unheard: true });
+  await boxes(app).nth(0).click();
+  await boxes(app).nth(1).click();
+  await app.until(async () => (await app.requests('POST', /histories$/)).length === 2, 'both are on their way');
+  await app.restart();
+  await app.until(async () => (await marks(app)).length === 2, 'both are saved');
+  await app.advance(65_000);
+  await app.tab(YESTERDAY).click();
+  await app.page.getByRole('progressbar', { name: '40%' }).waitFor();
+  const sent = (await marks(app)).map(({ body }) => (body as { content_id: number }).content_id);
+  assert.equal(new Set(sent).size, 2);
+  assert.equal(sent.length, 2);
+});

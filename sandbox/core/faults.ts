@@ -3,7 +3,7 @@
 export interface Fault {
   /** "*" stands for any. */
   method: string;
-  /** Path below "/v4.8", "/media" or "/outside"; "*" stands for one segment, "**" alone for every path. */
+  /** Path below "/v4.8", "/media" or "/outside"; "*" stands for one segment, "**" at the end for any more. */
   path: string;
   times: number;
   status?: number;
@@ -42,11 +42,11 @@ export class Faults {
 }
 
 function matches(fault: Fault, method: string, path: string): boolean {
+  if (!['*', method].includes(fault.method.toUpperCase())) return false;
   const wanted = segments(fault.path);
   const given = segments(path);
-  return (
-    ['*', method].includes(fault.method.toUpperCase()) &&
-    (fault.path === '**' ||
-      (wanted.length === given.length && wanted.every((segment, at) => segment === '*' || segment === given[at])))
-  );
+  const isOpen = wanted.at(-1) === '**';
+  if (isOpen) wanted.pop();
+  const hasLength = isOpen ? given.length >= wanted.length : given.length === wanted.length;
+  return hasLength && wanted.every((segment, at) => segment === '*' || segment === given[at]);
 }
