@@ -8,7 +8,9 @@ import { isWeb } from '../platform/device';
 import { GestureRoot } from '../platform/GestureRoot';
 import { KeyboardSource } from '../platform/keyboardSource';
 import { AlertHost } from '../widgets/AlertHost';
+import { ErrorBoundary } from '../widgets/ErrorBoundary';
 import { LayerHost } from '../widgets/layers/LayerHost';
+import { TryAgain } from '../widgets/TryAgain';
 import { AppNavigation } from './AppNavigation';
 import { watchConnectivity } from './connectivityWatcher';
 import { StateGate } from './StateGate';
@@ -52,7 +54,9 @@ export function App() {
             <Provider store={store}>
               <LayerHost>
                 <StateGate>
-                  <Started />
+                  <ErrorBoundary renderFailure={(tryAgain) => <TryAgain onPress={tryAgain} />}>
+                    <Started />
+                  </ErrorBoundary>
                 </StateGate>
               </LayerHost>
             </Provider>

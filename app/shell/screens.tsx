@@ -1,5 +1,5 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { provideScreens } from '../core/navigation/sharedScreens';
 import { AccountManagement } from '../features/accounts/screens/AccountManagement';
 import { DeleteAccountFeedback } from '../features/accounts/screens/DeleteAccountFeedback';
@@ -55,12 +55,13 @@ import { CustomTopTabFilter } from '../features/program/widgets/CustomTopTabFilt
 import { Reminders } from '../features/sharing/screens/Reminders';
 import { ShareChild } from '../features/sharing/screens/ShareChild';
 import { FamilyShareTabBarComponent } from '../features/sharing/widgets/FamilyShareTabBarComponent';
+import { guarded } from './guarded';
 
 /**
  * The screens of all features under the names by which the navigators ask for them. Each is a function, so that a
  * screen's code runs when it is first shown.
  */
-export const screens = {
+export const screens = guarded({
   AboutUs: () => AboutUs,
   AccountManagement: () => AccountManagement,
   AddChild: () => AddChild,
@@ -111,7 +112,7 @@ export const screens = {
   ShareChild: () => ShareChild,
   TermsOfService: () => TermsOfService,
   UserFeedback: () => UserFeedback,
-} satisfies Record<string, () => ComponentType>;
+});
 provideScreens(screens);
 
 type TabBar = (props: MaterialTopTabBarProps) => ReactNode;

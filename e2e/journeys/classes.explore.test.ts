@@ -103,3 +103,12 @@ journey('shows the classes in place of the feed for an older child', { account: 
   await app.tab('Learn').click();
   await heading(app, 'Recommended for Amy').waitFor({ timeout: 30_000 });
 });
+
+journey(
+  'shows the other rows when the editors have chosen no classes',
+  { account: 'older', language: 'es', at: AT },
+  async (app) => {
+    await app.button(/^Mi lista: /).waitFor({ timeout: 30_000 });
+    await heading(app, 'Nuestras favoritas').waitFor({ state: 'detached' });
+  },
+);

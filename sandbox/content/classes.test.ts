@@ -14,6 +14,7 @@ describe('classes', () => {
     ['live', [...span(1, 25), 81, 82, 83, 91, 92, 93]],
     ['on-demand', [...span(31, 48), 84, 85, 86]],
     ['private', [...span(61, 65), 87, 88]],
+    ['workshop', [26]],
   ])('%s', (type, expected) => {
     expect(idsWhere((it) => it.type === type)).toEqual(expected);
   });

@@ -223,7 +223,8 @@ export interface LessonContent {
 export interface ClassContent {
   id: number;
   lang: Lang;
-  type: 'live' | 'private' | 'on-demand';
+  /** The app knows no "workshop". */
+  type: 'live' | 'private' | 'on-demand' | 'workshop';
   instructor: number | null;
   topic: number;
   /** Words for the search, joined by "," */

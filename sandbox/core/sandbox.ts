@@ -33,6 +33,7 @@ export class Sandbox {
   /** Reminders that were due before are sent. */
   remindedUntil: number;
   private saving: NodeJS.Timeout | undefined;
+  private readonly start = Math.random();
 
   constructor(private readonly parts: SandboxParts) {
     this.journal = new Journal(parts.onSent);
@@ -72,6 +73,16 @@ export class Sandbox {
     const id = (this.state.lastIds[kind] ?? 0) + 1;
     this.state.lastIds[kind] = id;
     return id;
+  }
+
+  /**
+   * A list whose order is nobody's promise: another one at each start of the server. What stands on a page of ten
+   * stays on it.
+   */
+  inAnyOrder<T extends { id: number }>(items: T[]): T[] {
+    const place = ({ id }: T) => (id * this.start * 997) % 1;
+    const pages = Array.from({ length: Math.ceil(items.length / 10) }, (_, at) => items.slice(at * 10, at * 10 + 10));
+    return pages.flatMap((page) => page.sort((a, b) => place(a) - place(b)));
   }
 
   /** Has the state written soon. */

@@ -5,7 +5,7 @@ import type { ClassGroup, Enrolment, Review, State } from '../core/state';
 /** The class list that editors choose by hand, in pages */
 export const customSlider = {
   en: { title: 'Our favorites', data: [[1, 13, 31, 14, 32, 15, 61, 16, 33, 62], [17, 34, 18], [35]] },
-  es: { title: 'Nuestras favoritas', data: [[81, 84, 87]] },
+  es: { title: 'Nuestras favoritas' }, // the editors have chosen nothing yet
 };
 
 /** What the list of a topic's classes names beyond them, as the real server's sometimes does. */
@@ -31,6 +31,7 @@ const DATES: Record<number, number[][]> = {
   12: [[-25 * DAY], [9 * DAY]],
   ...Object.fromEntries([2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13].map((days, at) => [13 + at, [[days * DAY]]])),
   25: [[-30 * MINUTE]],
+  26: [[7 * DAY]],
   61: [[5 * DAY], [6 * DAY]],
   62: [[6 * DAY]],
   63: [[7 * DAY], [8 * DAY]],
@@ -47,6 +48,9 @@ const DATES: Record<number, number[][]> = {
 };
 
 const ON_DEMAND = [31, 32, 33, 34, 35, 36, 37, 38, 39, 40, 41, 42, 43, 44, 45, 46, 47, 48, 84, 85, 86];
+
+/** An editor has given these groups new dates, so that their later lessons have the lower ids. */
+export const BACKWARDS = [601];
 
 /** Every place of these groups is taken. */
 const FULL: Record<number, number> = { 102: 12, 401: 10, 402: 10 };

@@ -136,6 +136,9 @@ function browseObject(
   };
 }
 
+/** The pages of the classes chosen by hand; a title may come without any. */
+export const customPages = ({ custom }: Partial<ClassBrowseObject>): number[][] => custom?.data ?? [];
+
 /** The classes chosen by hand for a language. */
 export const getCustomClasses =
   (lang: Language): AppThunk<Promise<CustomSlider | null>> =>

@@ -3,6 +3,7 @@ import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { ClassListMode, ClassRow } from '../../data/database/classes';
 import type { DatedId } from '../../data/database/records';
+import { customPages } from './browse';
 import { joinClasses, teacherIdsOf } from './joinClasses';
 import { fetchClassMissingIds, fetchTeacherMissingIds } from './missingRecords';
 import type { ClassBookmark, ClassEntry, JoinedClass } from './records';
@@ -56,7 +57,7 @@ export const customClassesByIds = (ids: number[]) =>
 /** The first page of the classes chosen by hand. */
 export const fetchCustomClasses =
   (): AppThunk<Promise<{ customClasses: JoinedClass[] }>> => async (dispatch, getState) => {
-    const [firstPage = []] = getState().learn.lmsObj.custom?.data ?? [];
+    const [firstPage = []] = customPages(getState().learn.lmsObj);
     return { customClasses: await dispatch(customClassesByIds(firstPage)) };
   };
 

@@ -55,7 +55,7 @@ export interface AgeEntry {
 /** Classes chosen by hand: pages of class ids under one title. */
 export interface CustomSlider {
   title: string;
-  data: number[][];
+  data?: number[][];
 }
 
 /** What the explore tab shows, as ids with their dates. */

@@ -7,7 +7,12 @@ export type ClassText = Omit<ClassContent, 'lang' | 'ageStart' | 'ageEnd'> & {
   ages: [from: number, to: number];
 };
 
-const MOST_PARTICIPANTS: Record<ClassContent['type'], number> = { live: 12, private: 1, 'on-demand': 0 };
+const MOST_PARTICIPANTS: Record<ClassContent['type'], number> = {
+  live: 12,
+  private: 1,
+  'on-demand': 0,
+  workshop: 8,
+};
 
 export const classesIn = (lang: Lang, texts: ClassText[]): ClassContent[] =>
   texts.map(({ ages: [ageStart, ageEnd], ...text }) => ({

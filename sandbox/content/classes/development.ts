@@ -113,6 +113,28 @@ export const development: ClassText[] = [
     ],
   },
   {
+    id: 26,
+    type: 'workshop',
+    instructor: 17,
+    topic: 10,
+    tags: 'toys,craft',
+    title: 'Toys from Your Kitchen Drawer',
+    ages: [6, 30],
+    motif: 'yarn teddy-bear',
+    summary: '<p>Spoons, boxes and a ball of wool: an hour of making, and toys that your child will really use.</p>',
+    description: `
+      <p>We build five toys together from what most kitchens hold, and try each of them at once with the children who are
+      there.</p>`,
+    materials: '<p>Two wooden spoons, a shoe box, wool, and paper that may be torn.</p>',
+    lessons: [
+      {
+        title: 'Five toys in an hour',
+        description: '<p>Making, shaking, rolling, and a little tidying up.</p>',
+        duration: '01:00:00',
+      },
+    ],
+  },
+  {
     id: 25,
     type: 'live',
     instructor: 17,

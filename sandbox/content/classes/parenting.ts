@@ -52,7 +52,7 @@ export const parenting: ClassText[] = [
     topic: 5,
     tags: 'parents,talk',
     title: "Parents' Open Hour",
-    ages: [-9, 40],
+    ages: [-3, 40],
     motif: 'hot-beverage people-hugging',
     summary: '<p>No topic, no teacher, no homework. Come as you are, and talk to others who are awake.</p>',
     description: '',
@@ -106,7 +106,7 @@ export const parenting: ClassText[] = [
     topic: 7,
     tags: 'siblings,newborn',
     title: 'Preparing Siblings',
-    ages: [-6, 40],
+    ages: [-3, 40],
     motif: 'child pregnant-woman',
     summary:
       '<p>A baby is coming, and somebody is about to lose the throne. How to tell it, and how the first weeks go well.</p>',
@@ -162,7 +162,7 @@ export const parenting: ClassText[] = [
     topic: 5,
     tags: 'rest,breathing,stress',
     title: 'A Minute for Yourself',
-    ages: [-9, 40],
+    ages: [-3, 40],
     motif: 'woman-in-lotus-position hourglass-not-done',
     summary: '<p>Short enough for the bathroom: one exercise for shoulders, breath and nerves.</p>',
     description: `

@@ -69,23 +69,36 @@ function canWatchAgain({ sandbox, account, lang }: Visit): ClassItem[] {
   return [...new Set(held.map(({ item }) => item))];
 }
 
+const inAnyOrder = (visit: Visit, items: ClassItem[]) => visit.sandbox.inAnyOrder(items);
+
 /** The lists by the names of their "see all" pages. */
 export const sections = {
   upcoming: (visit: Visit) =>
     listed(visit)
       .filter(({ id, content }) => content.type === 'live' && openGroups(visit.sandbox, id).length > 0)
       .sort((a, b) => nextStart(visit.sandbox, a) - nextStart(visit.sandbox, b)),
-  ondemand: (visit: Visit) => listed(visit).filter(({ content }) => content.type === 'on-demand'),
-  private: (visit: Visit) => listed(visit).filter(({ content }) => content.type === 'private'),
-  recommended: ofAge,
+  ondemand: (visit: Visit) =>
+    inAnyOrder(
+      visit,
+      listed(visit).filter(({ content }) => content.type === 'on-demand'),
+    ),
+  private: (visit: Visit) =>
+    inAnyOrder(
+      visit,
+      listed(visit).filter(({ content }) => content.type === 'private'),
+    ),
+  recommended: (visit: Visit) => inAnyOrder(visit, ofAge(visit)),
   highlyrated: (visit: Visit) =>
-    ofAge(visit).filter(({ id }) => {
-      const reviews = reviewsOf(visit.sandbox, [id]);
-      return reviews.length >= ENOUGH_REVIEWS && averageRating(reviews) >= WELL_RATED;
-    }),
+    inAnyOrder(
+      visit,
+      ofAge(visit).filter(({ id }) => {
+        const reviews = reviewsOf(visit.sandbox, [id]);
+        return reviews.length >= ENOUGH_REVIEWS && averageRating(reviews) >= WELL_RATED;
+      }),
+    ),
   popular: (visit: Visit) => byMost(ofAge(visit), ({ id }) => totalEnrolled(visit.sandbox, id)),
   recentlyadded: (visit: Visit) => listed(visit).sort((a, b) => createdOn(b).localeCompare(createdOn(a))),
-  watchagain: canWatchAgain,
+  watchagain: (visit: Visit) => inAnyOrder(visit, canWatchAgain(visit)),
 };
 
 export type Section = keyof typeof sections;

@@ -3,6 +3,7 @@ import { answered, type Entry } from '../../core/catalogue';
 import { fromUtcText, secondsLater, utcText } from '../../core/dates';
 import type { Sandbox } from '../../core/sandbox';
 import type { Account, ClassGroup, Review } from '../../core/state';
+import { BACKWARDS } from '../../seed/classes';
 import { enrolledIn, enrolmentIn, groupsOf, isOver, openGroups, startOf } from './groups';
 
 export type ClassItem = Entry<ClassContent>;
@@ -42,8 +43,9 @@ export const teacherDate = ({ catalogue }: Sandbox, { content }: ClassItem): str
 function scheduleRows(sandbox: Sandbox, item: ClassItem, group: ClassGroup, viewer: Account | null) {
   const holds = enrolmentIn(sandbox, group.id, viewer) !== undefined;
   const rooms = `https://meet.example.test/${group.id}`;
+  const place = (at: number) => (BACKWARDS.includes(group.id) ? group.starts.length - 1 - at : at);
   return group.starts.map((start, at) => ({
-    id: group.id * 10 + at,
+    id: group.id * 10 + place(at),
     classes_schedule_id: group.id,
     class_session_id: lessonId(item.id, at),
     utc_date_time: utcOrNull(start),

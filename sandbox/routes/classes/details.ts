@@ -14,13 +14,15 @@ export function classRoutes(api: FastifyInstance, sandbox: Sandbox): void {
     const caller = anyoneOf(request, sandbox);
     const { ids } = read(request.query, { ids: idList });
     const media = mediaAddress(request);
-    return { data: sandbox.catalogue.findAll('classes', ids).map((item) => classRecord(sandbox, item, caller, media)) };
+    const found = sandbox.inAnyOrder(sandbox.catalogue.findAll('classes', ids));
+    return { data: found.map((item) => classRecord(sandbox, item, caller, media)) };
   });
 
   api.get('/classes/teachers', (request) => {
     userOf(request, sandbox);
     const { ids } = read(request.query, { ids: idList });
-    return { data: sandbox.catalogue.findAll('instructors', ids).map((entry) => teacherRecord(sandbox, entry)) };
+    const found = sandbox.inAnyOrder(sandbox.catalogue.findAll('instructors', ids));
+    return { data: found.map((entry) => teacherRecord(sandbox, entry)) };
   });
 
   api.get('/classes/tags', (request) => {

@@ -2,7 +2,7 @@ import { _baby } from '../../../config/constants';
 import { type Language, strings, type TextKey } from '../../../config/strings';
 import type { KidRecord, NoKid } from '../../children/records';
 import { isKid } from '../../children/selectors';
-import { recommendedKey } from '../browse';
+import { customPages, recommendedKey } from '../browse';
 import type { ExploreSections } from '../explore';
 import type { LearnState } from '../learn';
 import type { ClassBrowseObject, JoinedClass } from '../records';
@@ -147,7 +147,7 @@ const OWN_SECTIONS: Record<Exclude<SectionName, BrowseList>, (view: ExploreView)
       cardType: 'recommend',
       event: 'wl_explore_added',
       classes: sections.customClasses,
-      expected: custom.data[0]?.length ?? 1,
+      expected: customPages(learn.lmsObj)[0]?.length ?? 1,
       total: 0,
       hasLink: true,
       listTitle: custom.title,

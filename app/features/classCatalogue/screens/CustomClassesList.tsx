@@ -4,13 +4,14 @@ import type { AppThunk, RootState } from '../../../core/store/types';
 import { Database } from '../../../data/database';
 import type { Page } from '../../../widgets/lists/pager';
 import { usePager } from '../../../widgets/lists/usePager';
+import { customPages } from '../browse';
 import { customClassesByIds } from '../loadClasses';
 import type { JoinedClass } from '../records';
 import { UpcomingClassCard } from '../widgets/UpcomingClassCard';
 import { ClassListPage } from './classList/ClassListPage';
 import { useClassActions } from './useClassActions';
 
-const pagesOf = ({ learn }: RootState): number[][] => learn.lmsObj.custom?.data ?? [];
+const pagesOf = ({ learn }: RootState) => customPages(learn.lmsObj);
 
 /** The pages are counted here, not the classes: the list itself comes with the catalogue. */
 const fetchCustomPage =

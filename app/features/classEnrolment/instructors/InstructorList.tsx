@@ -5,7 +5,7 @@ import { navigate } from '../../../core/navigation/service';
 import type { TeacherRow } from '../../../data/database/teachers';
 import { Container } from '../../../widgets';
 import { PagedList } from '../../../widgets/lists/PagedList';
-import { TryAgain } from '../../classCatalogue/widgets/TryAgain';
+import { TryAgain } from '../../../widgets/TryAgain';
 import { BackButton } from '../widgets/BackButton';
 import { TeacherCard } from '../widgets/TeacherCard';
 

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../../config/constants';
 import { Container, DefaultText, Space } from '../../../../widgets';
 import { PagedList } from '../../../../widgets/lists/PagedList';
+import { TryAgain } from '../../../../widgets/TryAgain';
 import { BackButton } from '../../../classEnrolment/widgets/BackButton';
-import { TryAgain } from '../../widgets/TryAgain';
 
 interface ClassListPageProps<C> {
   title?: string;

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { COLORS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
-import { DefaultText } from '../../../widgets';
-import { Icon } from '../../../widgets/icons/Icon';
-import { Touchable } from '../../../widgets/Touchable';
+import { COLORS, FONTSIZE } from '../config/constants';
+import { strings } from '../config/strings';
+import { Icon } from './icons/Icon';
+import { Touchable } from './Touchable';
+import { DefaultText } from './texts';
 
-/** In place of a list that could not be had. */
+/** In place of what could not be had, or drawn. */
 export const TryAgain = ({ onPress }: { onPress: () => void }) => (
   <Touchable onPress={onPress} style={styles.failure}>
     <DefaultText title={strings('soryMessage')} style={styles.text} />
