@@ -77,14 +77,15 @@ const DATE_COLUMNS =
   'd.id, d.classes_schedule_id, d.class_session_id, d.utc_date_time, d.zoom_call_id, d.zoom_call_join_url, d.mdate, d.cdate, d.class_id, d.enrolledCount, d.purchasesBool';
 
 export const scheduleOperations = (store: SqlStore) => {
-  /** One row for each date of the classes in the groups, at least one for each class. */
+  /** One row for each date of the classes in the groups, the earliest first, and at least one for each class. */
   const classesInGroups = <Row>(fields: string, classIds: number[], groupIds: number[]) =>
     listOf<Row>(
       store,
       `SELECT ${fields} FROM Class c
        LEFT JOIN ClassSchedules d ON d.class_id = c.id AND d.classes_schedule_id IN ${IN_LIST}
        LEFT JOIN Teacher t ON t.id = c.classes_teacher_id
-       WHERE c.id IN ${IN_LIST}`,
+       WHERE c.id IN ${IN_LIST}
+       ORDER BY d.utc_date_time, d.id`,
       [idList(groupIds), idList(classIds)],
     );
 
@@ -99,7 +100,8 @@ export const scheduleOperations = (store: SqlStore) => {
       listOf<ClassScheduleRecord>(
         store,
         `SELECT ${DATE_COLUMNS}, d.transaction_type FROM ClassSchedules d
-         WHERE d.class_id IN ${IN_LIST} AND (d.utc_date_time IS NULL OR ${OPEN_GROUP})`,
+         WHERE d.class_id IN ${IN_LIST} AND (d.utc_date_time IS NULL OR ${OPEN_GROUP})
+         ORDER BY d.utc_date_time, d.id`,
         [idList(classIds), utcNow()],
       ),
 
@@ -109,7 +111,7 @@ export const scheduleOperations = (store: SqlStore) => {
       const choice = all ? '' : `AND ${OPEN_GROUP} ${mode === 'my_class' ? 'AND d.purchasesBool <> 1' : ''}`;
       return listOf<ClassScheduleRecord>(
         store,
-        `SELECT ${DATE_COLUMNS} FROM ClassSchedules d WHERE d.class_id = ? ${choice}`,
+        `SELECT ${DATE_COLUMNS} FROM ClassSchedules d WHERE d.class_id = ? ${choice} ORDER BY d.utc_date_time, d.id`,
         values,
       );
     },
@@ -122,7 +124,8 @@ export const scheduleOperations = (store: SqlStore) => {
          FROM Class c
          JOIN ClassSchedules d ON d.class_id = c.id
          LEFT JOIN Teacher t ON t.id = c.classes_teacher_id
-         WHERE c.id IN ${IN_LIST} AND d.purchasesBool <> 1 AND d.utc_date_time >= ?`,
+         WHERE c.id IN ${IN_LIST} AND d.purchasesBool <> 1 AND d.utc_date_time >= ?
+         ORDER BY d.utc_date_time, d.id`,
         [idList(classIds), utcNow()],
       ),
 

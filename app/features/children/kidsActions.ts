@@ -186,7 +186,7 @@ export const getKids =
     const reply = await Http.get<{ data: KidAnswer[] }>(`users/${userId}/kids`, {}, { token });
     if (sessionOf(getState())?.userId !== userId) return; // signed out meanwhile
     if (!reply.ok || reply.status !== 200 || !Array.isArray(reply.data.data)) {
-      dispatch(browseClasses(getState().language.language, null));
+      dispatch(browseClasses(getState().language.language, getState().kids.kid));
       dispatch(
         kidsFetchFailed(reply.ok ? { name: 'server', message: '', status: reply.status } : failureSummary(reply)),
       );

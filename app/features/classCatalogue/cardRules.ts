@@ -31,6 +31,8 @@ export interface ShownClass
   utc_date_time?: string | null;
   schedules?: Pick<ClassScheduleRecord, 'classes_schedule_id' | 'utc_date_time' | 'enrolledCount'>[];
   session?: Pick<Lesson, 'duration'>;
+  /** All lessons of an enrolment, in their order. */
+  dates?: DatedLesson[];
   class_session_count?: number | string;
   /** Another date of an enrolled class has room for the user. */
   isShowRescheduleView?: boolean;
@@ -51,9 +53,12 @@ export const fullName = ({ first_name, last_name }: ShownTeacher): string =>
 
 type Dates = NonNullable<ShownClass['schedules']>;
 
-/** Only dates that the class still offers count, one by one. On-demand classes always have room. */
+/** Only dates that the class still offers count, one by one. Only live and private classes fill up. */
 export const isClassFull = ({ type, class_size_max: size, schedules = [] }: Omit<ShownClass, 'id'>): boolean =>
-  type !== ON_DEMAND && size > 0 && schedules.length > 0 && schedules.every((date) => date.enrolledCount >= size);
+  (type === 'live' || type === 'private') &&
+  size > 0 &&
+  schedules.length > 0 &&
+  schedules.every((date) => date.enrolledCount >= size);
 
 /** When each group of lessons begins, the earliest first. Groups that begin together count once. */
 export function groupStarts(schedules: Dates = []): string[] {

@@ -5,6 +5,7 @@ import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { TeacherRow } from '../../data/database/teachers';
 import { getAgeTopics, recommendedKey } from './browse';
+import { groupedBy } from './lists';
 import { loadListedClasses } from './loadClasses';
 import { refreshTeachers } from './missingRecords';
 import type { AgeEntry, ClassBrowseObject, ClassEntry, JoinedClass, RecentClassEntry, TopicEntry } from './records';
@@ -78,6 +79,7 @@ export const fetchGenericClasses =
     if (!lmsObj.topics) return {};
     if (key === 'recommended') {
       const child = recommendedKey(kids.kid);
+      if (!lmsObj.recommended[child]) return {}; // the catalogue for this child is still on its way
       return { recommended: { [child]: await dispatch(joinedEntries(lmsObj.recommended[child])) } };
     }
     if (key === 'bookmarked') {
@@ -98,7 +100,7 @@ export const canReschedule = ({ type, schedules, class_size_max: size }: JoinedC
   type === 'live' &&
   !!schedules?.some(({ purchasesBool, enrolledCount }) => purchasesBool !== 1 && (!size || enrolledCount < size));
 
-/** The classes that the user has enrolled in, one for each enrolment. */
+/** The classes that the user has enrolled in, one for each enrolment, with all its dates. */
 export const fetchEnrolledClasses = (): AppThunk<Promise<ExploreSections>> => async (dispatch, getState) => {
   const { lmsObj } = getState().learn;
   if (!lmsObj.topics) return {};
@@ -106,10 +108,17 @@ export const fetchEnrolledClasses = (): AppThunk<Promise<ExploreSections>> => as
   const onDemand = entries.filter((entry) => entry.utc_date_time === null).map(({ id }) => id);
   const classes = await dispatch(joinedEntries(entries, onDemand));
   const byId = new Map(classes.map((row) => [row.id, row]));
+  const groupIds = entries.map((entry) => entry.classes_schedule_id);
+  const rows = await Database.getClassSchedulesInfoByClassIds([...byId.keys()], groupIds);
+  const datesOf = groupedBy(rows, (row) => row.classes_schedule_id);
   const enrolledClasses = entries.flatMap(({ id, utc_date_time, classes_schedule_id, classes_registration_id }) => {
     const row = byId.get(id);
     if (!row) return [];
-    const enrolment = { utc_date_time, classes_schedule_id, classes_registration_id };
+    const dates = datesOf.get(classes_schedule_id)?.map((date) => ({
+      utc_date_time: date.utc_date_time,
+      session: row.sessions?.find((lesson) => lesson.id === date.class_session_id),
+    }));
+    const enrolment = { utc_date_time, classes_schedule_id, classes_registration_id, dates };
     return [{ ...row, ...enrolment, ...(canReschedule(row) && { isShowRescheduleView: true }) }];
   });
   return { enrolledClasses };

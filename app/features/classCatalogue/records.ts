@@ -182,4 +182,6 @@ export interface JoinedClass extends ClassRow {
   /** On a class that the user has enrolled in. */
   classes_schedule_id?: number;
   classes_registration_id?: number;
+  /** All lessons of the enrolment, in their order. */
+  dates?: { utc_date_time: string | null; session?: Lesson }[];
 }

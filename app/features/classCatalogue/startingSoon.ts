@@ -39,8 +39,7 @@ export const feedMyUpcomingClasses =
     ]);
     const rows = dates
       .filter((row) => row.utc_date_time !== null)
-      .map((row) => ({ ...row, session: lessons.find(({ id }) => id === row.class_session_id) }))
-      .sort((a, b) => String(a.utc_date_time).localeCompare(String(b.utc_date_time)));
+      .map((row) => ({ ...row, session: lessons.find(({ id }) => id === row.class_session_id) }));
     const groups = Object.entries(groupBy(rows)).filter(([, group]) => group.some(isAboutToStart));
     const first = groups[0]?.[1].find(isAboutToStart);
     return {

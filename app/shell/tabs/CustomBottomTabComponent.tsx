@@ -69,10 +69,12 @@ export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProp
     },
   };
 
+  const isInFront = useRef(true);
+  isInFront.current = useIsFocused(); // no detail screen lies over the tabs
   const choose = (tab: TabName) => {
     setChosen(tab);
     afterNextFrame(() => {
-      press[tab]();
+      if (isInFront.current) press[tab](); // else it would close the page that was opened meanwhile
       setChosen(undefined);
     });
   };

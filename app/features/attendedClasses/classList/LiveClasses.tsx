@@ -19,19 +19,12 @@ interface LiveClassesProps {
 const enrolmentOf = (list: EnrolmentRecord[] = [], [row]: ScheduleSessionRow[]) =>
   list.find((held) => held.class_id === row?.id && held.classes_schedule_id === row?.classes_schedule_id);
 
-const byStart = (a: ScheduleSessionRow, b: ScheduleSessionRow) =>
-  String(a.utc_date_time).localeCompare(String(b.utc_date_time));
-
-/** The dates of each class, in the order of the groups' ids. */
-const inOrder = (groups: MyClassesView['active'] = {}): ScheduleSessionRow[][] =>
-  Object.values(groups).map((rows) => [...rows].sort(byStart));
-
 /** The user's live and private classes, those to come first. */
 export function LiveClasses({ view, onCancel, onReview }: LiveClassesProps) {
   const { active, past } = useAppSelector(({ learn }) => learn.myClassesObj);
   const reviewStatus = useAppSelector(({ learn }) => learn.myClassesReviewStatus);
-  const upcoming = inOrder(view.active).filter((rows) => !rows.every(isOver));
-  const completed = inOrder(view.past);
+  const upcoming = Object.values(view.active ?? {}).filter((rows) => !rows.every(isOver));
+  const completed = Object.values(view.past ?? {});
 
   const card = (rows: ScheduleSessionRow[], isActiveClasses: boolean) => {
     const enrolment = enrolmentOf(isActiveClasses ? active : past, rows);

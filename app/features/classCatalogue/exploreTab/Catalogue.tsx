@@ -1,4 +1,8 @@
+import { StyleSheet } from 'react-native';
+import { COLORS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
+import { DefaultText } from '../../../widgets';
 import type { ExploreSections } from '../explore';
 import type { ClassBrowseObject, JoinedClass } from '../records';
 import { useLanguage } from '../useClassLook';
@@ -7,7 +11,7 @@ import { FadeInOut } from '../widgets/FadeInOut';
 import { ClassRow } from './ClassRow';
 import { ClassSuggestion } from './ClassSuggestion';
 import { AgeRow, ExpertRow, TopicRow } from './catalogueRows';
-import { classSection, type SectionName } from './sections';
+import { classSection, hasGaps, type SectionName } from './sections';
 
 interface CatalogueProps {
   sections: ExploreSections;
@@ -21,6 +25,7 @@ interface CatalogueProps {
 export function Catalogue({ sections, isLoaded, updateBookmark, rescheduleClick }: CatalogueProps) {
   const learn = useAppSelector((state) => state.learn);
   const kid = useAppSelector(({ kids }) => kids.kid);
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
   const language = useLanguage();
   const lmsObj: Partial<ClassBrowseObject> = learn.lmsObj;
 
@@ -30,6 +35,9 @@ export function Catalogue({ sections, isLoaded, updateBookmark, rescheduleClick 
   };
   return (
     <>
+      {!isConnected && hasGaps(lmsObj, sections) && (
+        <DefaultText role="status" title={strings('network_error')} style={styles.offline} />
+      )}
       <TopicRow topics={sections.topics} />
       {row('custom')}
       {row('recentlyAddedClasses')}
@@ -59,3 +67,7 @@ export function Catalogue({ sections, isLoaded, updateBookmark, rescheduleClick 
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  offline: { paddingVertical: 10, color: COLORS.reminder_text, fontSize: FONTSIZE.titleSize, textAlign: 'center' },
+});

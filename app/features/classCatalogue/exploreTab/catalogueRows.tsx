@@ -35,6 +35,7 @@ export function TopicRow({ topics }: { topics?: TopicEntry[] }) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const tags = useAppSelector(({ learn }) => learn.topicTags);
+  if (topics && !topics.some((entry) => tags.some(({ id }) => id === entry.classes_topic_id))) return null;
   return (
     <View>
       <ClassHeaderComponent title={strings('browseByTopic')} />
@@ -104,6 +105,7 @@ export function ExpertRow({ teachers, expected, total }: ExpertRowProps) {
     navigate('ExpertProfile', { teacher });
   };
   const places: (TeacherRow | undefined)[] = teachers ?? Array.from({ length: expected });
+  if (places.length === 0) return null;
   return (
     <View>
       <ClassHeaderComponent

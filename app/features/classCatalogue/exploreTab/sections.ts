@@ -112,7 +112,7 @@ export type SectionName = BrowseList | 'custom' | 'myList' | 'dynamicTopic' | 'r
 function browseSection(name: BrowseList, { learn, sections }: ExploreView): ClassSection | undefined {
   const lmsObj: Partial<ClassBrowseObject> = learn.lmsObj;
   const expected = lmsObj[name]?.length ?? 0;
-  if (expected === 0) return undefined;
+  if ((sections[name]?.length ?? expected) === 0) return undefined;
   const { title, listTitle = title, parent = '', total: totalName, ...look } = BROWSE_SECTIONS[name];
   const total = totalName ? (lmsObj[totalName] ?? 0) : 0;
   return {
@@ -141,12 +141,13 @@ function ownSection(
 const OWN_SECTIONS: Record<Exclude<SectionName, BrowseList>, (view: ExploreView) => ClassSection | undefined> = {
   custom({ learn, sections }) {
     const { custom } = learn.lmsObj;
-    if (!custom) return undefined;
+    const { customClasses } = sections;
+    if (!custom || customClasses?.length === 0) return undefined;
     return {
       title: custom.title,
       cardType: 'recommend',
       event: 'wl_explore_added',
-      classes: sections.customClasses,
+      classes: customClasses,
       expected: customPages(learn.lmsObj)[0]?.length ?? 1,
       total: 0,
       hasLink: true,
@@ -214,6 +215,13 @@ export const classSection = (name: SectionName, view: ExploreView): ClassSection
   name in OWN_SECTIONS
     ? OWN_SECTIONS[name as keyof typeof OWN_SECTIONS](view)
     : browseSection(name as BrowseList, view);
+
+/** Whether nothing can be shown of something that the catalogue names. */
+export const hasGaps = (lmsObj: Partial<ClassBrowseObject>, sections: ExploreSections): boolean =>
+  !lmsObj.topics ||
+  [...(Object.keys(BROWSE_SECTIONS) as BrowseList[]), 'teachers' as const].some(
+    (name) => lmsObj[name]?.length && sections[name]?.length === 0,
+  );
 
 /** So many placeholders fill a screen. */
 const PLACEHOLDERS = 4;

@@ -6,11 +6,12 @@ import type { JoinedClass } from '../records';
 import { type FoundClass, searchClasses } from '../requests';
 import { firstTypeFound, matchingClasses } from './searchResults';
 
-/** The server's answer names the instructor in fields of its own. */
-const withTeacher = (found: FoundClass) => ({
-  ...found,
-  teacher: found.teacher_name ? { first_name: found.teacher_name, image: found.teacher_image } : undefined,
-});
+/** The server's answer names the instructor in fields of its own, with both names in one. */
+function withTeacher(found: FoundClass) {
+  const [first_name, ...last] = (found.teacher_name ?? '').trim().split(' ');
+  const teacher = first_name ? { first_name, last_name: last.join(' '), image: found.teacher_image } : undefined;
+  return { ...found, teacher };
+}
 
 export type SearchResult = JoinedClass | ReturnType<typeof withTeacher>;
 

@@ -17,7 +17,7 @@ import {
   fetchGenericClasses,
   fetchRecentDynamicTopicClasses,
 } from '../explore';
-import { fetchCustomClasses } from '../loadClasses';
+import { fetchCustomClasses, getBookmarkClasses } from '../loadClasses';
 import type { JoinedClass } from '../records';
 import type { OnBookmark } from '../widgets/classParts';
 
@@ -39,6 +39,10 @@ const STEPS: Step[] = [
   () => fetchGenericClasses('watchAgain'),
 ];
 
+const fetchBookmarkedClasses = (): AppThunk<Promise<ExploreSections>> => async (dispatch, getState) => ({
+  bookmarkClasses: await dispatch(getBookmarkClasses(getState().learn.classesBookmarks)),
+});
+
 const SLOW = 2000;
 
 /** Reports a start that parents had to wait for. */
@@ -51,9 +55,12 @@ const loadAnalytics =
     sendToAll('wl_class_render_time', { user_id, app_version, date, renderTime, ...deviceProperties });
   };
 
-/** The first browse may have failed, and nothing else asks again before the next start. */
+/** The browse for this child may have failed, and nothing else asks again before the next start. */
 const browseIfMissing = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const isMissing = () => !getState().learn.lmsObj.topics && sessionOf(getState()) !== undefined;
+  const isMissing = () => {
+    const { learn, kids } = getState();
+    return !learn.lmsObj.recommended?.[recommendedKey(kids.kid)] && sessionOf(getState()) !== undefined;
+  };
   if (!isMissing()) return;
   await dispatch(browseClasses(getState().language.language, getState().kids.kid));
   if (isMissing()) onceConnected('browseClasses', () => dispatch(browseIfMissing()));
@@ -61,8 +68,8 @@ const browseIfMissing = (): AppThunk<Promise<void>> => async (dispatch, getState
 
 /** What a load begins with. One that is asked for meanwhile needs a start of its own only when this has changed. */
 const readInputs = (): AppThunk<unknown[]> => (_, getState) => {
-  const { learn, language, kids } = getState();
-  return [learn.lmsObj, learn.classesBookmarks, language.language, kids.kid?.id];
+  const { learn, language, kids, network } = getState();
+  return [learn.lmsObj, learn.classesBookmarks, language.language, kids.kid?.id, network.isConnected];
 };
 
 interface Run {
@@ -72,8 +79,8 @@ interface Run {
 }
 
 /**
- * The sections of the explore tab. They load one after the other each time the tab comes into view and when the
- * catalogue changes under it.
+ * The sections of the explore tab. They load one after the other each time the tab comes into view, and when the
+ * catalogue, the child or the connection changes under it.
  *
  * @param onLoaded a load has ended while the tab is in view
  */
@@ -130,7 +137,8 @@ export function useExploreSections(onLoaded: () => void) {
   const isFocused = useIsFocused();
   const lmsObj = useAppSelector(({ learn }) => learn.lmsObj);
   const child = useAppSelector(({ kids }) => recommendedKey(kids.kid));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed catalogue is loaded anew
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed catalogue is loaded anew, and what was out of reach
   useEffect(() => {
     if (!isFocused) return;
     let isInView = true;
@@ -144,7 +152,7 @@ export function useExploreSections(onLoaded: () => void) {
     return () => {
       isInView = false;
     };
-  }, [isFocused, lmsObj, load]);
+  }, [isFocused, lmsObj, child, isConnected, load]);
 
   const updateBookmark: OnBookmark<JoinedClass> = useCallback(
     (favorite, classObj) => {
@@ -169,7 +177,7 @@ export function useExploreSections(onLoaded: () => void) {
     updateBookmark,
     /** An enrolment has ended; the catalogue will say so later. */
     dropEnrolled,
-    /** For bookmarks that were changed on incomplete records. */
-    reloadBookmarks: () => dispatch(fetchGenericClasses('bookmarked')).then(merge),
+    /** The user's whole list, with the classes that are no longer public. */
+    reloadBookmarks: () => dispatch(fetchBookmarkedClasses()).then(merge),
   };
 }

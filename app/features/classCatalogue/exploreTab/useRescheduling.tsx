@@ -5,6 +5,7 @@ import { browseClasses } from '../browse';
 import { goToMovedClass } from '../classRoom';
 import { cancelClassEnrollment } from '../enrol';
 import { myClasses } from '../enrolments';
+import { currentRow } from '../lessonDates';
 import type { JoinedClass } from '../records';
 import type { OpenDate } from '../rescheduling';
 import { CancelClassPopup, RescheduleClassSuccess } from '../widgets/EnrolmentPopups';
@@ -31,7 +32,9 @@ export function useRescheduling(isLoaded: boolean, onEnded: (enrolled: JoinedCla
   const [step, setStep] = useState<Step>();
   const [isBusy, setBusy] = useState(false);
   const close = () => setStep(undefined);
-  const rescheduleClick = useCallback((enrolled: JoinedClass) => setStep({ name: 'choose', enrolled }), []);
+  const rescheduleClick = useCallback((enrolled: JoinedClass) => {
+    setStep({ name: 'choose', enrolled: { ...enrolled, ...currentRow(enrolled.dates ?? []) } });
+  }, []);
 
   useLinkedEnrolment(isLoaded, rescheduleClick);
 

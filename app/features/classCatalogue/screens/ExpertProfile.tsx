@@ -53,6 +53,7 @@ function Profile({ teacher, isParticipatingInstructor }: ExpertParams) {
       <AboutExpert teacher={teacher} completedCount={completedCount}>
         {isParticipatingInstructor ? <RequestSession teacher={teacher} /> : <AskAQuestion enrolment={enrolment} />}
       </AboutExpert>
+      <BackButton onPress={navigation.goBack} style={[styles.back, { top: top + 12 }]} />
       <ExpertClasses teacher={teacher} groups={groups} {...actions} />
       <OtherExperts teachers={otherTeachers} onPress={openOther} />
       {reviews.rows.length > 0 && (
@@ -78,7 +79,6 @@ function Profile({ teacher, isParticipatingInstructor }: ExpertParams) {
         ListFooterComponent={reviews.loading ? <LoadingReviews /> : null}
         contentContainerStyle={styles.content}
       />
-      <BackButton onPress={navigation.goBack} style={[styles.back, { top: top + 12 }]} />
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE, ON_DEMAND } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { useMinute } from '../../../core/clock';
 import { getClassType } from '../../../core/helpers/classes';
 import { plainText } from '../../../core/helpers/texts';
 import { isTablet } from '../../../platform/device';
@@ -15,6 +16,7 @@ import {
   isShowReschedule,
   type ShownClass,
 } from '../cardRules';
+import { currentRow } from '../lessonDates';
 import { useLanguage } from '../useClassLook';
 import { ClassPicture, FullRibbon } from './classParts';
 import { ExploreDateLabel } from './dateLabels';
@@ -37,16 +39,18 @@ export function ExploreCardPicture({ classObj, cardType, height, progress = 0, .
     <View style={{ height }} pointerEvents="box-none">
       <View style={styles.picture} pointerEvents="none">
         <ClassPicture classObj={classObj} />
-        <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.45)']} style={StyleSheet.absoluteFill} />
-        <WatchedBar progress={isWatchAgain ? 100 : progress} />
+        <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.3)']} style={StyleSheet.absoluteFill} />
+        <WatchedBar progress={isWatchAgain ? 100 : progress} shade={0.5} />
         <View style={styles.bottom}>
-          <Image source={classObj.type === ON_DEMAND ? ON_DEMAND_ICON : LIVE_ICON} style={styles.icon} aria-hidden />
-          <DefaultText
-            title={getClassType(classObj.type, cardType)}
-            numberOfLines={1}
-            fontScaling={false}
-            style={styles.type}
-          />
+          <View style={styles.type}>
+            <Image source={classObj.type === ON_DEMAND ? ON_DEMAND_ICON : LIVE_ICON} style={styles.icon} aria-hidden />
+            <DefaultText
+              title={getClassType(classObj.type, cardType)}
+              numberOfLines={1}
+              fontScaling={false}
+              style={styles.typeText}
+            />
+          </View>
           <Dates classObj={classObj} cardType={cardType} />
         </View>
         {isClassFull(classObj) && <FullRibbon />}
@@ -59,15 +63,12 @@ export function ExploreCardPicture({ classObj, cardType, height, progress = 0, .
 type Shown = Pick<PictureProps, 'classObj' | 'cardType'>;
 
 function Dates({ classObj, cardType }: Shown) {
-  const language = useLanguage();
   if (cardType === 'watchAgain') {
     return classObj.type === ON_DEMAND ? null : <Badge title={strings('watch_recording')} color="rgb(192,192,192)" />;
   }
-  if (cardType === 'enrolled') {
-    const start = getClassStartDateTitle(classObj, language);
-    return start ? <Badge {...start} /> : null;
-  }
+  if (cardType === 'enrolled') return <StartBadge classObj={classObj} />;
   const starts = groupStarts(classObj.schedules);
+  if (starts.length === 0) return null;
   return (
     <View style={styles.dates}>
       {(cardType === 'popular' ? starts.slice(0, 1) : starts).map((start) => (
@@ -75,6 +76,17 @@ function Dates({ classObj, cardType }: Shown) {
       ))}
     </View>
   );
+}
+
+/** An enrolled class at the lesson that is not over yet, as long as there is one. */
+function useCurrentLesson(classObj: ShownClass): ShownClass {
+  useMinute();
+  return { ...classObj, ...currentRow(classObj.dates ?? []) };
+}
+
+function StartBadge({ classObj }: Pick<Shown, 'classObj'>) {
+  const start = getClassStartDateTitle(useCurrentLesson(classObj), useLanguage());
+  return start ? <Badge {...start} /> : null;
 }
 
 const Badge = ({ title, color }: { title: string; color: string }) => (
@@ -86,17 +98,26 @@ const Badge = ({ title, color }: { title: string; color: string }) => (
 type ControlsProps = Shown & Pick<PictureProps, 'onClassRoom' | 'onReschedule'>;
 
 function ClassRoomControls({ classObj, cardType, onClassRoom, onReschedule }: ControlsProps) {
-  const title = plainText(classObj.title);
   if (cardType === 'watchAgain' || (cardType === 'enrolled' && classObj.type === ON_DEMAND)) {
     return (
-      <Touchable label={`${strings('watch_recording')}: ${title}`} onPress={onClassRoom} style={styles.play}>
+      <Touchable
+        label={`${strings('watch_recording')}: ${plainText(classObj.title)}`}
+        onPress={onClassRoom}
+        style={styles.play}
+      >
         <Image source={PLAY} style={styles.playPicture} resizeMode="contain" aria-hidden />
       </Touchable>
     );
   }
   if (cardType !== 'enrolled') return null;
-  const canMove = classObj.type === 'live' && isShowReschedule(classObj);
-  const enter = canMove ? strings('go_to_classroom') : getButtonTiltle(classObj);
+  return <EnrolmentButtons classObj={classObj} onClassRoom={onClassRoom} onReschedule={onReschedule} />;
+}
+
+function EnrolmentButtons({ classObj, onClassRoom, onReschedule }: Omit<ControlsProps, 'cardType'>) {
+  const lesson = useCurrentLesson(classObj);
+  const title = plainText(classObj.title);
+  const canMove = classObj.type === 'live' && isShowReschedule(lesson);
+  const enter = canMove ? strings('go_to_classroom') : getButtonTiltle(lesson);
   return (
     <View style={styles.controls} pointerEvents="box-none">
       {canMove && <PictureButton text={strings('reschedule')} title={title} onPress={onReschedule} isPlain />}
@@ -141,8 +162,10 @@ const styles = StyleSheet.create({
     gap: 5,
   },
   icon: { width: 16, height: 16 },
-  type: { flex: 1, minWidth: 70, color: 'white', fontSize: FONTSIZE.categorySubText },
-  dates: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 3 },
+  // label and dates share the row
+  type: { flex: 0.55, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  typeText: { flexShrink: 1, color: 'white', fontSize: FONTSIZE.categorySubText },
+  dates: { flex: 0.45, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 3 },
   badge: { flexShrink: 0, maxWidth: '65%', paddingHorizontal: 6, paddingVertical: 3, borderRadius: 5 },
   badgeText: { color: 'black', fontSize: 11, fontFamily: FONTS.SFUITextSemiBold },
   play: { ...StyleSheet.absoluteFill, alignItems: 'center' },
