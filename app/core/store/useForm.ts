@@ -20,10 +20,12 @@ export function useForm<F extends string>(name: string, initial: Partial<Record<
   const touch = useCallback((...fields: F[]) => dispatch(touchForm(name, ...fields)), [dispatch, name]);
   const change = useCallback((values: FormValues) => dispatch(changeForm(name, values)), [dispatch, name]);
   const value = (field: F): string => form?.values[field] ?? initial[field] ?? '';
+  /** What the user has made of a field, be it an empty text. */
+  const typed = (field: F): string | undefined => form?.values[field];
   /** What a field widget is bound by. Its error shows once the field has been touched. */
   const bind = (field: F, error?: string) => ({
     input: { value: value(field), onChange: (text: string) => change({ [field]: text }) },
     meta: { touched: form?.touched[field] ?? false, error },
   });
-  return { value, bind, touch, change };
+  return { value, typed, bind, touch, change };
 }

@@ -6,7 +6,7 @@ import { updateMyClassesReviewStatus } from './learnActions';
 import { classReview } from './requests';
 
 const markReviewed =
-  (id: number, reviewFlag: 0 | 1): AppThunk =>
+  (id: number, reviewFlag: number): AppThunk =>
   (dispatch, getState) => {
     const status = getState().learn.myClassesReviewStatus;
     dispatch(updateMyClassesReviewStatus({ ...status, [id]: { ...status[id], id, reviewFlag } }));
@@ -23,10 +23,11 @@ export const sendReview =
   async (dispatch, getState) => {
     const properties = { ...commonProperties(getState()), app_start_version: APP_START_VERSION, class_id };
     sendToAll('wl_classes_ratings_enter', properties);
+    const before = getState().learn.myClassesReviewStatus[class_id]?.reviewFlag ?? 0;
     dispatch(markReviewed(class_id, 1));
     const outcome = await dispatch(classReview({ class_id, teacher_id: '', rating, review }));
     if (outcome === 'FAILED') {
-      dispatch(markReviewed(class_id, 0));
+      dispatch(markReviewed(class_id, before));
       return false;
     }
     await dispatch(myClasses(getState().language.language));

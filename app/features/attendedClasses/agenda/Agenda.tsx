@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { useMinute } from '../../../core/clock';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
@@ -44,6 +45,7 @@ export function Agenda({ selectedClass, scheduleSessions, registrationId, classS
   const [recording, setRecording] = useState<OpenRecording>();
   const changes = useEnrolmentChanges(selectedClass, registrationId);
   const otherDates = useOtherDates(selectedClass.id);
+  useMinute(); // lessons begin and end
   const [first] = scheduleSessions;
   if (!first) return null;
 

@@ -46,16 +46,18 @@ export function MessageList({ rows, scrolling, renderMessage, end, isLoadingOlde
           scrolling.onScroll(event);
         }}
       />
-      <Animated.View style={[styles.newest, { opacity: scrolling.away }]}>
-        <IconButton
-          name="chevron-down"
-          size={28}
-          color={COLORS.hamburgerBlue}
-          label={strings('newest_message')}
-          onPress={scrolling.toNewest}
-          style={styles.button}
-        />
-      </Animated.View>
+      {scrolling.isAway && (
+        <Animated.View style={[styles.newest, { opacity: scrolling.away }]}>
+          <IconButton
+            name="chevron-down"
+            size={28}
+            color={COLORS.hamburgerBlue}
+            label={strings('newest_message')}
+            onPress={scrolling.toNewest}
+            style={styles.button}
+          />
+        </Animated.View>
+      )}
     </View>
   );
 }

@@ -1,9 +1,11 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, type FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import type { ChatRow } from './messages';
 
 /** So near the end of a conversation its end counts as seen. */
 const NEAR = 100;
+/** Less than this moves nothing out of sight. */
+const BARELY = 20;
 /** New rows are drawn first, and the keyboard has come up. */
 const TO_NEWEST_AFTER = 600;
 const TO_MARKER_AFTER = 1000;
@@ -13,6 +15,7 @@ export function useChatScrolling(rows: ChatRow[], onNewest: () => void) {
   const list = useRef<FlatList<ChatRow>>(null);
   const place = useRef(0);
   const distance = useRef(new Animated.Value(0)).current;
+  const [isAway, setAway] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -37,13 +40,15 @@ export function useChatScrolling(rows: ChatRow[], onNewest: () => void) {
     list,
     isAtNewest: useCallback(() => place.current < NEAR, []),
     toNewest,
-    /** How visible the way back to the newest message is. */
+    /** Whether there is a way back to the newest message, and how visible it is. */
+    isAway,
     away: distance.interpolate({ inputRange: [0, NEAR], outputRange: [0, 1], extrapolate: 'clamp' }),
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { y } = nativeEvent.contentOffset;
       if (y <= 0 && place.current > 0) onNewest();
       place.current = y;
       distance.setValue(y);
+      setAway(y > BARELY);
     },
     /** Rows far up have not been drawn yet: go near, then try again. */
     onScrollToIndexFailed: ({ index, averageItemLength }: { index: number; averageItemLength: number }) => {

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { useMinute } from '../../../core/clock';
 import { navigate } from '../../../core/navigation/service';
 import { useAppSelector } from '../../../core/store/hooks';
 import { DefaultText } from '../../../widgets';
@@ -23,6 +24,7 @@ const enrolmentOf = (list: EnrolmentRecord[] = [], [row]: ScheduleSessionRow[]) 
 export function LiveClasses({ view, onCancel, onReview }: LiveClassesProps) {
   const { active, past } = useAppSelector(({ learn }) => learn.myClassesObj);
   const reviewStatus = useAppSelector(({ learn }) => learn.myClassesReviewStatus);
+  useMinute(); // lessons begin and end
   const upcoming = Object.values(view.active ?? {}).filter((rows) => !rows.every(isOver));
   const completed = Object.values(view.past ?? {});
 

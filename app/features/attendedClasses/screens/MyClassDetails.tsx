@@ -88,7 +88,11 @@ function HeldClassPage({ class: opened, scheduleSessions, myClassObj, ...origin 
         {tab === 'chat' && <ChatTab selectedClass={selectedClass} {...news} />}
         {tab !== 'chat' && <RelatedClasses selectedClass={opened} />}
       </ClassPage>
-      <ClassReviewPopup selectedClass={isReviewing ? selectedClass : undefined} onClose={() => setReviewing(false)} />
+      <ClassReviewPopup
+        isDismissible
+        selectedClass={isReviewing ? selectedClass : undefined}
+        onClose={() => setReviewing(false)}
+      />
       <PurchaseShareCard selectedClass={opened} />
     </>
   );

@@ -21,13 +21,20 @@ interface ClassReviewPopupProps {
   /** Without it the sheet is closed. */
   selectedClass: ReviewedClass | undefined;
   onClose: () => void;
+  /** Also a tap beside the sheet and the system's back close it. */
+  isDismissible?: boolean;
 }
 
 const TITLE = 'Review';
 
 /** Asks how a class was. */
-export const ClassReviewPopup = ({ selectedClass, onClose }: ClassReviewPopupProps) => (
-  <BottomSheet visible={selectedClass !== undefined} label={TITLE} dim={0.8} onLeave={onClose}>
+export const ClassReviewPopup = ({ selectedClass, onClose, isDismissible = false }: ClassReviewPopupProps) => (
+  <BottomSheet
+    visible={selectedClass !== undefined}
+    label={TITLE}
+    dim={0.8}
+    {...(isDismissible ? { onClose } : { onLeave: onClose })}
+  >
     {selectedClass && <ReviewForm key={selectedClass.id} reviewed={selectedClass} onClose={onClose} />}
   </BottomSheet>
 );
@@ -42,7 +49,7 @@ function ReviewForm({ reviewed, onClose }: { reviewed: ReviewedClass; onClose: (
   const submit = async () => {
     if (rating === 0) return setMissing(true);
     setSending(true);
-    const hasArrived = await dispatch(sendReview(reviewed.id, rating, form.value('class_review') || undefined));
+    const hasArrived = await dispatch(sendReview(reviewed.id, rating, form.typed('class_review')));
     setSending(false);
     if (hasArrived) onClose();
     else showAlert(strings('something_went_wrong'));

@@ -4,6 +4,7 @@ import { strings } from '../../../config/strings';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassFields } from '../../../data/database/records';
 import { DefaultText, Line } from '../../../widgets';
+import { FactLine } from '../../../widgets/FactLine';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { Icon } from '../../../widgets/icons/Icon';
 import { Touchable } from '../../../widgets/Touchable';
@@ -28,17 +29,27 @@ interface ClassDetailTopViewProps {
 /** What a class is, above the tabs of its page. */
 export function ClassDetailTopView({ selectedClass, classSessions, onReviewClick }: ClassDetailTopViewProps) {
   const language = useLanguage();
+  const { total_enrolled: students } = selectedClass;
   const topic = useTopicTag(selectedClass.classes_topic_id);
   return (
     <View style={styles.header}>
       <Controls selectedClass={selectedClass} />
-      <View style={styles.facts}>
+      <FactLine>
         <DefaultText title={titleCase(getTopicTitle(language, topic))} style={styles.fact} />
-        <View style={styles.divider} />
         <DefaultText title={agesText(selectedClass)} style={styles.fact} />
-      </View>
+      </FactLine>
       <HtmlView html={selectedClass.title} style={styles.title} />
-      <Popularity selectedClass={selectedClass} onReviewClick={onReviewClick} />
+      <View style={styles.popularity}>
+        <FactLine>
+          {ratingOf(selectedClass) && <RatingLine reviewed={selectedClass} />}
+          {students > 0 && <DefaultText title={`${students} ${strings('students')}`} style={styles.fact} />}
+          {onReviewClick && (
+            <Touchable onPress={onReviewClick}>
+              <DefaultText title={strings('write_review')} style={styles.link} />
+            </Touchable>
+          )}
+        </FactLine>
+      </View>
       <OverviewWidgets
         sessions={classSessions.length}
         duration={fullLength(selectedClass.type, classSessions)}
@@ -71,27 +82,6 @@ function Controls({ selectedClass }: Pick<ClassDetailTopViewProps, 'selectedClas
   );
 }
 
-/** Rating, students and the way to a review of one's own, as far as there are any. */
-function Popularity({ selectedClass, onReviewClick }: Omit<ClassDetailTopViewProps, 'classSessions'>) {
-  const { total_enrolled: students } = selectedClass;
-  const isRated = ratingOf(selectedClass) !== undefined;
-  return (
-    <View style={styles.popularity}>
-      {isRated && <RatingLine reviewed={selectedClass} />}
-      {isRated && (students > 0 || onReviewClick) && <View style={styles.divider} />}
-      {students > 0 && <DefaultText title={`${students} ${strings('students')}`} style={styles.fact} />}
-      {onReviewClick && (
-        <>
-          {students > 0 && <View style={styles.divider} />}
-          <Touchable onPress={onReviewClick}>
-            <DefaultText title={strings('write_review')} style={styles.link} />
-          </Touchable>
-        </>
-      )}
-    </View>
-  );
-}
-
 const CHECK: ImageSourcePropType = require('../../../../src/assets/images/v4/completedCheck.png');
 const PLUS: ImageSourcePropType = require('../../../../src/assets/images/v4/plus.png');
 
@@ -101,15 +91,14 @@ const styles = StyleSheet.create({
   control: { alignItems: 'center', gap: 4, minWidth: 56 },
   mark: { width: 20, height: 20 },
   controlText: { color: COLORS.reminder_text, fontSize: FONTSIZE.categorySubText },
-  facts: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8, marginBottom: 10 },
   fact: { color: COLORS.reminder_text, fontSize: FONTSIZE.bodyText },
-  divider: { width: 1, height: 14, backgroundColor: COLORS.cloudyBlue },
   title: {
     color: COLORS.class_text_color,
     fontSize: FONTSIZE.fontSize20,
     lineHeight: FONTSIZE.fontSize20 * 1.3,
     fontFamily: FONTS.SFUITextBold,
+    marginTop: 10,
   },
-  popularity: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 8, minHeight: 30 },
+  popularity: { minHeight: 30, justifyContent: 'center' },
   link: { color: COLORS.hamburgerBlue, fontSize: FONTSIZE.bodyText, textDecorationLine: 'underline' },
 });

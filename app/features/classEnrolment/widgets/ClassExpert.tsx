@@ -3,7 +3,7 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { push } from '../../../core/navigation/service';
 import { DefaultText } from '../../../widgets';
-import { HtmlView } from '../../../widgets/html/HtmlView';
+import { Quote } from '../../../widgets/html/Quote';
 import { ClassSectionTitle } from './ClassSectionTitle';
 import { type ListedTeacher, TeacherCard } from './TeacherCard';
 
@@ -21,13 +21,7 @@ export function ClassExpert({ teacher, teacher_experience }: ClassExpertProps) {
       <ClassSectionTitle title={strings('your_expert')} />
       {teacher && <TeacherCard teacher={teacher} classDetails navToExpertProfile={open} />}
       {teacher?.teacher_expertise && <DefaultText title={teacher.teacher_expertise} style={styles.expertise} />}
-      {teacher_experience !== '' && (
-        <View style={styles.quote}>
-          <DefaultText title="“" style={styles.mark} aria-hidden />
-          <HtmlView html={teacher_experience} style={styles.words} />
-          <DefaultText title="”" style={[styles.mark, styles.closing]} aria-hidden />
-        </View>
-      )}
+      {teacher_experience !== '' && <Quote html={teacher_experience} />}
     </View>
   );
 }
@@ -35,12 +29,4 @@ export function ClassExpert({ teacher, teacher_experience }: ClassExpertProps) {
 const styles = StyleSheet.create({
   section: { gap: 10 },
   expertise: { color: COLORS.reminder_text, fontSize: FONTSIZE.subTitleSize, fontFamily: FONTS.SFUITextMedium },
-  quote: { paddingHorizontal: 14, paddingVertical: 8, borderRadius: 8, backgroundColor: COLORS.light_blue_background },
-  mark: { height: 24, color: COLORS.primary, fontSize: 40, lineHeight: 44, fontFamily: FONTS.fontDefaultBold },
-  closing: { alignSelf: 'flex-end' },
-  words: {
-    color: COLORS.reminder_text,
-    fontSize: FONTSIZE.subTitleSize,
-    lineHeight: FONTSIZE.subTitleSize * 1.45,
-  },
 });

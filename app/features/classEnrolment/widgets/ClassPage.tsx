@@ -34,6 +34,7 @@ export function ClassPage({ classObj, onBack, header, children, footer, bottomSp
   const { scroll, tabsTop, scrolling, showTabsTop } = usePageScroll();
   const [isShowVideoPreview, setShowVideoPreview] = useState(false);
   const [isWatchAgain, setWatchAgain] = useState(false);
+  const playTrailer = () => setShowVideoPreview(true);
 
   return (
     <View style={styles.page}>
@@ -47,7 +48,7 @@ export function ClassPage({ classObj, onBack, header, children, footer, bottomSp
             {classObj.video_url !== '' && (
               <Touchable
                 label={`Trailer: ${plainText(classObj.title)}`}
-                onPress={() => setShowVideoPreview(true)}
+                onPress={playTrailer}
                 style={StyleSheet.absoluteFill}
               />
             )}
@@ -68,7 +69,13 @@ export function ClassPage({ classObj, onBack, header, children, footer, bottomSp
           />
           <View style={{ paddingBottom: bottomSpace }}>{children}</View>
         </Animated.ScrollView>
-        <ClassPoster classObj={classObj} scroll={scroll} isWatchAgain={isWatchAgain} />
+        <ClassPoster
+          classObj={classObj}
+          scroll={scroll}
+          isWatchAgain={isWatchAgain}
+          barHeight={BAR_HEIGHT}
+          onPress={playTrailer}
+        />
         <BackButton onPress={onBack} style={styles.back} />
       </View>
       {footer}

@@ -5,6 +5,7 @@ import type { ClassFields } from '../../../data/database/records';
 import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
+import { Touchable } from '../../../widgets/Touchable';
 import { ClassTypeLine } from './ClassTypeLine';
 import { PosterPicture } from './PosterPicture';
 
@@ -18,28 +19,37 @@ interface ClassPosterProps {
   scroll: Animated.Value;
   /** The trailer has been seen to its end. */
   isWatchAgain: boolean;
+  /** So far from above the poster lies over the page's bar. */
+  barHeight: number;
+  onPress: () => void;
 }
 
-/** The picture over the top of a class's page. It leaves with the scrolling and takes no taps: the page lies below. */
-export function ClassPoster({ classObj, scroll, isWatchAgain }: ClassPosterProps) {
+/**
+ * The picture over the top of a class's page. It leaves with the scrolling. Only what lies over the bar takes taps: by
+ * the rest one scrolls the page below, which takes its taps, too.
+ */
+export function ClassPoster({ classObj, scroll, isWatchAgain, barHeight, onPress }: ClassPosterProps) {
   const over = (outputRange: number[], inputRange = [0, GONE]) =>
     scroll.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   return (
     <Animated.View
-      pointerEvents="none"
+      pointerEvents="box-none"
       style={[
         styles.poster,
         { opacity: over([1, 1, 0], [0, GONE / 2, GONE]), transform: [{ translateY: over([0, -GONE]) }] },
       ]}
     >
-      <Animated.View style={[styles.content, { transform: [{ translateY: over([0, 100]) }] }]}>
+      <Animated.View pointerEvents="none" style={[styles.content, { transform: [{ translateY: over([0, 100]) }] }]}>
         <PosterPicture classObj={classObj} style={styles.picture} />
         <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.5)']} style={StyleSheet.absoluteFill} />
         {classObj.video_url !== '' && (isWatchAgain ? <ReplayMark /> : <Image source={PLAY} style={styles.play} />)}
       </Animated.View>
-      <View style={styles.type}>
+      <View pointerEvents="none" style={styles.type}>
         <ClassTypeLine type={classObj.type} />
       </View>
+      {classObj.video_url !== '' && (
+        <Touchable aria-hidden tabIndex={-1} onPress={onPress} style={[styles.overBar, { height: barHeight }]} />
+      )}
     </Animated.View>
   );
 }
@@ -77,4 +87,5 @@ const styles = StyleSheet.create({
   },
   replayText: { color: 'white', fontSize: FONTSIZE.titleSize, fontFamily: FONTS.SFUITextBold },
   type: { position: 'absolute', left: 16, bottom: 12 },
+  overBar: { position: 'absolute', top: 0, left: 0, right: 0 },
 });
