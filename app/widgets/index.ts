@@ -16,6 +16,5 @@ export { MaterialDesignTextInput } from './MaterialDesignTextInput';
 export { NoAccessPopup } from './NoAccessPopup';
 export { PopUpCard } from './PopUpCard';
 export { ProgressSpinner } from './ProgressSpinner';
-export { TeachersExperienceCard } from './TeachersExperienceCard';
 export { BodyText, CustomText, DefaultText, TitleText } from './texts';
 export { VideoPreview } from './VideoPreview';

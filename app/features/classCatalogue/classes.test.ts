@@ -27,6 +27,8 @@ async function openApp() {
     ...(require('./bookmarks') as typeof import('./bookmarks')),
     ...(require('./loadClasses') as typeof import('./loadClasses')),
     ...(require('./positions') as typeof import('./positions')),
+    ...(require('./sendReview') as typeof import('./sendReview')),
+    ...(require('./learnActions') as typeof import('./learnActions')),
   };
   store.connect();
   await signIn(sandbox, app, 'parent');
@@ -82,6 +84,26 @@ it('shows enrolments by their groups, each date with its own lesson', async () =
   await app.dispatch(app.classesPositions());
   const watched = await app.dispatch(app.fetchMyClasses(enrolments));
   expect(watched.watching?.some((row) => row.sessions.some(({ position }) => position))).toBe(true);
+});
+
+it('tells all dates of the classes in progress, in their order', async () => {
+  const app = await openApp();
+  await app.dispatch(app.browseClasses('en', app.kid as never));
+  const { enrolledClasses = [] } = await app.dispatch(app.fetchEnrolledClasses());
+  const dates = enrolledClasses.flatMap((row) => (row.dates ? [row.dates.map((date) => date.utc_date_time)] : []));
+  expect(Math.max(...dates.map(({ length }) => length))).toBeGreaterThan(1);
+  for (const course of dates) expect(course).toEqual([...course].sort());
+});
+
+it.each([
+  ['reviewed before', 1],
+  ['not reviewed', 0],
+])('leaves a class %s when a review fails', async (_, reviewFlag) => {
+  const app = await openApp();
+  app.dispatch(app.updateMyClassesReviewStatus({ 38: { id: 38, reviewFlag } }));
+  await sandbox.control('fail', { method: 'POST', path: 'classes/review', status: 500 });
+  expect(await app.dispatch(app.sendReview(38, 4, ''))).toBe(false);
+  expect(app.getState().learn.myClassesReviewStatus[38]?.reviewFlag).toBe(reviewFlag);
 });
 
 it('finds the classes that start within half an hour', async () => {

@@ -2,7 +2,7 @@ import type { JoinedClass, TopicTagRecord } from '../records';
 import { getTopicTileTitle } from '../topicTags';
 import { bannerLevel } from './rewardAnalytics';
 import { firstTypeFound, matchingClasses } from './searchResults';
-import { type ClassSection, cardsOf, classSection, type ExploreView } from './sections';
+import { type ClassSection, cardsOf, classSection, type ExploreView, hasGaps } from './sections';
 
 const classes = (count: number) => Array.from({ length: count }, (_, id) => ({ id, type: 'live' }) as JoinedClass);
 
@@ -21,6 +21,20 @@ describe('a row of the explore tab', () => {
     const lmsObj = { upcoming: classes(3), upcoming_total: 3 };
     expect(waiting(classSection('upcoming', view(lmsObj)))).toBe(3);
     expect(waiting(classSection('upcoming', view(lmsObj, { upcoming: classes(3) })))).toBe(0);
+  });
+
+  it('goes when nothing of it can be had, which is a gap in the catalogue', () => {
+    const lmsObj = { topics: [], upcoming: classes(3) };
+    expect(classSection('upcoming', view(lmsObj, { upcoming: [] }))).toBeUndefined();
+    expect(hasGaps(lmsObj as never, { upcoming: [] })).toBe(true);
+    expect(hasGaps(lmsObj as never, {})).toBe(false);
+    expect(hasGaps({ topics: [], upcoming: [] }, { upcoming: [] })).toBe(false);
+  });
+
+  it('bears a list chosen by hand that holds no classes', () => {
+    const lmsObj = { custom: { title: 'For you' } };
+    expect(classSection('custom', view(lmsObj))?.title).toBe('For you');
+    expect(classSection('custom', view(lmsObj, { customClasses: [] }))).toBeUndefined();
   });
 
   it.each([
