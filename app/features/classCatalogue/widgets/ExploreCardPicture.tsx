@@ -162,11 +162,11 @@ const styles = StyleSheet.create({
     gap: 5,
   },
   icon: { width: 16, height: 16 },
-  // label and dates share the row
-  type: { flex: 0.55, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  type: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
   typeText: { flexShrink: 1, color: 'white', fontSize: FONTSIZE.categorySubText },
-  dates: { flex: 0.45, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 3 },
-  badge: { flexShrink: 0, maxWidth: '65%', paddingHorizontal: 6, paddingVertical: 3, borderRadius: 5 },
+  // the label keeps more than half of the row
+  dates: { flexShrink: 0, maxWidth: '45%', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 3 },
+  badge: { flexShrink: 0, maxWidth: '55%', paddingHorizontal: 6, paddingVertical: 3, borderRadius: 5 },
   badgeText: { color: 'black', fontSize: 11, fontFamily: FONTS.SFUITextSemiBold },
   play: { ...StyleSheet.absoluteFill, alignItems: 'center' },
   playPicture: { width: 200, height: '100%' },
