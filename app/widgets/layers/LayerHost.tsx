@@ -1,9 +1,12 @@
 import { memo, type ReactNode, Suspense, useEffect, useRef, useSyncExternalStore } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { closeTopLayer, currentLayers, type Layer, onLayersChange, settleLayer } from '../../core/layers';
+import { strings } from '../../config/strings';
+import { closeTopLayer, currentLayers, type Layer, onLayersChange, removeLayer, settleLayer } from '../../core/layers';
 import { AWAY } from '../../core/navigation/pages';
 import { onBackAction } from '../../platform/backAction';
 import { COLUMN_WIDTH, isWeb } from '../../platform/device';
+import { showToast } from '../../platform/toast';
+import { ErrorBoundary } from '../ErrorBoundary';
 import { AboveKeyboard } from './AboveKeyboard';
 import { screens } from './anchor';
 import { Backdrop } from './Backdrop';
@@ -27,11 +30,23 @@ export function LayerHost({ children }: { children: ReactNode }) {
         <AboveKeyboard isOnTop={!top}>{children}</AboveKeyboard>
       </View>
       {layers.map((layer) => (
-        <DrawnLayer key={layer.id} layer={layer} isTop={layer === top} />
+        <ErrorBoundary key={layer.id} renderFailure={() => <BrokenLayer {...layer} />}>
+          <DrawnLayer layer={layer} isTop={layer === top} />
+        </ErrorBoundary>
       ))}
       <ToastHost />
     </View>
   );
+}
+
+/** What cannot be drawn must not lie over the screens. */
+function BrokenLayer({ id, content }: Layer) {
+  useEffect(() => {
+    content.onLeave();
+    removeLayer(id);
+    showToast(strings('something_went_wrong'));
+  }, [id, content]);
+  return null;
 }
 
 const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: Layer; isTop: boolean }) {
