@@ -2,20 +2,27 @@ import { useSyncExternalStore } from 'react';
 
 const SHOWN_FOR = 3000;
 
-let text: string | undefined;
+interface Toast {
+  text: string;
+  place: 'bottom' | 'middle';
+}
+
+let toast: Toast | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<() => void>();
 
-function show(next: string | undefined) {
-  text = next;
+function show(next: Toast | undefined) {
+  clearTimeout(timer);
+  toast = next;
   for (const listener of listeners) listener();
 }
 
-/** A short notice that leaves by itself. A later one takes the place of an earlier one. */
-export function showToast(message: string) {
-  clearTimeout(timer);
-  timer = setTimeout(() => show(undefined), SHOWN_FOR);
-  show(message);
+export const hideToast = () => show(undefined);
+
+/** A short notice that leaves by itself, or with a tap. A later one takes the place of an earlier one. */
+export function showToast(text: string, place: Toast['place'] = 'bottom') {
+  show({ text, place });
+  timer = setTimeout(hideToast, SHOWN_FOR);
 }
 
 const subscribe = (listener: () => void) => {
@@ -25,4 +32,4 @@ const subscribe = (listener: () => void) => {
   };
 };
 
-export const useCurrentToast = () => useSyncExternalStore(subscribe, () => text);
+export const useCurrentToast = () => useSyncExternalStore(subscribe, () => toast);

@@ -68,7 +68,7 @@ function useCarWarning() {
   /** The list in view; none while another screen is, as the way back brings no warning. */
   const known = useRef<string>(undefined);
   useEffect(() => {
-    if (isCar && known.current !== undefined && known.current !== list) showToast(strings('220'));
+    if (isCar && known.current !== undefined && known.current !== list) showToast(strings('220'), 'middle');
     known.current = isFocused ? list : undefined;
   }, [isCar, list, isFocused]);
 }

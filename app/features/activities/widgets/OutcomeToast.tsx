@@ -22,7 +22,7 @@ export function useOutcomeToast() {
   };
 }
 
-/** Confirms a mark, above everything in the sheet. The app's own notices would lie behind it. */
+/** Confirms a mark, above everything in the sheet. */
 export const OutcomeToast = ({ text }: { text: string | undefined }) => (
   <View style={styles.place} pointerEvents="none" role="status" aria-live="polite">
     {text !== undefined && (
