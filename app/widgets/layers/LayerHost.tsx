@@ -1,5 +1,5 @@
 import { memo, type ReactNode, Suspense, useEffect, useRef, useSyncExternalStore } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native';
 import { strings } from '../../config/strings';
 import { closeTopLayer, currentLayers, type Layer, onLayersChange, removeLayer, settleLayer } from '../../core/layers';
 import { AWAY } from '../../core/navigation/pages';
@@ -81,11 +81,14 @@ const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: Layer; is
   );
 });
 
+// It takes the focus for what is in it.
+const NO_FRAME = (isWeb ? { outlineStyle: 'none' } : undefined) as ViewStyle | undefined;
+
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', backgroundColor: isWeb ? '#DDE4EC' : '#fff' },
   column: { flex: 1, width: '100%', maxWidth: isWeb ? COLUMN_WIDTH : undefined },
   screens: { backgroundColor: '#fff' },
   // Not quite transparent: Android's gesture recognisers see through a view without a ground.
-  layer: { ...StyleSheet.absoluteFill, backgroundColor: '#00000001', outlineWidth: 0 },
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: '#00000001', ...NO_FRAME },
   content: { flex: 1, alignItems: 'center' },
 });

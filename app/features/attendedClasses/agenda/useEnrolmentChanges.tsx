@@ -63,6 +63,10 @@ export function useEnrolmentChanges(selectedClass: HeldClass, classes_registrati
       <RescheduleClassSuccess
         selectedScheduledClass={lesson}
         onClose={() => !isBusy && finish(() => leaveAfter(refresh()))}
+        onLeave={() => {
+          setStep(undefined);
+          dispatch(refresh());
+        }}
         goToClassRoom={() => lesson && finish(() => dispatch(followMoved(lesson)))}
         isBusy={isBusy}
       />

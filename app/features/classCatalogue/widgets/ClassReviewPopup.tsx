@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -12,6 +12,7 @@ import { BottomSheet } from '../../../widgets/BottomSheet';
 import { Icon } from '../../../widgets/icons/Icon';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
 import type { ShownClass } from '../cardRules';
+import { keepReviewDraft, REVIEW_FORM, restoreReviewDraft } from '../reviewDraft';
 import { sendReview } from '../sendReview';
 import { TeacherRow } from './TeacherRow';
 
@@ -28,21 +29,32 @@ interface ClassReviewPopupProps {
 const TITLE = 'Review';
 
 /** Asks how a class was. */
-export const ClassReviewPopup = ({ selectedClass, onClose, isDismissible = false }: ClassReviewPopupProps) => (
-  <BottomSheet
-    visible={selectedClass !== undefined}
-    label={TITLE}
-    dim={0.8}
-    {...(isDismissible ? { onClose } : { onLeave: onClose })}
-  >
-    {selectedClass && <ReviewForm key={selectedClass.id} reviewed={selectedClass} onClose={onClose} />}
-  </BottomSheet>
-);
+export function ClassReviewPopup({ selectedClass, onClose, isDismissible = false }: ClassReviewPopupProps) {
+  const dispatch = useAppDispatch();
+  const leave = () => {
+    if (selectedClass) dispatch(keepReviewDraft(selectedClass.id));
+    onClose();
+  };
+  return (
+    <BottomSheet
+      visible={selectedClass !== undefined}
+      label={TITLE}
+      dim={0.8}
+      onClose={isDismissible ? onClose : undefined}
+      onLeave={leave}
+    >
+      {selectedClass && <ReviewForm key={selectedClass.id} reviewed={selectedClass} onClose={onClose} />}
+    </BottomSheet>
+  );
+}
 
 function ReviewForm({ reviewed, onClose }: { reviewed: ReviewedClass; onClose: () => void }) {
   const dispatch = useAppDispatch();
-  const form = useForm<'class_review'>('classrev_popup');
-  const [rating, setRating] = useState(0);
+  const form = useForm<'class_review' | 'rating'>(REVIEW_FORM);
+  const rating = Number(form.value('rating'));
+  useEffect(() => {
+    dispatch(restoreReviewDraft(reviewed.id));
+  }, [dispatch, reviewed.id]);
   const [isMissing, setMissing] = useState(false);
   const [isSending, setSending] = useState(false);
 
@@ -71,7 +83,7 @@ function ReviewForm({ reviewed, onClose }: { reviewed: ReviewedClass; onClose: (
               label={`${stars} / 5`}
               aria-checked={stars === rating}
               style={styles.star}
-              onPress={() => setRating(stars)}
+              onPress={() => form.change({ rating: String(stars) })}
             >
               <Icon name="star" size={38} color={stars <= rating ? COLORS.sensoryTint : COLORS.un_tick_color} />
             </Touchable>

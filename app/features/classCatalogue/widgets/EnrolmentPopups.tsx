@@ -4,13 +4,14 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { Button, DefaultText, PopUpCard } from '../../../widgets';
 import { Popup } from '../../../widgets/Popup';
-import { useKept } from '../../../widgets/useKept';
 import { type BookedClass, RescheduleClassCard } from './RescheduleClassCard';
 
 interface EnrolmentPopupProps {
   /** Without it the popup is closed. */
   selectedScheduledClass: BookedClass | undefined;
   onClose: () => void;
+  /** A link leads elsewhere; `onClose` without it. */
+  onLeave?: () => void;
   /** What the button started still runs. */
   isBusy: boolean;
 }
@@ -24,14 +25,13 @@ interface FrameProps extends EnrolmentPopupProps {
 }
 
 /** A class under a heading, and one thing to do about it. */
-function Frame({ selectedScheduledClass, onClose, isBusy, title, button, onPress, note, children }: FrameProps) {
-  const shown = useKept(selectedScheduledClass);
+function Frame({ selectedScheduledClass, isBusy, title, button, onPress, note, children, ...ends }: FrameProps) {
   return (
-    <Popup visible={selectedScheduledClass !== undefined} label={title} onClose={onClose} dim={0.8}>
-      <PopUpCard close onPressClose={onClose} style={styles.card}>
+    <Popup visible={selectedScheduledClass !== undefined} label={title} dim={0.8} {...ends}>
+      <PopUpCard close onPressClose={ends.onClose} style={styles.card}>
         <View style={styles.content}>
           <DefaultText role="heading" title={title} style={styles.title} />
-          {shown && <RescheduleClassCard selectedClass={shown} />}
+          {selectedScheduledClass && <RescheduleClassCard selectedClass={selectedScheduledClass} />}
           {note && <DefaultText title={note} style={styles.text} />}
           <Button label={button} onPress={onPress} disabled={isBusy} isBraintreeProcessing={isBusy} />
           {children}

@@ -7,7 +7,6 @@ import { showAlert } from '../../../platform/alert';
 import { Button, DefaultText } from '../../../widgets';
 import { BottomSheet } from '../../../widgets/BottomSheet';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
-import { useKept } from '../../../widgets/useKept';
 import { type MovableClass, moveEnrolment, type OpenDate, openGroups } from '../rescheduling';
 import { NextRescheduleDateCard } from './NextRescheduleDateCard';
 import { type BookedClass, RescheduleClassCard } from './RescheduleClassCard';
@@ -25,14 +24,11 @@ interface RescheduleClassPopupProps {
 }
 
 /** Moves an enrolment to another date of its class. */
-export function RescheduleClassPopup({ selectedClass, ...on }: RescheduleClassPopupProps) {
-  const shown = useKept(selectedClass);
-  return (
-    <BottomSheet visible={!!selectedClass} label={strings('reschedule_class')} dim={0.8} onClose={on.onClose}>
-      {shown && <DateChoice selectedClass={shown} {...on} />}
-    </BottomSheet>
-  );
-}
+export const RescheduleClassPopup = ({ selectedClass, ...on }: RescheduleClassPopupProps) => (
+  <BottomSheet visible={!!selectedClass} label={strings('reschedule_class')} dim={0.8} onClose={on.onClose}>
+    {selectedClass && <DateChoice selectedClass={selectedClass} {...on} />}
+  </BottomSheet>
+);
 
 type DateChoiceProps = RescheduleClassPopupProps & { selectedClass: MovableClass & BookedClass };
 

@@ -3,7 +3,6 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { DefaultText, PopUpCard } from '../../../widgets';
 import { Popup } from '../../../widgets/Popup';
-import { useKept } from '../../../widgets/useKept';
 
 const POPUPS = {
   processing: {
@@ -31,9 +30,7 @@ interface ClassPaymentPopupsProps {
 
 /** How the enrolment in a private class is going. */
 export function ClassPaymentPopups({ type, onClose }: ClassPaymentPopupsProps) {
-  const shown = useKept(type);
-  if (!shown) return null;
-  const { title, picture, text } = POPUPS[shown];
+  const { title, picture, text } = POPUPS[type ?? 'processing'];
   return (
     <Popup visible={type !== undefined} label={strings(title)} dim={0.8} onLeave={onClose}>
       <PopUpCard close onPressClose={onClose} style={styles.card}>

@@ -3,7 +3,6 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { DefaultText, PopUpCard } from '../../../widgets';
 import { Popup } from '../../../widgets/Popup';
-import { useKept } from '../../../widgets/useKept';
 import type { ClassReviewRecord } from '../reviews';
 import { ReviewCard } from './ReviewCard';
 
@@ -14,17 +13,14 @@ interface ClassReviewMorePopupProps {
 }
 
 /** One review in full. */
-export function ClassReviewMorePopup({ selectedReview, onClose }: ClassReviewMorePopupProps) {
-  const shown = useKept(selectedReview);
-  return (
-    <Popup visible={selectedReview !== undefined} label={strings('class_reviews')} onClose={onClose} dim={0.8}>
-      <PopUpCard close onPressClose={onClose} style={styles.card}>
-        <DefaultText role="heading" title={strings('class_reviews')} style={styles.title} />
-        <ScrollView tabIndex={0}>{shown && <ReviewCard key={shown.id} review={shown} isClassReviewMore />}</ScrollView>
-      </PopUpCard>
-    </Popup>
-  );
-}
+export const ClassReviewMorePopup = ({ selectedReview, onClose }: ClassReviewMorePopupProps) => (
+  <Popup visible={selectedReview !== undefined} label={strings('class_reviews')} onClose={onClose} dim={0.8}>
+    <PopUpCard close onPressClose={onClose} style={styles.card}>
+      <DefaultText role="heading" title={strings('class_reviews')} style={styles.title} />
+      <ScrollView tabIndex={0}>{selectedReview && <ReviewCard review={selectedReview} isClassReviewMore />}</ScrollView>
+    </PopUpCard>
+  </Popup>
+);
 
 const styles = StyleSheet.create({
   card: { width: 340, maxWidth: '100%', maxHeight: '100%' },
