@@ -1,6 +1,7 @@
 /** The font file behind each family name of `FONTS`, and the icon font. */
 export const FONT_FILES = {
   'Inter-Regular': require('../../src/assets/fonts/Inter-Regular.ttf'),
+  'Inter-Italic': require('../../src/assets/fonts/Inter-Italic.ttf'),
   'Inter-Medium': require('../../src/assets/fonts/Inter-Medium.ttf'),
   'Inter-SemiBold': require('../../src/assets/fonts/Inter-SemiBold.ttf'),
   'Inter-Bold': require('../../src/assets/fonts/Inter-Bold.ttf'),

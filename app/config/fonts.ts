@@ -1,6 +1,8 @@
-// The family of every face is the name under which the app loads its font file.
+// The family of every face is the name under which the app loads its font file. Phones make no other weight or slant of
+// it: styles name the face, never a `fontWeight` or `fontStyle`.
 export const FONTS = {
   fontDefault: 'Inter-Regular',
+  fontDefaultItalic: 'Inter-Italic',
   fontDefaultBold: 'OpenSans-Bold',
   fontDefaultSemiBold: 'OpenSans-SemiBold',
   fontDefaultLight: 'OpenSans-Light',

@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FONTS } from '../config/fonts';
 import { strings } from '../config/strings';
 import { sessionOf } from '../core/store/session';
 import { loadFonts } from '../platform/fonts';
 import { hideLaunchImage } from '../platform/launchImage';
 import { isOnlyInstance } from '../platform/onlyInstance';
+import { Text } from '../widgets/texts';
 import { loadRootScreens } from './AppNavigation';
 import { persistor, store } from './store';
 

@@ -4,8 +4,6 @@ import {
   type FlatListProps,
   type StyleProp,
   StyleSheet,
-  Text,
-  TextInput,
   type TextInputProps,
   type TextStyle,
   View,
@@ -16,6 +14,7 @@ import { COLORS, FONTS, FONTSIZE } from '../config/constants';
 import { strings } from '../config/strings';
 import { isIOS, isTablet } from '../platform/device';
 import { IconButton } from './Touchable';
+import { Text, TextInput } from './texts';
 
 type FieldProps = TextInputProps & { ref?: Ref<TextInput> };
 

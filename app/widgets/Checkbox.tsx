@@ -37,7 +37,6 @@ const styles = StyleSheet.create({
   label: {
     flexShrink: 1,
     marginLeft: 8,
-    fontWeight: '300',
     color: COLORS.defaultText,
     fontSize: FONTSIZE.titleSize,
     fontFamily: FONTS.SFUITextSemiBold,

@@ -1,5 +1,5 @@
-import DateTimePicker from '@react-native-community/datetimepicker';
-import { useEffect, useState } from 'react';
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useRef, useState } from 'react';
 import { deviceLocale } from '../config/strings';
 import { isIOS } from '../platform/device';
 import type { DateTimeModalProps } from './DateTimeModal.types';
@@ -12,17 +12,24 @@ export function DateTimeModal(props: DateTimeModalProps) {
 }
 
 function AndroidDialog({ mode = 'date', date, minimumDate, maximumDate, onConfirm, onCancel }: DateTimeModalProps) {
-  return (
-    <DateTimePicker
-      value={date ?? new Date()}
-      mode={mode}
-      is24Hour={false}
-      minimumDate={minimumDate}
-      maximumDate={maximumDate}
-      onValueChange={(_, chosen) => onConfirm(chosen)}
-      onDismiss={onCancel}
-    />
-  );
+  const answer = useRef({ onConfirm, onCancel });
+  answer.current = { onConfirm, onCancel };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each further call would turn the open dialog back to its first date
+  useEffect(() => {
+    DateTimePickerAndroid.open({
+      value: date ?? new Date(),
+      mode,
+      is24Hour: false,
+      minimumDate,
+      maximumDate,
+      onValueChange: (_, chosen) => answer.current.onConfirm(chosen),
+      onDismiss: () => answer.current.onCancel(),
+    });
+    return () => {
+      DateTimePickerAndroid.dismiss(mode);
+    };
+  }, []);
+  return null;
 }
 
 function Wheels({ isVisible, mode = 'date', date, onConfirm, onCancel, ...props }: DateTimeModalProps) {

@@ -1,17 +1,10 @@
-import {
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextInputProps,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
 import { isIOS } from '../platform/device';
 import { FieldError } from './FieldError';
 import { type FieldBinding, shownError, useTypedText } from './formField';
 import { TOUCH_SIZE } from './Touchable';
+import { TextInput } from './texts';
 
 interface InputValidatorProps
   extends FieldBinding,

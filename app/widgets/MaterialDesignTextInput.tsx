@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
 import { strings } from '../config/strings';
 import { getLimitedText } from '../core/helpers/texts';
@@ -7,7 +7,7 @@ import { FieldError } from './FieldError';
 import { type FieldBinding, shownError, useTypedText } from './formField';
 import { Icon, type IconName } from './icons/Icon';
 import { IconButton } from './Touchable';
-import { DefaultText } from './texts';
+import { DefaultText, TextInput } from './texts';
 
 type FocusFlag = 'pwdFocus' | 'fnFocus' | 'lnFocus' | 'parentEmailFocus';
 

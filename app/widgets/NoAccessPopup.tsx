@@ -16,7 +16,7 @@ interface NoAccessPopupProps {
 export const NoAccessPopup = ({ showNoAccess, title, buttonText, _onClose }: NoAccessPopupProps) => (
   <Popup visible={showNoAccess} label={title} onClose={_onClose} dim={0.8} entrance="drop">
     <PopUpCard style={styles.card}>
-      <Image source={require('../../src/assets/images/v4/lockedGraphic.png')} style={styles.picture} alt="" />
+      <Image source={require('../../src/assets/images/v4/lockedGraphic.png')} style={styles.picture} />
       <DefaultText title={title} style={styles.text} />
       <Button label={buttonText} onPress={_onClose} style={styles.button} />
     </PopUpCard>

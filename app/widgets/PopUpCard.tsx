@@ -70,7 +70,7 @@ function RoundBadge({ isCustom = false, name, color, category, top = '-10%' }: B
 
 const Avatar = ({ picture }: { picture?: ImageSourcePropType }) => (
   <View style={[styles.badgePlace, { top: isTablet ? '-5%' : '-10%' }]} pointerEvents="none">
-    <Image source={picture} style={styles.avatar} resizeMode="cover" alt="" />
+    <Image source={picture} style={styles.avatar} resizeMode="cover" />
   </View>
 );
 

@@ -45,7 +45,7 @@ export function ProgressSpinner({ value, valueString = '60%', style, ...look }: 
           />
         )}
       </Svg>
-      {look.picture && <Image source={look.picture} style={{ width: radius * 0.7, height: radius * 0.7 }} alt="" />}
+      {look.picture && <Image source={look.picture} style={{ width: radius * 0.7, height: radius * 0.7 }} />}
       <DefaultText title={valueString} style={[styles.text, style]} />
     </View>
   );

@@ -1,7 +1,27 @@
-import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import type { Ref } from 'react';
+// biome-ignore-start lint/style/noRestrictedImports: this is where they get their limit
+import {
+  StyleSheet,
+  Text as SystemText,
+  TextInput as SystemTextInput,
+  type TextInputProps,
+  type TextProps,
+  type TextStyle,
+} from 'react-native';
+// biome-ignore-end lint/style/noRestrictedImports: as above
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
 import { isTablet } from '../platform/device';
 import { linkTo } from './linkTo';
+
+/** Texts grow with the system's text size up to this factor, which every box of the app bears. */
+const LARGEST = 1.3;
+
+export const Text = (props: TextProps) => <SystemText maxFontSizeMultiplier={LARGEST} {...props} />;
+
+export type TextInput = SystemTextInput;
+export const TextInput = (props: TextInputProps & { ref?: Ref<SystemTextInput> }) => (
+  <SystemTextInput maxFontSizeMultiplier={LARGEST} {...props} />
+);
 
 interface SharedProps extends Omit<TextProps, 'children'> {
   /** False: the text keeps its size whatever the system's text-size setting. */

@@ -7,6 +7,7 @@ import { ROOT } from '../drawingSets';
 
 const FACES = {
   'Inter-Regular': 'inter/400Regular/Inter_400Regular',
+  'Inter-Italic': 'inter/400Regular_Italic/Inter_400Regular_Italic',
   'Inter-Medium': 'inter/500Medium/Inter_500Medium',
   'Inter-SemiBold': 'inter/600SemiBold/Inter_600SemiBold',
   'Inter-Bold': 'inter/700Bold/Inter_700Bold',

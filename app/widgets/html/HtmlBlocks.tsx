@@ -1,9 +1,10 @@
 import { Fragment, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { COLORS, FONTS } from '../../config/constants';
 import { withoutEnd } from '../../core/helpers/texts';
 import { Line } from '../layout';
 import { linkTo } from '../linkTo';
+import { Text } from '../texts';
 import { HtmlFrame } from './HtmlFrame';
 import { HtmlPicture } from './HtmlPicture';
 import { type HtmlElement, type HtmlNode, isInline } from './safeHtml';
@@ -26,7 +27,7 @@ interface PartProps {
 export const familyOf = (style: StyleProp<TextStyle>) => StyleSheet.flatten(style).fontFamily ?? '';
 
 const TAGS: Record<string, TextStyle> = {
-  em: { fontStyle: 'italic' },
+  em: { fontFamily: FONTS.fontDefaultItalic },
   u: { textDecorationLine: 'underline' },
   s: { textDecorationLine: 'line-through' },
   small: { fontSize: 12 },
@@ -36,7 +37,7 @@ const TAGS: Record<string, TextStyle> = {
   h2: { fontSize: 19, lineHeight: 25 },
   h3: { fontSize: 17, lineHeight: 23 },
   center: { textAlign: 'center' },
-  blockquote: { fontStyle: 'italic', color: COLORS.slateGray },
+  blockquote: { fontFamily: FONTS.fontDefaultItalic, color: COLORS.slateGray },
 };
 const SAME_AS: Record<string, string> = { i: 'em', cite: 'em', ins: 'u', strike: 's', del: 's' };
 const BOLD = new Set(['b', 'strong', 'th', 'dt', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6']);

@@ -24,7 +24,7 @@ export function HtmlPicture({ address = '', alt, width, height }: HtmlPicturePro
   return (
     <Image
       source={{ uri: address }}
-      alt={alt}
+      {...(alt && { alt, 'aria-label': alt, role: 'img' })}
       resizeMode="contain"
       style={[styles.picture, { aspectRatio: proportions, maxWidth: width }]}
     />

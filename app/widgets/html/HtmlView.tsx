@@ -1,7 +1,8 @@
 import { type ReactNode, useMemo } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../config/constants';
 import { openLink } from '../../platform/openLink';
+import { Text } from '../texts';
 import { type Drawing, familyOf, HtmlBlocks, HtmlWords } from './HtmlBlocks';
 import { clipHtml, type HtmlContent, safeHtml } from './safeHtml';
 

@@ -1,5 +1,6 @@
-import { type StyleProp, Text, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 import { type GlyphName, ICON_GLYPHS } from '../../config/glyphs';
+import { Text } from '../texts';
 
 interface DefaultIconProps {
   name: GlyphName;

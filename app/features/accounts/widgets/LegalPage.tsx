@@ -89,7 +89,6 @@ const styles = StyleSheet.create({
   section: {
     color: COLORS.grossMotorTint,
     fontFamily: FONTS.OpenSans,
-    fontWeight: '500',
     fontSize: FONTSIZE.tabLabel,
   },
   acceptance: {

@@ -1,7 +1,8 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
+import { Text } from '../../../widgets/texts';
 
 /** What a new family agrees to, with links to the texts. */
 export const TermsLinks = () => (

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { showAlert } from '../../../platform/alert';
 import { Button, DefaultText, Loader } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
+import { Text, TextInput } from '../../../widgets/texts';
 import { resendCode } from '../organizations';
 import { type SignUpRecord, signInWithCode } from '../signUp';
 

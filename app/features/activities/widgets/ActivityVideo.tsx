@@ -66,7 +66,7 @@ export function ActivityVideo({ activity, isNext, onPlay, atEnd }: ActivityVideo
       {isPlaying && isLoading && <ActivityIndicator size="large" color="white" style={styles.middle} aria-hidden />}
       {address && stage !== 'ended' && (
         <Touchable label={strings(isPlaying ? 'pause' : 'play')} onPress={press} style={styles.middle}>
-          {stage === 'new' && <Image source={PLAY} style={styles.play} alt="" />}
+          {stage === 'new' && <Image source={PLAY} style={styles.play} />}
         </Touchable>
       )}
       {stage === 'failed' && (
@@ -87,7 +87,7 @@ export function ActivityVideo({ activity, isNext, onPlay, atEnd }: ActivityVideo
 /** The film's still picture. An activity that is newer than this release shows its category instead. */
 function Poster({ activity }: { activity: ExerciseRecord }) {
   const picture = setVideoThumbnailImages(activity.id);
-  if (picture) return <Image source={picture} style={styles.picture} alt="" />;
+  if (picture) return <Image source={picture} style={styles.picture} />;
   return (
     <View style={styles.noPicture}>
       <CategoryImage category={activity.category} size={150} color="white" />

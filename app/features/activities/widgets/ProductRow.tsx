@@ -19,7 +19,7 @@ export const ProductRow = memo(function ProductRow({ product, language }: Produc
   return (
     <Touchable role="link" style={styles.card} onPress={() => openLink(product.url)}>
       <View style={styles.pictureSide}>
-        <Image source={{ uri: product.image_medium }} style={styles.picture} resizeMode="contain" alt="" />
+        <Image source={{ uri: product.image_medium }} style={styles.picture} resizeMode="contain" />
       </View>
       <View style={styles.texts}>
         <HtmlView html={name} style={styles.name} />

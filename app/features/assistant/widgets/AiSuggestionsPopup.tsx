@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, Text } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { Button, Card, Checkbox, DefaultText, Line } from '../../../widgets';
 import { linkTo } from '../../../widgets/linkTo';
+import { Text } from '../../../widgets/texts';
 
 const zuvi = require('../../../../src/assets/images/v4/zuvi_big.png');
 
@@ -24,7 +25,7 @@ export function AiSuggestionsPopup({ info, onPress, _onClose }: AiSuggestionsPop
       <DefaultText title={strings('ai_guidelines')} role="heading" style={styles.title} />
       <Line />
       <ScrollView contentContainerStyle={styles.content}>
-        <Image source={zuvi} style={styles.zuvi} alt="" />
+        <Image source={zuvi} style={styles.zuvi} />
         <Text style={styles.text}>
           {strings('ai_suggestion_body')}
           <Text {...linkTo(() => onPress(address))} style={styles.link}>

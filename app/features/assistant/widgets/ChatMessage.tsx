@@ -48,7 +48,7 @@ export const LoadingBubble = () => (
 
 const FromZuvi = ({ children }: { children: ReactNode }) => (
   <View style={styles.row}>
-    <Image source={avatar} style={styles.avatar} alt="" />
+    <Image source={avatar} style={styles.avatar} />
     {children}
   </View>
 );

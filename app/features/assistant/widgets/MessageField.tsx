@@ -3,7 +3,6 @@ import {
   Image,
   type NativeSyntheticEvent,
   StyleSheet,
-  TextInput,
   type TextInputKeyPressEventData,
   type TextStyle,
   View,
@@ -12,6 +11,7 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isWeb } from '../../../platform/device';
 import { TOUCH_SIZE, Touchable } from '../../../widgets/Touchable';
+import { TextInput } from '../../../widgets/texts';
 
 const arrow = require('../../../../src/assets/images/v4/send.png');
 
@@ -50,7 +50,7 @@ export function MessageField({ value, onChange, onSend }: MessageFieldProps) {
         style={[styles.field, isWeb && GROWING]}
       />
       <Touchable label={strings('send')} onPress={onSend} style={styles.send}>
-        <Image source={arrow} style={styles.arrow} resizeMode="contain" alt="" />
+        <Image source={arrow} style={styles.arrow} resizeMode="contain" />
       </Touchable>
     </View>
   );

@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
   text: { color: COLORS.titleText, fontSize: 16, lineHeight: 22 },
   time: { alignSelf: 'flex-end', marginTop: 2, color: COLORS.gray_text_color, fontSize: FONTSIZE.categorySubText },
   deleted: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  deletedText: { color: COLORS.gray_text_color, fontSize: FONTSIZE.titleSize, fontStyle: 'italic' },
+  deletedText: { color: COLORS.gray_text_color, fontSize: FONTSIZE.titleSize, fontFamily: FONTS.fontDefaultItalic },
   waiting: { alignSelf: 'flex-end', marginTop: 2 },
 });

@@ -1,5 +1,6 @@
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { COLORS, FONTS } from '../../../config/constants';
+import { TextInput } from '../../../widgets/texts';
 
 interface MessageInputProps {
   textMessage: string;

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { BlurView } from 'expo-blur';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { WINDOW_WIDTH } from '../../../platform/device';
 import { DefaultText, Space } from '../../../widgets';
 import { IconButton } from '../../../widgets/Touchable';
+import { Text } from '../../../widgets/texts';
 
 const activityProgress = require('../../../../src/assets/images/v4/progressGraphicActivity.png');
 const milestoneProgress = require('../../../../src/assets/images/v4/progressGraphicMilestone.png');
@@ -27,7 +28,7 @@ export function OlderKidPopup() {
       <View style={styles.card} role="dialog" aria-label={title}>
         <View style={styles.badge}>
           <View style={styles.badgeInside}>
-            <Image source={desc2 ? activityProgress : milestoneProgress} style={styles.picture} alt="" />
+            <Image source={desc2 ? activityProgress : milestoneProgress} style={styles.picture} />
           </View>
         </View>
         <Text style={styles.text}>

@@ -37,7 +37,7 @@ export const Choices = <V extends number | boolean>({
           onPress={() => onChoose(choice.value)}
           style={[styles.choice, isChosen && styles.chosen]}
         >
-          {choice.picture && <Image source={choice.picture} style={styles.picture} resizeMode="contain" alt="" />}
+          {choice.picture && <Image source={choice.picture} style={styles.picture} resizeMode="contain" />}
           <DefaultText title={choice.label} style={[styles.text, isChosen && styles.chosenText]} />
         </Touchable>
       );

@@ -21,10 +21,10 @@ export function KidAvatar({ kid, size }: KidAvatarProps) {
   const photo = useKidPhoto(kid, token);
   const round = { width: size, height: size, borderRadius: size / 2 };
   if (!token) return null;
-  if (kid.image_exists_bool) return <Image source={photo ? { uri: photo } : undefined} style={round} alt="" />;
-  if (!kid.dob && kid.duedate) return <Image source={pregnant} style={round} alt="" />;
+  if (kid.image_exists_bool) return <Image source={photo ? { uri: photo } : undefined} style={round} />;
+  if (!kid.dob && kid.duedate) return <Image source={pregnant} style={round} />;
   return (
-    <ImageBackground source={ground} style={[styles.initial, round]} imageStyle={round} alt="">
+    <ImageBackground source={ground} style={[styles.initial, round]} imageStyle={round}>
       <DefaultText
         title={kid.name.charAt(0).toUpperCase()}
         fontScaling={false}

@@ -46,9 +46,9 @@ export function PhotoChoice({ stored, disabled = false }: PhotoChoiceProps) {
     <>
       <Touchable label={strings('addPhoto')} onPress={open} disabled={disabled} style={styles.choice}>
         <View style={[styles.round, photo === undefined && styles.empty]}>
-          <Image source={photo ? { uri: photo } : camera} style={photo ? styles.photo : styles.camera} alt="" />
+          <Image source={photo ? { uri: photo } : camera} style={photo ? styles.photo : styles.camera} />
         </View>
-        {!photo && !disabled && <Image source={plus} style={styles.plus} alt="" />}
+        {!photo && !disabled && <Image source={plus} style={styles.plus} />}
         {!disabled && <DefaultText title={strings('addPhoto')} style={styles.label} />}
       </Touchable>
       <ImagePickerOptions

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { IconButton } from '../../../widgets/Touchable';
+import { TextInput } from '../../../widgets/texts';
 import type { ClassSearch } from './useClassSearch';
 
 export function SearchBar({ search }: { search: ClassSearch }) {

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { SUPPORT_ADDRESS } from '../../../config/settings';
 import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
 import { DefaultText, PopUpCard } from '../../../widgets';
 import { Popup } from '../../../widgets/Popup';
+import { Text } from '../../../widgets/texts';
 
 interface LiveClassPromoInfoPopupProps {
   showLiveClassInfo: boolean;

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     fontSize: FONTSIZE.bodyText,
     textAlign: 'center',
   },
-  field: { height: 110, fontStyle: 'italic', textAlignVertical: 'top' },
+  field: { height: 110, fontFamily: FONTS.fontDefaultItalic, textAlignVertical: 'top' },
   missing: { marginTop: 6, color: COLORS.red_text, fontSize: FONTSIZE.bodyText, textAlign: 'center' },
   button: { marginTop: 25, borderRadius: 24 },
 });

@@ -1,11 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import type { ClassFields } from '../../../data/database/records';
 import { DefaultText } from '../../../widgets';
 import { FactLine } from '../../../widgets/FactLine';
 import { HtmlView } from '../../../widgets/html/HtmlView';
+import { Text } from '../../../widgets/texts';
 import { ratingOf } from '../../classCatalogue/cardRules';
 import { classTypePicture } from './ClassTypeLine';
 import { PosterPicture } from './PosterPicture';

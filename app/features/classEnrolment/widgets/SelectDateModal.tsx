@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { DefaultText } from '../../../widgets';
 import { BottomSheet } from '../../../widgets/BottomSheet';
 import { linkTo } from '../../../widgets/linkTo';
 import { IconButton } from '../../../widgets/Touchable';
+import { Text } from '../../../widgets/texts';
 import type { JoinedClass } from '../../classCatalogue/records';
 import { SuggestThankFeedback, useThanks } from '../../classCatalogue/widgets/SuggestThankFeedback';
 import { InformationNote } from './InformationNote';

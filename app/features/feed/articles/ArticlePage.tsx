@@ -59,7 +59,7 @@ export function ArticlePage({ article, onArticle, onLinkPress }: ArticlePageProp
 function Picture({ image }: { image: string }) {
   if (!image) return <View style={styles.noPicture} />;
   const aspectRatio = Math.max(pngProportions(image) ?? 1, 1);
-  return <Image source={{ uri: pngAddress(image) }} style={[styles.picture, { aspectRatio }]} alt="" />;
+  return <Image source={{ uri: pngAddress(image) }} style={[styles.picture, { aspectRatio }]} />;
 }
 
 function BookmarkControl({ id }: { id: number }) {

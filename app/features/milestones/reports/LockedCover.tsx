@@ -6,7 +6,7 @@ import { DefaultText } from '../../../widgets';
 /** Takes the place of a report that the user has no right to. */
 export const LockedCover = ({ text }: { text: TextKey }) => (
   <View style={styles.cover}>
-    <Image source={require('../../../../src/assets/images/v4/lockedGraphic.png')} style={styles.picture} alt="" />
+    <Image source={require('../../../../src/assets/images/v4/lockedGraphic.png')} style={styles.picture} />
     <DefaultText title={strings(text)} style={styles.text} />
   </View>
 );

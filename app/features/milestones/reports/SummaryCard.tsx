@@ -22,7 +22,7 @@ export const SummaryCard = ({ cardTitle, img, boxes }: SummaryCardProps) => (
   <Card>
     <DefaultText role="heading" title={cardTitle} style={styles.title} />
     <View style={styles.row}>
-      <Image source={img} resizeMode="contain" style={styles.picture} alt="" />
+      <Image source={img} resizeMode="contain" style={styles.picture} />
       {boxes.map(({ number, of, lines }, at) => (
         <View key={lines[0]} style={[styles.box, at > 0 && styles.divided]}>
           <View style={styles.numbers}>

@@ -163,7 +163,6 @@ function DateLink({ milestone, onPress }: { milestone: MilestoneRecord; onPress:
         source={require('../../../../src/assets/images/v4/calendar.png')}
         tintColor={COLORS.milestoneHideTitleColor}
         style={styles.calendar}
-        alt=""
       />
       <DefaultText
         title={day ? `${strings('milestone_reached_on')} ${shortDay(day, language)}` : strings('milestone_date')}

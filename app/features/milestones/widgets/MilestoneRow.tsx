@@ -97,7 +97,6 @@ function MilestoneCard({ milestone, canMark, onCheckClick, onEditClick }: Milest
             source={require('../../../../src/assets/images/v4/calendar.png')}
             tintColor="white"
             style={styles.calendar}
-            alt=""
           />
           <DefaultText
             title={

@@ -27,7 +27,7 @@ export function RelatedActivitiesCard({
       onPress={() => _navRelatedActivity(activity)}
       onLongPress={() => onActivityLongPress(activity)}
     >
-      <Image source={setVideoThumbnailImages(activity.id)} style={styles.picture} resizeMode="cover" alt="" />
+      <Image source={setVideoThumbnailImages(activity.id)} style={styles.picture} resizeMode="cover" />
       <View style={styles.bottom}>
         <View style={styles.texts}>
           <View style={styles.category}>

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { WEB_SITE } from '../../../config/settings';
 import { strings } from '../../../config/strings';
@@ -10,6 +10,7 @@ import { appVersion } from '../../../platform/device';
 import { openLink } from '../../../platform/openLink';
 import { Container, DefaultText, TopCloseIcon } from '../../../widgets';
 import { linkTo } from '../../../widgets/linkTo';
+import { Text } from '../../../widgets/texts';
 import { Backdrop } from '../../accounts/widgets/Backdrop';
 
 const logo = require('../../../../src/assets/images/v4/logo.png');

@@ -51,7 +51,7 @@ export function MyFeedLoadingScreens() {
 
   return (
     <Container style={styles.screen}>
-      <Image source={zuvi} style={styles.picture} resizeMode="contain" alt="" />
+      <Image source={zuvi} style={styles.picture} resizeMode="contain" />
       <DefaultText title={title} aria-live="polite" style={styles.title} />
       <ProgressBar value={progress} style={styles.bar} />
     </Container>

@@ -120,7 +120,7 @@ function OwnWords({ onDone }: { onDone: (words?: string) => void }) {
   const [isMissing, setMissing] = useState(false);
   return (
     <>
-      <Image source={pencil} style={styles.picture} alt="" />
+      <Image source={pencil} style={styles.picture} />
       <DefaultText role="heading" title={strings('more_detail')} style={styles.title} />
       <InputValidator
         {...form.bind('user_feedback')}

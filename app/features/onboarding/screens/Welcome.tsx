@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactElement, useCallback, useEffect, useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report, reportPage } from '../../../core/analytics/report';
@@ -15,6 +15,7 @@ import { Button } from '../../../widgets/Button';
 import { Carousel, Dots } from '../../../widgets/Carousel';
 import { Container } from '../../../widgets/layout';
 import { Touchable } from '../../../widgets/Touchable';
+import { Text } from '../../../widgets/texts';
 import { Backdrop } from '../../accounts/widgets/Backdrop';
 import { firstTimeRegister, setOnboardingText, showVideo, storeCurrentDate } from '../../children/addChildActions';
 import { FilmSlide, IMPACT_TEXT } from '../welcome/FilmSlide';

@@ -34,10 +34,10 @@ export function FilmCard({ state, onChange, onPress, poster, title, frame, ...fi
       style={[frame, styles.frame]}
     >
       <View style={[StyleSheet.absoluteFill, styles.layers]} pointerEvents="none">
-        <Image source={poster} style={styles.poster} resizeMode="cover" alt="" />
+        <Image source={poster} style={styles.poster} resizeMode="cover" />
         {state === 'poster' ? (
           <>
-            <Image source={play} style={styles.play} alt="" />
+            <Image source={play} style={styles.play} />
             {hasFailed && <DefaultText role="alert" title={strings('something_went_wrong')} style={styles.failure} />}
           </>
         ) : (

@@ -26,7 +26,7 @@ export const FilmSlide = ({ active, text }: FilmSlideProps) => (
       <DefaultText title={strings('onboarding_screen3_subtitle')} style={styles.ages} />
     </View>
     <View style={styles.film}>
-      <Suspense fallback={<Image source={poster} style={filmFrame} alt="" />}>
+      <Suspense fallback={<Image source={poster} style={filmFrame} />}>
         <IntroFilm active={active} />
       </Suspense>
       <DefaultText title={strings('click_on_activity')} style={styles.hint} />
@@ -41,7 +41,12 @@ export const FilmSlide = ({ active, text }: FilmSlideProps) => (
 const styles = StyleSheet.create({
   ages: { fontSize: FONTSIZE.subTitleSize, textAlign: 'center' },
   film: { gap: 8 },
-  hint: { color: COLORS.slateGray, fontSize: FONTSIZE.categoryText, fontStyle: 'italic', textAlign: 'center' },
+  hint: {
+    color: COLORS.slateGray,
+    fontSize: FONTSIZE.categoryText,
+    fontFamily: FONTS.fontDefaultItalic,
+    textAlign: 'center',
+  },
   textInput: { color: COLORS.inputTextColor, fontFamily: FONTS.SFUITextRegular, fontSize: 14, textAlign: 'center' },
   impactText: {
     color: COLORS.defaultText,

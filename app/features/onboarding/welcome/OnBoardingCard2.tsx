@@ -51,7 +51,7 @@ export const OnBoardingCard2 = ({ selectedAge, onPress }: OnBoardingCard2Props) 
           onPress={() => onPress(age)}
           style={[styles.choice, age === selectedAge && styles.chosen]}
         >
-          <Image source={picture} style={styles.picture} alt="" />
+          <Image source={picture} style={styles.picture} />
           <View style={styles.texts}>
             {lines.map((line, at) => (
               <DefaultText

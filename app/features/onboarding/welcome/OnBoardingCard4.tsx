@@ -21,7 +21,6 @@ export const OnBoardingCard4 = ({ ageSelected }: { ageSelected: AgeChoice }) => 
       source={ageSelected === '3+ years' ? olderFamily : youngFamily}
       style={styles.animation}
       resizeMode="contain"
-      alt=""
     />
     <DefaultText title={flowing(strings('onboarding_screen4_desc'))} style={styles.text} />
   </SlideFrame>

@@ -11,7 +11,7 @@ export const OnBoardingCard6 = () => (
       <SlideTitle title={strings('24/7_ai_powered')} />
       <SlideTitle title={strings('parenting_expert')} />
     </View>
-    <Image source={zuvi} style={styles.animation} resizeMode="contain" alt="" />
+    <Image source={zuvi} style={styles.animation} resizeMode="contain" />
   </SlideFrame>
 );
 

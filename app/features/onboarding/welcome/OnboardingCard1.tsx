@@ -16,7 +16,7 @@ interface OnboardingCard1Props {
 export const OnboardingCard1 = ({ titleValue, subtitle, subtitle1, subtitle2, resource }: OnboardingCard1Props) => (
   <SlideFrame>
     <SlideTitle title={titleValue} fontScaling={false} style={styles.title} />
-    <Image source={resource} style={styles.picture} resizeMode="contain" alt="" />
+    <Image source={resource} style={styles.picture} resizeMode="contain" />
     <View>
       <DefaultText title={subtitle} fontScaling={false} style={styles.promise} />
       <DefaultText title={subtitle1} fontScaling={false} style={styles.promise} />

@@ -60,7 +60,7 @@ export function OnboardingVideoPopup({ carouselVal = 0, language, back }: Onboar
                 <View style={styles.months}>
                   <DefaultText title={`${monthsOf(sample)} ${strings('months')}`} style={styles.monthsText} />
                 </View>
-                <Image source={marker} style={styles.marker} alt="" />
+                <Image source={marker} style={styles.marker} />
                 <FilmCard
                   address={language === 'en' ? sample.video : sample.video_es}
                   state={index === selected ? film : 'poster'}

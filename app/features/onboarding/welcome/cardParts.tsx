@@ -38,7 +38,7 @@ interface BenefitRowProps {
 /** A picture, and beside it a heading over a line. */
 export const BenefitRow = ({ picture, heading, line, colour = COLORS.titleText }: BenefitRowProps) => (
   <View style={styles.row}>
-    <Image source={picture} style={styles.picture} resizeMode="contain" alt="" />
+    <Image source={picture} style={styles.picture} resizeMode="contain" />
     <View style={styles.texts}>
       <DefaultText title={heading} fontScaling={false} style={[styles.heading, { color: colour }]} />
       <DefaultText title={line} fontScaling={false} style={styles.line} />

@@ -1,9 +1,10 @@
-import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, TextInput, type TextStyle } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isIOS } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { TOUCH_SIZE, Touchable } from '../../../widgets/Touchable';
+import { TextInput } from '../../../widgets/texts';
 import { type ChosenOption, optionKey } from '../questionnaire';
 import type { SurveyRecord } from '../survey';
 

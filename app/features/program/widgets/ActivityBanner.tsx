@@ -1,7 +1,8 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { IconButton } from '../../../widgets/Touchable';
+import { Text } from '../../../widgets/texts';
 
 /** Tells the parents of an older child whom the program is made for. */
 export const ActivityBanner = ({ onClose }: { onClose: () => void }) => (
@@ -10,7 +11,6 @@ export const ActivityBanner = ({ onClose }: { onClose: () => void }) => (
       source={require('../../../../src/assets/images/v4/program_banner.png')}
       style={styles.picture}
       resizeMode="contain"
-      alt=""
     />
     <Text style={styles.text}>
       <Text style={styles.bold}>{strings('program_banner_txt1')}</Text>

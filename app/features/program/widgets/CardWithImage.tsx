@@ -22,7 +22,7 @@ export function CardWithImage({ activity, parent, onPress, onLongPress }: CardWi
   return (
     <Touchable onPress={onPress} onLongPress={onLongPress}>
       <Card style={styles.card}>
-        <Image source={setVideoThumbnailImages(activity.id)} style={styles.picture} resizeMode="cover" alt="" />
+        <Image source={setVideoThumbnailImages(activity.id)} style={styles.picture} resizeMode="cover" />
         <View style={styles.row}>
           {tile && <DefaultIcon name={tile.icon} size={isTablet ? 24 : 18} color={tile.iconColor} />}
           <View style={styles.texts}>

@@ -19,7 +19,7 @@ export const CategoryCard = ({ imgUrl, label, selected, onPress }: CategoryCardP
     onPress={onPress}
     style={[styles.tile, selected && styles.selected]}
   >
-    <Image source={imgUrl} style={styles.picture} resizeMode="contain" alt="" />
+    <Image source={imgUrl} style={styles.picture} resizeMode="contain" />
   </Touchable>
 );
 

@@ -30,7 +30,7 @@ export function TilesWithImage({ activity, showCategory = false, showViews = fal
   return (
     <Touchable style={styles.tile} onPress={props.onPress} onLongPress={props.onLongPress}>
       <View style={styles.pictureSide}>
-        <Image source={setVideoThumbnailImages(activity.id)} style={styles.picture} resizeMode="cover" alt="" />
+        <Image source={setVideoThumbnailImages(activity.id)} style={styles.picture} resizeMode="cover" />
       </View>
       <View style={styles.texts}>
         <View style={styles.corner}>

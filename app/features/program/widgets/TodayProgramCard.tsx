@@ -87,7 +87,7 @@ const Circle = ({ percentage }: { percentage: number }) => (
 
 const MaterialsLink = () => (
   <Touchable role="link" style={styles.materials} onPress={() => navigate('MaterialsAndProductsStack')}>
-    <Image source={require('../../../../src/assets/images/v4/materials.png')} style={styles.basket} alt="" />
+    <Image source={require('../../../../src/assets/images/v4/materials.png')} style={styles.basket} />
     <BodyText title={strings('view_all_Materials_For_The_Month')} style={styles.materialsLabel} />
   </Touchable>
 );

@@ -15,7 +15,7 @@ interface AddChildFirstPopupProps {
 export const AddChildFirstPopup = ({ visible, _onClose }: AddChildFirstPopupProps) => (
   <Popup visible={visible} label={strings('add_child_first')} dim={0.8} onClose={_onClose}>
     <PopUpCard style={styles.card}>
-      <Image source={picture} style={styles.picture} resizeMode="contain" alt="" />
+      <Image source={picture} style={styles.picture} resizeMode="contain" />
       <DefaultText title={strings('add_child_first')} style={styles.text} />
     </PopUpCard>
   </Popup>

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   note: {
     marginTop: 16,
     fontSize: FONTSIZE.subTitleSize,
-    fontStyle: 'italic',
+    fontFamily: FONTS.fontDefaultItalic,
     color: COLORS.slateGray,
     textAlign: 'center',
   },

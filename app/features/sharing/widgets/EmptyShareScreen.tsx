@@ -21,7 +21,6 @@ export function EmptyShareScreen({ addNew }: { addNew: () => void }) {
         source={require('../../../../src/assets/images/v4/share_empty_img.png')}
         style={styles.picture}
         resizeMode="contain"
-        alt=""
       />
       <DefaultText title={strings('share_empty_desc_text', genderWord(kid))} style={styles.text} />
       <AddNewRow title={strings('add_new_text')} onPress={addNew} />

@@ -1,8 +1,9 @@
-import { Image, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
 import { Button, Card, DefaultText } from '../../../widgets';
+import { Text } from '../../../widgets/texts';
 import type { KidRecord } from '../../children/records';
 
 const girl = require('../../../../src/assets/images/v4/family_share_girl.png');
@@ -12,7 +13,7 @@ const boy = require('../../../../src/assets/images/v4/family_share_boy.png');
 export const FamilyShareCard = ({ kid }: { kid: KidRecord }) => (
   <Card style={styles.card}>
     <DefaultText title={strings('share_baby_profile')} role="heading" style={styles.heading} />
-    <Image source={kid.gender === 'female' ? girl : boy} style={styles.picture} resizeMode="contain" alt="" />
+    <Image source={kid.gender === 'female' ? girl : boy} style={styles.picture} resizeMode="contain" />
     <Text style={styles.text}>
       {strings('share_text')}
       <Text style={styles.name}>{kid.name}</Text>

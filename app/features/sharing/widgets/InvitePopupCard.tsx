@@ -22,7 +22,6 @@ export const InvitePopupCard = ({ visible, name, kid, onClose }: InvitePopupCard
         source={require('../../../../src/assets/images/v4/sentGraphic.png')}
         style={styles.picture}
         resizeMode="contain"
-        alt=""
       />
       <DefaultText title={strings('your_invite')} role="heading" style={styles.heading} />
       <DefaultText
@@ -46,5 +45,10 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: FONTSIZE.titleSize, color: COLORS.slateGray, textAlign: 'center' },
   button: { alignSelf: 'stretch', borderRadius: 25 },
-  note: { fontSize: FONTSIZE.categoryText, fontStyle: 'italic', color: COLORS.slateGray, textAlign: 'center' },
+  note: {
+    fontSize: FONTSIZE.categoryText,
+    fontFamily: FONTS.fontDefaultItalic,
+    color: COLORS.slateGray,
+    textAlign: 'center',
+  },
 });

@@ -65,14 +65,14 @@ function ReminderRow({
     <SwipeRow actions={[remove]}>
       <View style={styles.row}>
         <Touchable role="switch" aria-checked={on} label={time} onPress={() => enableDisableReminder(reminder)}>
-          <Image source={on ? ringing : silent} style={styles.alarm} resizeMode="contain" alt="" />
+          <Image source={on ? ringing : silent} style={styles.alarm} resizeMode="contain" />
         </Touchable>
         <View style={styles.texts}>
           <DefaultText title={time} style={[styles.time, !on && styles.off]} />
           <Days reminder={reminder} />
         </View>
         <Touchable label={strings('edit_item', { item: time })} onPress={() => editClick(reminder)} style={styles.edit}>
-          <Image source={pencil} tintColor={COLORS.primary} style={styles.pencil} resizeMode="contain" alt="" />
+          <Image source={pencil} tintColor={COLORS.primary} style={styles.pencil} resizeMode="contain" />
         </Touchable>
       </View>
     </SwipeRow>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS, FONTSIZE } from '../../../config/constants';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -91,7 +91,12 @@ const styles = StyleSheet.create({
   page: { padding: 20, paddingHorizontal: isTablet ? 120 : 20, paddingBottom: 40, gap: 20 },
   popup: { width: 400, maxWidth: '100%', gap: 16, paddingBottom: 24 },
   heading: { fontSize: FONTSIZE.fontSize18, color: COLORS.reminder_text, textAlign: 'center' },
-  statement: { fontSize: FONTSIZE.subTitleSize, fontStyle: 'italic', color: COLORS.slateGray, textAlign: 'center' },
+  statement: {
+    fontSize: FONTSIZE.subTitleSize,
+    fontFamily: FONTS.fontDefaultItalic,
+    color: COLORS.slateGray,
+    textAlign: 'center',
+  },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
   button: { flex: 1, minHeight: 50, borderRadius: 25 },
   delete: { backgroundColor: COLORS.headerText },

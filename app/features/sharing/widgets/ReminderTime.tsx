@@ -19,7 +19,7 @@ export function ReminderTime({ time, onChange }: ReminderTimeProps) {
   return (
     <View style={styles.column}>
       <View style={styles.heading}>
-        <Image source={require('../../../../src/assets/images/v4/alarm.png')} style={styles.alarm} alt="" />
+        <Image source={require('../../../../src/assets/images/v4/alarm.png')} style={styles.alarm} />
         <DefaultText title={strings('at_this_time')} style={styles.headingText} />
       </View>
       <Touchable label={`${strings('at_this_time')} ${time}`} onPress={() => setShowPicker(true)} style={styles.boxes}>

@@ -160,5 +160,5 @@ const styles = StyleSheet.create({
   relationship: { flexDirection: 'row', alignItems: 'center', minHeight: 46 },
   relationshipText: { flex: 1, fontSize: 16, color: COLORS.inputTextColor },
   prompt: { color: COLORS.slateGray },
-  note: { fontSize: FONTSIZE.categoryText, fontStyle: 'italic', color: COLORS.slateGray },
+  note: { fontSize: FONTSIZE.categoryText, fontFamily: FONTS.fontDefaultItalic, color: COLORS.slateGray },
 });

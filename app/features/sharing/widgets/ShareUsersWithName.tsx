@@ -31,7 +31,7 @@ export function ShareUsersWithName({ people, selectedShareUser, changeShareUser 
         onPress={() => changeShareUser()}
         style={[styles.ring, !selectedShareUser && styles.picked]}
       >
-        <Image source={require('../../../../src/assets/images/v4/icon_add.png')} style={styles.add} alt="" />
+        <Image source={require('../../../../src/assets/images/v4/icon_add.png')} style={styles.add} />
       </Touchable>
       {people.map((person) => {
         const picked = person.email === selectedShareUser?.email;

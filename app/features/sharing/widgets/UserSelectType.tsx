@@ -36,7 +36,7 @@ export function UserSelectType({ chosen, onChangeCoParent }: UserSelectTypeProps
           onPress={() => onChangeCoParent(type)}
           style={[styles.card, type !== chosen && styles.dimmed]}
         >
-          <Image source={type === 3 ? other : primary} style={styles.picture} resizeMode="contain" alt="" />
+          <Image source={type === 3 ? other : primary} style={styles.picture} resizeMode="contain" />
           <DefaultText title={title} numberOfLines={2} style={styles.title} />
         </Touchable>
       ))}

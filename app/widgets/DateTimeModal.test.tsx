@@ -1,0 +1,26 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { render } from '@testing-library/react-native';
+import { DateTimeModal } from './DateTimeModal';
+
+jest.mock('../platform/device', () => ({ ...jest.requireActual('../platform/device'), isIOS: false }));
+
+it("leaves Android's dialog alone while the form below it is drawn anew", () => {
+  const open = jest.spyOn(DateTimePickerAndroid, 'open').mockImplementation(() => undefined);
+  jest.spyOn(DateTimePickerAndroid, 'dismiss').mockResolvedValue(true);
+  const answers: string[] = [];
+  const dialog = (drawing: string) => (
+    <DateTimeModal
+      isVisible
+      header=""
+      confirmText=""
+      cancelText=""
+      onCancel={() => undefined}
+      onConfirm={(date) => answers.push(`${drawing} ${date.getFullYear()}`)}
+    />
+  );
+  const form = render(dialog('first'));
+  form.rerender(dialog('last'));
+  expect(open).toHaveBeenCalledTimes(1);
+  open.mock.calls[0]?.[0].onValueChange?.({} as never, new Date(2025, 4, 6));
+  expect(answers).toEqual(['last 2025']);
+});
