@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { Text } from '../widgets/texts';
 import { guarded } from './guarded';
 
 const mockGoBack = jest.fn();

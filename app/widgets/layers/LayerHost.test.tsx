@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
 import { currentLayers } from '../../core/layers';
+import { Text } from '../texts';
 import { Layer } from './Layer';
 import { LayerHost } from './LayerHost';
 

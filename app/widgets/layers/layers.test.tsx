@@ -1,11 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ContextType, useState } from 'react';
-import { Animated, Text } from 'react-native';
+import { Animated } from 'react-native';
 import { closeTopLayer, leaveLayers } from '../../core/layers';
 import { whenLayersRest } from '../../platform/layersAtRest';
 import { Loader } from '../Loader';
 import { Popup } from '../Popup';
+import { Text } from '../texts';
 import { LayerHost } from './LayerHost';
 
 /** Ends what is moving. */
