@@ -44,7 +44,7 @@ async function main(): Promise<void> {
   });
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void sandbox.close());
   console.log(`
-  ${sandbox.url}
+  ${values.web ? '' : 'The local server: '}${sandbox.url}
 
   Sign in as   parent@example.test   four children, classes, chats
                ages@example.test     children of five ages

@@ -36,6 +36,7 @@ const shapes = {
 
 type Response = (typeof shapes)[keyof typeof shapes];
 
+jest.mock('./expoGo', () => ({ isExpoGo: false }));
 jest.mock('expo-notifications/build/DevicePushTokenAutoRegistration.fx', () => ({}));
 
 const storage = jest.requireMock('./keyValue');

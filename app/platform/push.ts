@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { Linking } from 'react-native';
+import { isExpoGo, notInExpoGo } from './expoGo';
 import { KeyValue } from './keyValue';
 import { whenLayersRest } from './layersAtRest';
 import { type PushMessage, type PushPermission, type PushService, pushMessage } from './push.types';
@@ -32,12 +33,12 @@ async function isNew({ notification }: Notifications.NotificationResponse): Prom
   return true;
 }
 
-const { PROVISIONAL, EPHEMERAL } = Notifications.IosAuthorizationStatus;
+function permissionOf({ status, ios }: Notifications.NotificationPermissionsStatus): PushPermission {
+  const { PROVISIONAL, EPHEMERAL } = Notifications.IosAuthorizationStatus;
+  return ios?.status === PROVISIONAL || ios?.status === EPHEMERAL ? 'provisional' : status;
+}
 
-const permissionOf = ({ status, ios }: Notifications.NotificationPermissionsStatus): PushPermission =>
-  ios?.status === PROVISIONAL || ios?.status === EPHEMERAL ? 'provisional' : status;
-
-export const push: PushService = {
+const service: PushService = {
   permission: async () => permissionOf(await Notifications.getPermissionsAsync()),
   async askPermission() {
     await whenLayersRest();
@@ -62,3 +63,18 @@ export const push: PushService = {
     return message;
   },
 };
+
+/** Expo Go receives nothing for the apps in it. */
+const nothing: PushService = {
+  permission: async () => 'granted', // or the app would ask for it time and again
+  askPermission: async () => 'granted',
+  openSettings: async () => undefined,
+  async deviceToken() {
+    notInExpoGo('push messages');
+    throw new Error('No push messages');
+  },
+  onOpened: () => () => undefined,
+  launchMessage: async () => undefined,
+};
+
+export const push = isExpoGo ? nothing : service;

@@ -1,8 +1,13 @@
+import { isExpoGo, notInExpoGo } from './expoGo';
 import { whenLayersRest } from './layersAtRest';
 import type { OpenShareSheet } from './share.types';
 
 export const openShareSheet: OpenShareSheet = async ({ title = 'Share image', url, message, fileName }) => {
-  // Expo Go lacks the native half of this library, which would end the app at its start.
+  if (isExpoGo) {
+    notInExpoGo('share sheet');
+    return undefined;
+  }
+  // without its native half the library ends the app as soon as it is loaded
   const { default: Share } = await import('react-native-share');
   await whenLayersRest();
   const { success, message: app } = await Share.open({
