@@ -1,8 +1,9 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
+import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-navigation/drawer';
 import { createStackNavigator } from '@react-navigation/stack';
 import { BOUNDED } from '../core/navigation/browserLayout';
 import { BottomToTopAnimation } from '../core/navigation/transitions';
 import { isIOS, WINDOW_WIDTH } from '../platform/device';
+import { useSoon } from '../widgets/useSoon';
 import { NoKidStack } from './AllActivities';
 import { DrawerContentComponent } from './drawer/DrawerContentComponent';
 import { FrequentlyAskedQuestions } from './drawer/FrequentlyAskedQuestions';
@@ -15,7 +16,7 @@ const Stack = createStackNavigator();
 export function DrawerStack() {
   return (
     <Drawer.Navigator
-      drawerContent={(props) => <DrawerContentComponent {...props} />}
+      drawerContent={(props) => <DrawerContent {...props} />}
       screenOptions={{
         headerShown: false,
         drawerType: 'slide',
@@ -26,6 +27,10 @@ export function DrawerStack() {
       <Drawer.Screen name="DrawerStackNavigation" component={DrawerStackNavigation} />
     </Drawer.Navigator>
   );
+}
+
+function DrawerContent(props: DrawerContentComponentProps) {
+  return useSoon() && <DrawerContentComponent {...props} />;
 }
 
 /** The tabs, and the detail screens of all features on top of them. */

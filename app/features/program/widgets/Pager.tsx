@@ -1,4 +1,4 @@
-import { type ReactElement, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -13,6 +13,7 @@ import { COLORS } from '../../../config/constants';
 import { isWeb } from '../../../platform/device';
 import { Touchable } from '../../../widgets/Touchable';
 import { useNoClickAfterSwipe } from '../../../widgets/useNoClickAfterSwipe';
+import { useSoon } from '../../../widgets/useSoon';
 
 export interface PagerPage {
   key: string;
@@ -54,7 +55,7 @@ function useMouseSwipe(turn: (by: 1 | -1) => void) {
 export function Pager({ pages, position, onMove, style }: PagerProps) {
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
-  const widthForOthers = useDeferredValue(width); // the page in view does not wait for those beside it
+  const widthForOthers = useSoon() ? width : 0; // the page in view does not wait for those beside it
   const shown = useRef(-1);
 
   // Pages may come and go before the one that is shown, as at midnight.
