@@ -18,5 +18,6 @@ export function watchKeyboard(set: (keyboard: KeyboardState) => void) {
   if (!visualViewport) return;
   const look = () => set(read(visualViewport));
   visualViewport.addEventListener('resize', look);
-  document.addEventListener('focusin', look); // perhaps a field with other keys
+  // Perhaps a field with other keys. A button that is being pressed changes nothing, or it would move away from the finger.
+  document.addEventListener('focusin', ({ target }) => target instanceof HTMLInputElement && look());
 }
