@@ -7,6 +7,14 @@ config.resolver.assetExts.push('wasm'); // SQLite in the browser
 const besideTheApp = ['sandbox', 'e2e', 'tools', 'dist', '.sandbox'].map((name) => join(__dirname, name, '/'));
 config.resolver.blockList = besideTheApp.map((folder) => new RegExp(`^${folder.replace(/[.\\]/g, '\\$&')}`));
 
+// Pages that others cover: see there.
+const ownScreen = join(__dirname, 'app', 'platform', 'Screen.web.tsx');
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isScreen = name === './components/Screen' && context.originModulePath.includes('react-native-screens');
+  if (isScreen && platform === 'web') return { type: 'sourceFile', filePath: ownScreen };
+  return context.resolveRequest(context, name, platform);
+};
+
 // A module runs when something of it is first used: the start pays only for what the first screen needs.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 

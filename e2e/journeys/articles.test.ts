@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { type AppInBrowser, journey } from '../harness';
+import { scrollTo } from '../scrolling';
 
 const heading = (app: AppInBrowser, name: string | RegExp) =>
   app.page.getByRole('heading', { name }).locator('visible=true').first();
@@ -11,9 +12,14 @@ async function goToOneYear(app: AppInBrowser) {
   for (const months of ['0-3', '4-6', '7-9', '10-12', '13-15']) await app.press(`${months} months`);
 }
 
+async function openArticle(app: AppInBrowser, title: RegExp) {
+  await scrollTo(app, app.button(title));
+  await app.press(title);
+}
+
 journey('reads an article, and others from there', { account: 'parent' }, async (app) => {
   await goToOneYear(app);
-  await app.press(/^How toddlers play/);
+  await openArticle(app, /^How toddlers play/);
   await heading(app, /^How toddlers play/).waitFor();
   await app.page.getByRole('link', { name: 'our holiday toy guide' }).click(); // nobody has this article
   await app.page.getByRole('link', { name: 'Busy hands' }).click();
@@ -47,7 +53,7 @@ journey('fills the list of articles when the connection is back', NO_ARTICLES, a
 journey('keeps bookmarks, also those made offline', { account: 'parent', at: AT }, async (app) => {
   await goToOneYear(app);
   await app.offline();
-  await app.press(/^How toddlers play/);
+  await openArticle(app, /^How toddlers play/);
   await app.press('Bookmark');
   await app.page.getByRole('button', { name: 'Bookmark', pressed: true }).waitFor();
   await app.press('Back');
@@ -85,7 +91,7 @@ journey('shows the text of a harmful article, and does nothing else', {}, async 
   await app.control('change', { kind: 'articles', op: 'touch', id: 801, fields: { html } });
   await app.signIn('parent');
   await goToOneYear(app);
-  await app.press(/^How toddlers play/);
+  await openArticle(app, /^How toddlers play/);
   await app.sees('Before');
   await app.text('this').click();
   await app.sees('After');

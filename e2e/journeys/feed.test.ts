@@ -1,35 +1,20 @@
 import assert from 'node:assert/strict';
 import { type AppInBrowser, journey } from '../harness';
+import { scrollBy, scrollTo } from '../scrolling';
 
 const OPTIONS = { account: 'family', at: '2026-03-10T17:00:00Z' };
 
 /** The feed ends with it. */
 const LAST_DAY = /Mar 02 2026/;
 
-const scrollBy = async (app: AppInBrowser, points: number) => {
-  await app.page.mouse.move(200, 500);
-  await app.page.mouse.wheel(0, points);
-  await app.page.evaluate(() => new Promise((painted) => requestAnimationFrame(painted)));
-};
-
-/** Scrolls down until a text can be seen. */
-async function scrollTo(app: AppInBrowser, text: string | RegExp) {
-  const target = app.text(text);
-  const look = async () => {
-    if (await target.isVisible()) return true;
-    await scrollBy(app, 500);
-    return false;
-  };
-  await app.until(look, `${text} shows`, 40_000);
-  await target.scrollIntoViewIfNeeded();
-}
+const scrollToText = (app: AppInBrowser, text: string | RegExp) => scrollTo(app, app.text(text));
 
 const feedPages = async (app: AppInBrowser) =>
   (await app.requests('GET', /myfeeds$/)).map(({ path, query }) => `${path.match(/kids\/(\d+)/)?.[1]} ${query.offset}`);
 
 journey('reads the feed to its end and comes back to the program in one tap', OPTIONS, async (app) => {
-  await scrollTo(app, 'Upcoming Live Classes');
-  await scrollTo(app, LAST_DAY);
+  await scrollToText(app, 'Upcoming Live Classes');
+  await scrollToText(app, LAST_DAY);
   for (let step = 0; step < 10; step += 1) await scrollBy(app, 900);
   const pages = await feedPages(app);
   assert.deepEqual([...new Set(pages)], pages, 'a page was asked for twice');
@@ -41,7 +26,7 @@ journey('reads the feed to its end and comes back to the program in one tap', OP
 });
 
 journey('keeps bookmarks and votes of the feed', OPTIONS, async (app) => {
-  await scrollTo(app, 'Poll of the Day');
+  await scrollToText(app, 'Poll of the Day');
   const choice = app.page.getByRole('radio', { name: /Peekaboo/ });
   await choice.click();
   await app.until(async () => (await choice.getAttribute('aria-checked')) === 'true', 'the vote shows');
@@ -52,23 +37,23 @@ journey('keeps bookmarks and votes of the feed', OPTIONS, async (app) => {
 });
 
 journey('shows the feed of the child that was switched to', OPTIONS, async (app) => {
-  await scrollTo(app, 'Browse Expert Classes');
+  await scrollToText(app, 'Browse Expert Classes');
   await app.press(/^Joy/);
   await app.page.getByRole('radio', { name: /Rob/ }).click();
-  await scrollTo(app, /29 Months Old|30 Months Old/);
+  await scrollToText(app, /29 Months Old|30 Months Old/);
   assert.equal(await app.text(/7 Months Old|8 Months Old/).isVisible(), false);
 });
 
 journey('shows the last feed offline, also after a restart, and goes on with the connection', OPTIONS, async (app) => {
-  await scrollTo(app, 'Browse Expert Classes');
+  await scrollToText(app, 'Browse Expert Classes');
   await app.until(async () => (await app.requests('GET', /sync|articles$/)).length > 0, 'content is asked for');
   await app.advance(5000);
   await app.offline();
   await app.restart();
-  await scrollTo(app, 'Browse Expert Classes');
+  await scrollToText(app, 'Browse Expert Classes');
   await app.online();
   await app.advance(31_000);
-  await scrollTo(app, LAST_DAY);
+  await scrollToText(app, LAST_DAY);
 });
 
 journey('says that the feed waits for the connection', {}, async (app) => {

@@ -20,6 +20,7 @@ export function Lists() {
       <View style={styles.window}>
         <PagedList
           data={rows}
+          keyExtractor={(title) => title}
           loading={loading}
           onMore={loadMore}
           renderItem={({ item }) => <DefaultText title={item} style={styles.row} />}

@@ -8,15 +8,21 @@ export function useEndOfList(onEnd: () => void, threshold = 0.05) {
   const latest = useRef(onEnd);
   latest.current = onEnd;
   return useMemo(() => {
-    const end = createEndOfList(() => latest.current(), threshold);
+    const extent = { offset: 0, visible: 0, content: 0 };
+    const isAtEnd = () => extent.content - extent.offset - extent.visible <= threshold * extent.visible;
+    const end = createEndOfList(isAtEnd, () => latest.current());
+    const measured = (changed: Partial<typeof extent>) => {
+      Object.assign(extent, changed);
+      end.scrolled();
+    };
     const move = () => end.moved();
     return {
       scrollEventThrottle: 100,
       onMomentumScrollBegin: end.fling,
-      onLayout: ({ nativeEvent }: LayoutChangeEvent) => end.measured({ visible: nativeEvent.layout.height }),
-      onContentSizeChange: (_width: number, height: number) => end.measured({ content: height }),
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => measured({ visible: nativeEvent.layout.height }),
+      onContentSizeChange: (_width: number, height: number) => measured({ content: height }),
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-        end.measured({ offset: nativeEvent.contentOffset.y });
+        measured({ offset: nativeEvent.contentOffset.y });
         if (isWeb) end.moved();
       },
       // A list without anything to scroll sends these alone.

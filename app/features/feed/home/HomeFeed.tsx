@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactElement, useCallback, useMemo, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { DefaultText } from '../../../widgets';
-import { useEndOfList } from '../../../widgets/lists/useEndOfList';
+import { LongList, type LongListHandle } from '../../../widgets/lists/LongList';
 import { SkeletonCard } from '../../../widgets/Skeleton';
 import { updateMyFeedHealthStatMdate } from '../../children/kidsActions';
 import type { KidRecord } from '../../children/records';
@@ -42,15 +42,25 @@ const takeNewGrowth = (): AppThunk<boolean> => (dispatch, getState) => {
   return true;
 };
 
+/** The program and what else stands above the feed: a row like the others, as it may grow while the feed is read. */
+const TOP = { key: 'top' } as const;
+const NOTHING = { key: 'nothing' } as const;
+type HomeRow = typeof TOP | typeof NOTHING | FeedRow;
+
+function kindOf(row: HomeRow) {
+  if ('entry' in row) return row.entry.type;
+  return 'day' in row ? 'day' : row.key;
+}
+
 /** The child's feed below its program for today. */
 export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
   const dispatch = useAppDispatch();
-  const list = useRef<FlatList<FeedRow>>(null);
-  const scrollTop = useCallback(() => list.current?.scrollToOffset({ offset: 0, animated: true }), []);
+  const list = useRef<LongListHandle>(null);
+  const scrollTop = useCallback(() => list.current?.scrollToTop(), []);
   const { entries, isLoading, state, loadMore, reload } = useFeed(kid, scrollTop);
   const shown = useShownEntries(entries, kid);
   const today = feedDay(kid);
-  const rows = useMemo(() => feedRows(shown, today), [shown, today]);
+  const rows = useMemo(() => [TOP, ...(shown.length > 0 ? feedRows(shown, today) : [NOTHING])], [shown, today]);
 
   const latest = useRef({ reload, onOpenActivity });
   latest.current = { reload, onOpenActivity };
@@ -66,47 +76,44 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
   );
 
   const place = useScrollPlace();
-  const end = useEndOfList(loadMore, 1);
-  const firstDay = rows.findIndex(({ day }) => day !== undefined);
-  const renderRow = ({ item, index }: { item: FeedRow; index: number }) => {
-    if (item.entry) return <FeedCard entry={item.entry} kid={kid} onFollow={follow} />;
-    return (
-      <>
-        <DateLabel day={item.day} />
-        {index === firstDay && <FeedMyClasses />}
-      </>
-    );
-  };
-
-  return (
-    <View style={styles.fill}>
-      <FlatList
-        ref={list}
-        tabIndex={0} // the keyboard scrolls it
-        data={rows}
-        keyExtractor={({ key }) => key}
-        renderItem={renderRow}
-        ListHeaderComponent={
+  const { programEndsAt } = place;
+  const renderRow = useCallback(
+    ({ item }: { item: HomeRow }) => {
+      if (item === TOP) {
+        return (
           <>
-            <View onLayout={({ nativeEvent }) => place.programEndsAt(nativeEvent.layout.height)}>
-              {program(scrollTop)}
-            </View>
+            <View onLayout={({ nativeEvent }) => programEndsAt(nativeEvent.layout.height)}>{program(scrollTop)}</View>
             <Reward />
             <DefaultText role="heading" title={strings('myFeed')} style={styles.heading} />
           </>
-        }
-        ListEmptyComponent={<Nothing state={state} />}
+        );
+      }
+      if ('entry' in item) return <FeedCard entry={item.entry} kid={kid} onFollow={follow} />;
+      if (!('day' in item)) return <Nothing state={state} />;
+      return (
+        <>
+          <DateLabel day={item.day} />
+          {item.isFirst && <FeedMyClasses />}
+        </>
+      );
+    },
+    [program, programEndsAt, scrollTop, state, kid, follow],
+  );
+
+  return (
+    <View style={styles.fill}>
+      <LongList
+        ref={list}
+        data={rows}
+        keyExtractor={({ key }) => key}
+        kindOf={kindOf}
+        renderItem={renderRow}
+        lasting={1}
         ListFooterComponent={isLoading ? <SkeletonCard /> : null}
         contentContainerStyle={styles.content}
-        initialNumToRender={2}
-        maxToRenderPerBatch={2}
-        windowSize={7}
-        {...end}
-        scrollEventThrottle={32}
-        onScroll={(event) => {
-          end.onScroll(event);
-          place.onScroll(event);
-        }}
+        onEnd={loadMore}
+        endWithin={1}
+        onScroll={place.onScroll}
       />
       <ProgramBar kid={kid} visible={place.isPastProgram} onPress={scrollTop} />
     </View>

@@ -1,6 +1,13 @@
 import { FEATURED, type FeedEntry } from './feedRecords';
 
-export type FeedRow = { key: string } & ({ day: number; entry?: undefined } | { entry: FeedEntry; day?: undefined });
+export type FeedRow = DayRow | { key: string; entry: FeedEntry };
+
+interface DayRow {
+  key: string;
+  day: number;
+  /** The newest of the days shown. */
+  isFirst: boolean;
+}
 
 /**
  * The rows of the list: what is featured, then the days, the newest first, each under its date. Within a day the server's
@@ -21,8 +28,11 @@ export function feedRows(entries: readonly FeedEntry[], today: number): FeedRow[
     const rows = days.get(day) ?? new Map<string, FeedRow>();
     days.set(day, rows);
     const key = `${day} ${type} ${id}`;
-    if (!rows.has(key)) rows.set(key, { key, entry: { ...entry, day } });
+    if (!rows.has(key)) rows.set(key, { key, entry: entry.day === day ? entry : { ...entry, day } });
   }
   const newestFirst = [...days].sort(([a], [b]) => b - a);
-  return [...featured, ...newestFirst.flatMap(([day, rows]) => [{ key: String(day), day }, ...rows.values()])];
+  return [
+    ...featured,
+    ...newestFirst.flatMap(([day, rows], at) => [{ key: String(day), day, isFirst: at === 0 }, ...rows.values()]),
+  ];
 }

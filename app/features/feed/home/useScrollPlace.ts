@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import { useAppDispatch } from '../../../core/store/hooks';
@@ -30,8 +30,8 @@ export function useScrollPlace() {
     isExpanded.current = expanded;
     dispatch(noteExpanded(expanded));
   };
-  const programEndsAt = (height: number) => {
+  const programEndsAt = useCallback((height: number) => {
     programEnd.current = height;
-  };
+  }, []);
   return { isPastProgram, onScroll, programEndsAt };
 }

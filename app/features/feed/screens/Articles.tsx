@@ -5,7 +5,7 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { Container, DefaultText, Space } from '../../../widgets';
+import { Container, DefaultText } from '../../../widgets';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { MonthCarousel } from '../../../widgets/MonthCarousel';
 import { SkeletonCard } from '../../../widgets/Skeleton';
@@ -59,12 +59,8 @@ export function Articles() {
         keyExtractor={({ article }) => String(article.id)}
         loading={loading && rows.length > 0}
         onMore={loadMore}
-        initialNumToRender={11}
-        maxToRenderPerBatch={11}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
-        ItemSeparatorComponent={Gap}
-        ListHeaderComponentStyle={styles.header}
         ListHeaderComponent={
           <>
             <FilterPanel tag={tag} onTag={setTag} />
@@ -87,8 +83,6 @@ export function Articles() {
   );
 }
 
-const Gap = () => <Space height={14} />;
-
 const Placeholders = () => (
   <View>
     <SkeletonCard style={styles.placeholder} />
@@ -104,8 +98,7 @@ function Nothing({ isBookmarked, isOffline }: { isBookmarked: boolean; isOffline
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: 'white' },
-  list: { paddingHorizontal: 15, paddingBottom: 110 }, // the last card scrolls clear of the assistant
-  header: { zIndex: 1 },
+  list: { gap: 14, paddingHorizontal: 15, paddingBottom: 110 }, // the last card scrolls clear of the assistant
   heading: {
     paddingTop: 18,
     paddingBottom: 10,

@@ -25,6 +25,7 @@ import { OlderkidComponent } from '../../classCatalogue/widgets/OlderkidComponen
 import { useStoredTarget } from '../../links/homeFeed';
 import { getUserFeedbackQuestions } from '../../onboarding/feedbackActions';
 import { askUsersForRatingReviews } from '../../onboarding/ratingPrompt';
+import type { ExerciseRecord } from '../../program/exercises';
 import { DailyProgram } from '../../program/home/DailyProgram';
 import { useActivitySheet } from '../../program/home/useActivitySheet';
 import { ReminderOffer } from '../../sharing/widgets/ReminderOffer';
@@ -81,10 +82,15 @@ export function MyFeed() {
     }, [dispatch]),
   );
 
-  if (kid && _wl_calculateAge(kid.dob, kid.id, kid) > WL_MAX_AGE) return <OlderkidComponent />;
-  const program = (scrollTop?: () => void) => (
-    <DailyProgram parent={parent} onStart={scrollTop} onOpen={sheet.open} onPreview={preview.open} />
+  const program = useCallback(
+    (scrollTop?: () => void) => (
+      <DailyProgram parent={parent} onStart={scrollTop} onOpen={sheet.open} onPreview={preview.open} />
+    ),
+    [parent, sheet.open, preview.open],
   );
+  const openFromTip = useCallback((activity: ExerciseRecord) => sheet.open(activity, FROM_TIP), [sheet.open]);
+
+  if (kid && _wl_calculateAge(kid.dob, kid.id, kid) > WL_MAX_AGE) return <OlderkidComponent />;
   return (
     <ImageBackground
       source={require('../../../../src/assets/images/v4/bg-new.png')}
@@ -92,7 +98,7 @@ export function MyFeed() {
       imageStyle={styles.picture}
     >
       {kid ? (
-        <HomeFeed kid={kid} program={program} onOpenActivity={(activity) => sheet.open(activity, FROM_TIP)} />
+        <HomeFeed kid={kid} program={program} onOpenActivity={openFromTip} />
       ) : (
         <ScrollView contentContainerStyle={styles.noChild}>{program()}</ScrollView>
       )}

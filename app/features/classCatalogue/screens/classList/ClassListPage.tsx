@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../../config/constants';
-import { Container, DefaultText, Space } from '../../../../widgets';
+import { Container, DefaultText } from '../../../../widgets';
 import { PagedList } from '../../../../widgets/lists/PagedList';
 import { TryAgain } from '../../../../widgets/TryAgain';
 import { BackButton } from '../../../classEnrolment/widgets/BackButton';
@@ -42,7 +42,6 @@ export function ClassListPage<C extends Listed>(props: ClassListPageProps<C>) {
         onMore={onMore}
         ListHeaderComponent={<DefaultText role="heading" title={title} style={styles.title} />}
         ListEmptyComponent={failed && !loading ? <TryAgain onPress={onMore} /> : null}
-        ItemSeparatorComponent={Gap}
         contentContainerStyle={styles.list}
       />
     </Container>
@@ -50,8 +49,6 @@ export function ClassListPage<C extends Listed>(props: ClassListPageProps<C>) {
 }
 
 const doNothing = () => undefined;
-
-const Gap = () => <Space height={12} />;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.background },
@@ -63,5 +60,5 @@ const styles = StyleSheet.create({
     fontSize: FONTSIZE.headerTitle,
     fontFamily: FONTS.SFUITextBold,
   },
-  list: { paddingHorizontal: 14, paddingBottom: 30 },
+  list: { gap: 12, paddingHorizontal: 14, paddingBottom: 30 },
 });

@@ -1,0 +1,112 @@
+import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
+import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useMemo, useRef } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { isWeb } from '../../platform/device';
+import { createEndOfList } from './endOfList';
+
+export interface LongListProps<T> extends Pick<ScrollViewProps, 'keyboardShouldPersistTaps' | 'onScroll' | 'style'> {
+  ref?: Ref<LongListHandle>;
+  data: readonly T[];
+  /** A row that stays keeps its key: by it the list keeps the reader's place. */
+  keyExtractor: (item: T, index: number) => string;
+  /** Rows of one kind are about equally high. */
+  kindOf?: (item: T) => string;
+  /** Another function draws the rows anew. */
+  renderItem: (row: { item: T }) => ReactNode;
+  /** So many of the first rows are never taken down. */
+  lasting?: number;
+  /** What stands above the rows and keeps its height. What may still grow goes into a row. */
+  ListHeaderComponent?: ReactElement | null;
+  ListFooterComponent?: ReactElement | null;
+  /** Stands in for the rows while there are none. */
+  ListEmptyComponent?: ReactElement | null;
+  contentContainerStyle?: ViewStyle;
+  /** A fling has reached the end (see `createEndOfList`). */
+  onEnd?: () => void;
+  /** How near the end that is, in heights of the list. */
+  endWithin?: number;
+}
+
+export interface LongListHandle {
+  scrollToTop(): void;
+}
+
+/** How far beyond the screen rows are drawn, in points. */
+const AHEAD = 800;
+
+/**
+ * A list of rows of any height, of which only those near the screen are drawn. What the reader looks at stays where it
+ * is when other rows come, go or change their height. No one else knows the engine.
+ */
+export function LongList<T>({ ref, onEnd, endWithin = 0.05, lasting = 0, ...props }: LongListProps<T>) {
+  const { kindOf, renderItem, contentContainerStyle, onScroll, style, ...own } = props;
+  const { ListHeaderComponent: header, ListFooterComponent: footer, ListEmptyComponent: empty } = props;
+  const list = useRef<LegendListRef>(null);
+  useImperativeHandle(ref, () => ({
+    scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
+  }));
+
+  const latest = useRef({ onEnd, endWithin });
+  latest.current = { onEnd, endWithin };
+  const end = useMemo(() => {
+    const isAtEnd = () => {
+      const state = list.current?.getState();
+      return state !== undefined && state.distanceFromEnd <= latest.current.endWithin * state.scrollLength;
+    };
+    return createEndOfList(isAtEnd, () => latest.current.onEnd?.());
+  }, []);
+  const move = () => end.moved();
+  const scroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (isWeb) end.moved();
+    else end.scrolled();
+    onScroll?.(event);
+  };
+
+  return (
+    <LegendList
+      tabIndex={0} // the keyboard scrolls it
+      {...own}
+      ref={list}
+      getItemType={kindOf}
+      renderItem={renderItem}
+      extraData={renderItem}
+      recycleItems={false} // rows have a state of their own
+      alwaysRender={{ top: lasting }}
+      drawDistance={AHEAD}
+      maintainVisibleContentPosition
+      ListHeaderComponent={header && <View>{header}</View>}
+      ListHeaderComponentStyle={styles.header}
+      ListFooterComponent={footer && <View>{footer}</View>}
+      ListEmptyComponent={empty && <View>{empty}</View>}
+      style={[styles.list, style]}
+      contentContainerStyle={eachSide(contentContainerStyle)}
+      onScroll={scroll}
+      onMomentumScrollBegin={end.fling}
+      // A list without anything to scroll sends these alone.
+      {...(isWeb && { onWheel: move, onTouchMove: move })}
+    />
+  );
+}
+
+/** In a browser the engine draws elements of its own, which know no style for two sides at once. */
+function eachSide({ padding, paddingHorizontal = padding, paddingVertical = padding, ...style }: ViewStyle = {}) {
+  return {
+    paddingTop: paddingVertical,
+    paddingBottom: paddingVertical,
+    paddingLeft: paddingHorizontal,
+    paddingRight: paddingHorizontal,
+    ...style,
+  };
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  header: { position: 'relative', zIndex: 1 }, // what opens from it lies over the rows
+});
