@@ -2,15 +2,14 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { type BrowserContext, chromium, type Page } from 'playwright-core';
 import { createSandbox } from '../../sandbox/server';
+import { cpuTime } from './cpuTime';
 import { buildEmptyApp } from './emptyApp';
 import { fillHistory } from './fullState';
 
 const root = dirname(dirname(dirname(fileURLToPath(import.meta.url))));
 const SLOWER = 4;
-const RUNS = 5;
 const IDLE = 65_000;
 
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] as number;
 const print = (what: string, value: string) => console.log(`${what.padEnd(48)} ${value}`);
 
 interface Notes {
@@ -51,17 +50,6 @@ async function openSlowly(context: BrowserContext, url: string): Promise<Page> {
   return page;
 }
 
-async function startTime(context: BrowserContext, url: string): Promise<number> {
-  const times: number[] = [];
-  for (let run = 0; run < RUNS; run++) {
-    const page = await openSlowly(context, url);
-    times.push((await notesOf(page)).usableAt);
-    await page.waitForTimeout(500);
-    await page.close();
-  }
-  return median(times);
-}
-
 /** From a press to the first frame that shows an effect, and to the one that shows the whole screen. */
 async function pressTimes(page: Page, role: 'tab' | 'button', name: string): Promise<string> {
   const since = await page.evaluate(() => performance.now());
@@ -87,6 +75,7 @@ async function signIn(page: Page, email: string) {
 
 async function main() {
   const empty = await createSandbox({ port: 0, state: 'memory', webRoot: buildEmptyApp(root) });
+  const navigators = await createSandbox({ port: 0, state: 'memory', webRoot: buildEmptyApp(root, 'navigators') });
   const server = await createSandbox({ port: 0, state: 'memory', webRoot: join(root, 'dist') });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   const newContext = async () => {
@@ -95,11 +84,13 @@ async function main() {
     await context.addInitScript(observe);
     return context;
   };
-  const ratio = (time: number) => `${Math.round(time)} ms, ${(time / emptyStart).toFixed(2)} times the empty app`;
 
-  const emptyStart = await startTime(await newContext(), empty.url);
-  print('Start of an empty app', `${Math.round(emptyStart)} ms`);
-  print('Start, signed out', ratio(await startTime(await newContext(), server.url)));
+  console.log('Work of the main thread until the first screen is usable');
+  print('An empty app', `${Math.round(await cpuTime(await newContext(), empty.url))} ms`);
+  const floor = await cpuTime(await newContext(), navigators.url);
+  const ratio = (time: number) => `${Math.round(time)} ms, ${(time / floor).toFixed(2)} times the four navigators`;
+  print('The four navigators around an empty page', `${Math.round(floor)} ms`);
+  print('Signed out', ratio(await cpuTime(await newContext(), server.url)));
 
   await fillHistory(server.url, 'ages@example.test');
   const context = await newContext();
@@ -108,7 +99,7 @@ async function main() {
   await signIn(first, 'ages@example.test');
   await first.waitForTimeout(40_000); // the first sync, and a refresh that brings back what the app has sent
   await first.close();
-  print('Start, signed in, five children, two years', ratio(await startTime(context, server.url)));
+  print('Signed in, five children, two years', ratio(await cpuTime(context, server.url)));
 
   const page = await openSlowly(context, server.url);
   await page.waitForTimeout(5000);
@@ -122,7 +113,7 @@ async function main() {
   print('Written in an idle minute', written.length === 0 ? 'nothing' : written.map(({ key }) => key).join(', '));
 
   await browser.close();
-  await Promise.all([empty.close(), server.close()]);
+  await Promise.all([empty.close(), navigators.close(), server.close()]);
 }
 
 main();
