@@ -24,6 +24,7 @@ module.exports = ({ config }) => {
   return {
     ...config,
     plugins: [...config.plugins, withOwnManifest],
+    extra: { buildNumber: config.ios.buildNumber }, // the browser's build leaves out what is meant for phones
     ios: { ...config.ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
     android: {
       ...config.android,

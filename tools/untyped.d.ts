@@ -6,6 +6,6 @@ declare module 'subset-font' {
   export default function subsetFont(
     font: Buffer,
     letters: string,
-    options?: { targetFormat?: 'truetype' },
+    options?: { targetFormat?: 'truetype'; noLayoutClosure?: boolean },
   ): Promise<Buffer>;
 }

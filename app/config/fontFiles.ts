@@ -1,7 +1,8 @@
 /** The font file behind each family name of `FONTS`, and the icon font. */
 export const FONT_FILES = {
+  'Inter-Light': require('../../src/assets/fonts/Inter-Light.ttf'),
   'Inter-Regular': require('../../src/assets/fonts/Inter-Regular.ttf'),
-  'Inter-Italic': require('../../src/assets/fonts/Inter-Italic.ttf'),
+  'Inter-LightItalic': require('../../src/assets/fonts/Inter-LightItalic.ttf'),
   'Inter-Medium': require('../../src/assets/fonts/Inter-Medium.ttf'),
   'Inter-SemiBold': require('../../src/assets/fonts/Inter-SemiBold.ttf'),
   'Inter-Bold': require('../../src/assets/fonts/Inter-Bold.ttf'),

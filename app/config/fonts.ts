@@ -1,8 +1,8 @@
 // The family of every face is the name under which the app loads its font file. Phones make no other weight or slant of
 // it: styles name the face, never a `fontWeight` or `fontStyle`.
 export const FONTS = {
-  fontDefault: 'Inter-Regular',
-  fontDefaultItalic: 'Inter-Italic',
+  fontDefault: 'Inter-Light',
+  fontDefaultItalic: 'Inter-LightItalic',
   fontDefaultBold: 'OpenSans-Bold',
   fontDefaultSemiBold: 'OpenSans-SemiBold',
   fontDefaultLight: 'OpenSans-Light',
@@ -10,9 +10,9 @@ export const FONTS = {
   fontDefaultAvenirDemi: 'Inter-Medium',
   fontDefaultAvenirMedium: 'Inter-Medium',
   HelveticaNeueBold: 'Inter-Bold',
-  HelveticaNeueLight: 'Inter-Regular',
+  HelveticaNeueLight: 'Inter-Light',
   HelveticaNeueMedium: 'Inter-Medium',
-  HelveticaNeueLt: 'Inter-Regular',
+  HelveticaNeueLt: 'Inter-Light',
   HelveticaRegular: 'Inter-Regular',
   SFUITextBold: 'Inter-Bold',
   SFUITextMedium: 'Inter-Medium',

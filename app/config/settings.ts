@@ -21,6 +21,7 @@ const env = {
   identityAudience: process.env.EXPO_PUBLIC_IDENTITY_AUDIENCE,
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID,
   supportAddress: process.env.EXPO_PUBLIC_SUPPORT_ADDRESS,
+  assistantFeedback: process.env.EXPO_PUBLIC_ASSISTANT_FEEDBACK_ADDRESS,
   helpCentre: process.env.EXPO_PUBLIC_HELP_CENTRE,
   webLinkHost: process.env.EXPO_PUBLIC_WEB_LINK_HOST,
   devWebLinkHost: process.env.EXPO_PUBLIC_DEV_WEB_LINK_HOST,
@@ -64,6 +65,8 @@ export const AUTH0_AUDIENCE = env.identityAudience || `${AUTH0_DOMAIN}/api/v2/`;
 export const ios_appId = env.appStoreId || 'id0000000000';
 
 export const SUPPORT_ADDRESS = env.supportAddress || 'support@example.test';
+/** Takes what parents find wrong with the assistant's answers. */
+export const ASSISTANT_FEEDBACK_ADDRESS = env.assistantFeedback || 'zuvi@example.test';
 export const HELP_CENTRE_URL = env.helpCentre || `${outside}/help`;
 export const WEB_LINK_HOST = env.webLinkHost || 'web.example.test';
 export const DEV_WEB_LINK_HOST = env.devWebLinkHost || 'dev.example.test';

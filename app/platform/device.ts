@@ -34,7 +34,4 @@ export const hasDynamicIsland = !isWeb && isIOS && topInset >= 59;
 export const hasNotch = !isWeb && !hasDynamicIsland && topInset > (isIOS ? 24 : 32);
 
 export const appVersion = Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
-export const buildNumber =
-  Application.nativeBuildVersion ??
-  Constants.expoConfig?.ios?.buildNumber ??
-  String(Constants.expoConfig?.android?.versionCode ?? '');
+export const buildNumber: string = Application.nativeBuildVersion ?? Constants.expoConfig?.extra?.buildNumber ?? '';

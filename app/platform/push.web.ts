@@ -1,4 +1,6 @@
 import { OUTSIDE_URL } from '../config/settings';
+import { strings } from '../config/strings';
+import { showAlert } from './alert';
 import { KeyValue } from './keyValue';
 import { type PushPermission, type PushService, pushMessage } from './push.types';
 
@@ -39,7 +41,11 @@ export const push: PushService = {
     return permission();
   },
 
-  openSettings: async () => undefined,
+  /** A page can have the browser ask. Where it does not ask any more, only the user can change that. */
+  async openSettings() {
+    if ((await Notification.requestPermission()) === 'granted') localStorage.setItem(PERMISSION, 'granted');
+    else showAlert('', strings('allow_in_browser'));
+  },
 
   deviceToken,
 

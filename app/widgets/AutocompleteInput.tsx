@@ -52,6 +52,9 @@ export interface AutocompleteInputProps<T> extends Omit<TextInputProps, 'ref' | 
   ref?: Ref<AutocompleteInputHandle>;
 }
 
+/** For `containerStyle`: as high as the field. With `flex: 0` a browser would leave it no height at all. */
+export const FIELD_HEIGHT: ViewStyle = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' };
+
 /** A text field with suggestions under it. The caller owns both the text and the suggestions. */
 export function AutocompleteInput<T>({
   data = [],
@@ -136,7 +139,7 @@ export function AutocompleteInput<T>({
 
 const styles = StyleSheet.create({
   above: { zIndex: 1 },
-  filling: { flex: 1 },
+  filling: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   frame: { borderWidth: 1, borderColor: COLORS.borderColor, borderRadius: 4 },
   row: { flexDirection: 'row', alignItems: 'center', backgroundColor: 'white', borderRadius: 4 },
   field: { flex: 1 },

@@ -59,8 +59,8 @@ export function MaterialDesignTextInput({
   const field = useRef<TextInput>(null);
   const { focused, text, onFocus, onBlur, onChangeText } = useTypedText(input);
   const active = focused || isInFocus;
-  // The shortened text is only shown: as soon as somebody types, the whole one is there.
-  const shown = showLimitedText && !active ? getLimitedText(text, fieldName === 'passwordLogin' ? 40 : 28) : text;
+  // It lies over the field, which always holds the whole text: another one on focus would end the browser's selection.
+  const shortened = showLimitedText && !active && !rest.secureTextEntry && text !== '';
 
   const icon = ICONS[fieldName];
   const iconHidden = icon && { pwdFocus, fnFocus, lnFocus, parentEmailFocus }[icon.hiddenBy];
@@ -70,7 +70,7 @@ export function MaterialDesignTextInput({
   return (
     <View style={styles.column}>
       <View style={[styles.row, active && styles.activeRow]}>
-        {(active || shown !== '') && (
+        {(active || text !== '') && (
           <DefaultText
             title={placeholder}
             fontScaling={false}
@@ -79,26 +79,33 @@ export function MaterialDesignTextInput({
             style={[styles.label, active && styles.activeLabel]}
           />
         )}
-        <TextInput
-          {...rest}
-          ref={field}
-          value={shown}
-          placeholder={active ? undefined : placeholder}
-          placeholderTextColor={COLORS.slateGray}
-          aria-label={placeholder}
-          autoCapitalize="none"
-          allowFontScaling={false}
-          onChangeText={onChangeText}
-          onFocus={() => {
-            onFocus();
-            setFoucs?.();
-          }}
-          onBlur={() => {
-            onBlur();
-            setOnBlur?.();
-          }}
-          style={styles.text}
-        />
+        <View style={styles.place}>
+          <TextInput
+            {...rest}
+            ref={field}
+            value={text}
+            placeholder={active ? undefined : placeholder}
+            placeholderTextColor={COLORS.slateGray}
+            aria-label={placeholder}
+            autoCapitalize="none"
+            allowFontScaling={false}
+            onChangeText={onChangeText}
+            onFocus={() => {
+              onFocus();
+              setFoucs?.();
+            }}
+            onBlur={() => {
+              onBlur();
+              setOnBlur?.();
+            }}
+            style={[styles.text, styles.typed, shortened && styles.covered]}
+          />
+          {shortened && (
+            <View style={styles.cover} pointerEvents="none" aria-hidden>
+              <DefaultText title={getLimitedText(text, 28)} fontScaling={false} numberOfLines={1} style={styles.text} />
+            </View>
+          )}
+        </View>
         {clearable && (
           <IconButton
             name="close-circle"
@@ -136,17 +143,16 @@ const styles = StyleSheet.create({
   activeRow: { borderColor: COLORS.primary },
   label: { position: 'absolute', top: 4, left: 2, fontSize: FONTSIZE.headerSubTitle, color: COLORS.slateGray },
   activeLabel: { color: COLORS.primary },
-  text: {
+  place: { flex: 1, minWidth: 0, alignSelf: 'stretch' },
+  text: { fontSize: FONTSIZE.titleSizeHeading, fontFamily: FONTS.SFUITextRegular, color: COLORS.inputTextColor },
+  typed: {
     flex: 1,
-    minWidth: 0,
-    alignSelf: 'stretch',
     paddingTop: 18,
     paddingHorizontal: 2,
-    fontSize: FONTSIZE.titleSizeHeading,
-    fontFamily: FONTS.SFUITextRegular,
-    color: COLORS.inputTextColor,
     outlineStyle: 'solid', // browsers draw their own outline at any width
     outlineWidth: 0, // label and line show the focus
   },
+  covered: { color: 'transparent' },
+  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingTop: 18, paddingHorizontal: 2 },
   icon: { marginHorizontal: 11 },
 });

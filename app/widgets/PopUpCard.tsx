@@ -35,7 +35,7 @@ export function PopUpCard({ children, style, close = false, onPressClose, header
         {close && (
           <IconButton
             name="close"
-            size={isTablet ? 28 : 24}
+            size={isTablet ? 35 : 30}
             color={COLORS.grayColor}
             label={strings('close')}
             onPress={onPressClose}

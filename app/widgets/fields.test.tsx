@@ -15,13 +15,15 @@ it('shortens a long text only while nobody edits it', () => {
     </Bound>,
   );
   const field = screen.getByLabelText('Name');
-  expect(field.props.value).toBe(`${NAME.slice(0, 28)}...`);
+  const short = () => screen.queryByText(`${NAME.slice(0, 28)}...`, { includeHiddenElements: true });
+  expect(short()).toBeTruthy();
 
   fireEvent(field, 'focus');
-  expect(field.props.value).toBe(NAME);
+  expect(short()).toBeNull();
   fireEvent.changeText(field, `${NAME}!`);
   fireEvent(field, 'blur');
-  expect(field.props.value).toBe(`${NAME.slice(0, 28)}...`);
+  expect(short()).toBeTruthy();
+  expect(field.props.value).toBe(`${NAME}!`); // whole, whatever is shown
   expect(onStored.mock.calls).toEqual([[`${NAME}!`]]);
 });
 

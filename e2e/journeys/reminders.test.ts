@@ -124,6 +124,8 @@ journey('without permission a reminder waits for the settings', { account: 'fami
   await setTime(app, '3', '07', 'PM');
   await app.press('Save');
   await app.press('Now');
+  await app.sees(/in the settings of your browser/);
+  await app.press('OK');
   await turnTo(app, 'hidden');
   await app.page.evaluate("localStorage.push_permission = 'granted'");
   await turnTo(app, 'visible');

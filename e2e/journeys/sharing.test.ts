@@ -51,7 +51,9 @@ journey('an invited person joins the program with the access that was given', OP
   await app.press('Share Now');
   await app.sees('Your Invite is on it’s way!');
   await app.press('Got it');
-  await app.sees('Tina (Pending)');
+  await app.sees('Tina');
+  const pending = app.page.getByText('(Pending)').locator('visible=true');
+  assert.equal(await pending.count(), 1);
 
   const tina = await otherPhone(app, 'toddlers');
   await tina.advance(31_000); // invitations come with the next refresh
@@ -65,7 +67,7 @@ journey('an invited person joins the program with the access that was given', OP
   assert.equal(invitation?.access_content_milestones, 1);
 
   await app.advance(31_000);
-  await app.text('Tina (Pending)').waitFor({ state: 'hidden' });
+  await pending.waitFor({ state: 'detached' });
   await app.sees('Tina');
   tina.checkErrors();
   await tina.context.close();
@@ -88,7 +90,8 @@ journey('a refused invitation keeps what was entered', { account: 'family' }, as
   await app.press('NEXT');
   await app.press('Share Now');
   await app.press('Got it');
-  await app.sees('Helen (Pending)');
+  await app.sees('Helen');
+  assert.equal(await app.page.getByText('(Pending)').locator('visible=true').count(), 2);
 });
 
 journey('access changed and ended offline holds on the server later', OPTIONS, async (app) => {

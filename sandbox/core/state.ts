@@ -100,7 +100,8 @@ export interface Share {
   senderId: number;
   userId: number | null;
   email: string;
-  name: string;
+  /** Missing for whom a professional has invited by address. */
+  name: string | null;
   role: string;
   status: 0 | 1 | -1;
   access: Access;

@@ -95,7 +95,7 @@ export function sharingRoutes(api: FastifyInstance, sandbox: Sandbox): void {
 interface Invited {
   kidId: number;
   email: string;
-  name: string;
+  name: string | null;
   role: string;
   access: Access;
 }
@@ -105,7 +105,7 @@ function readInvited(body: unknown): Invited {
   if ((body as { access_param?: unknown } | undefined)?.access_param === undefined) {
     const parent = read(body, { kid_id: id, email });
     const fullAccess: Access = { ...FULL_ACCESS, access_level: 2 };
-    return { kidId: parent.kid_id, email: parent.email, name: '', role: '', access: fullAccess };
+    return { kidId: parent.kid_id, email: parent.email, name: null, role: '', access: fullAccess };
   }
   const { kid_id: kidId, access_param, ...sent } = read(body, person);
   return { kidId, ...sent, access: access_param };

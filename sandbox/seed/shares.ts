@@ -25,6 +25,9 @@ const ROWS: Row[] = [
 
 const ROLES: Record<number, string> = { 1: 'Other', 2: 'Grandmother', 3: 'Babysitter', 4: 'Other' };
 
+/** Invited by address alone. */
+const NAMELESS = 'invited@example.test';
+
 const titled = (name: string) => `${name.charAt(0).toUpperCase()}${name.slice(1)}`;
 
 export function seedShares(accounts: Account[], date: string): Share[] {
@@ -38,7 +41,7 @@ export function seedShares(accounts: Account[], date: string): Share[] {
       senderId,
       userId: user?.id ?? null,
       email,
-      name: titled(email.split('@')[0] ?? ''),
+      name: email === NAMELESS ? null : titled(email.split('@')[0] ?? ''),
       role: ROLES[level] ?? '',
       status: user ? 1 : 0,
       access: {

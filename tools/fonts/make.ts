@@ -6,8 +6,9 @@ import { ROOT } from '../drawingSets';
 /** Copies the text fonts into the app, cut down to the letters of European languages: `npm run make:fonts`. */
 
 const FACES = {
+  'Inter-Light': 'inter/300Light/Inter_300Light',
   'Inter-Regular': 'inter/400Regular/Inter_400Regular',
-  'Inter-Italic': 'inter/400Regular_Italic/Inter_400Regular_Italic',
+  'Inter-LightItalic': 'inter/300Light_Italic/Inter_300Light_Italic',
   'Inter-Medium': 'inter/500Medium/Inter_500Medium',
   'Inter-SemiBold': 'inter/600SemiBold/Inter_600SemiBold',
   'Inter-Bold': 'inter/700Bold/Inter_700Bold',
@@ -43,6 +44,7 @@ async function main() {
   for (const [face, file] of Object.entries(FACES)) {
     const font = await subsetFont(readFileSync(path.join(source, `${file}.ttf`)), letters, {
       targetFormat: 'truetype',
+      noLayoutClosure: true, // or each letter brings its small capitals, circled forms and the like
     });
     writeFileSync(path.join(target, `${face}.ttf`), font);
   }

@@ -42,7 +42,7 @@ export const editUser =
       dispatch({ type: EDIT_USER_FAILED });
       if (reply.ok) showAlert('', strings('something_went_wrong_on_server'));
       else if (!('status' in reply)) showAlert('', strings('network_error'));
-      else if (reply.status < 300) showAlert('', failureText(reply.code));
+      else showAlert('', failureText(reply.status < 300 ? reply.code : reply.status));
       return;
     }
     if (getState().language.language === record.lang) {

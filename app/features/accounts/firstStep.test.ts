@@ -25,8 +25,10 @@ it.each<[string, Reply<DomainInfo>, Partial<NextStep>]>([
     { ok: false, why: 'refused', status: 200, code: 7006, userMessage: 'Not here.' },
     { to: 'message', text: 'Not here.' },
   ],
-  ['an error page', { ok: false, why: 'server', status: 500 }, { to: 'refusal' }],
-  ['no answer', { ok: false, why: 'timeout' }, { to: 'refusal' }],
+  ['a refusal without a word', { ok: false, why: 'refused', status: 400 }, { to: 'refusal' }],
+  ['an error page', { ok: false, why: 'server', status: 500 }, { text: 'Something went wrong on server' }],
+  ['no answer', { ok: false, why: 'timeout' }, { text: 'Something went wrong' }],
+  ['no connection', { ok: false, why: 'no-network' }, { text: 'No internet connection' }],
 ])('%s', (_, reply, expected) => {
   expect(nextStep(reply)).toMatchObject(expected);
 });

@@ -1,4 +1,5 @@
-import type { Reply } from '../../data/http';
+import { strings } from '../../config/strings';
+import type { Failure, Reply } from '../../data/http';
 import type { DomainInfo } from './userRecords';
 
 /** Where an e-mail address leads. */
@@ -11,9 +12,24 @@ export type NextStep =
   | { to: 'message'; text: string }
   | { to: 'refusal' };
 
+/** Only the server can tell that an address is the wrong one; where it has not answered, something else is said. */
+function failed(failure: Failure): NextStep {
+  if ('userMessage' in failure) return { to: 'message', text: failure.userMessage ?? '' };
+  switch (failure.why) {
+    case 'no-network':
+      return { to: 'message', text: strings('network_error') };
+    case 'timeout':
+      return { to: 'message', text: strings('something_went_wrong') };
+    case 'server':
+      return { to: 'message', text: strings('something_went_wrong_on_server') };
+    default:
+      return { to: 'refusal' };
+  }
+}
+
 /** Reads the server's answer about the address. */
 export function nextStep(reply: Reply<DomainInfo>): NextStep {
-  if (!reply.ok) return 'userMessage' in reply ? { to: 'message', text: reply.userMessage ?? '' } : { to: 'refusal' };
+  if (!reply.ok) return failed(reply);
   if (reply.status !== 200) return { to: 'refusal' };
   const domain = reply.data;
   switch (domain.code) {

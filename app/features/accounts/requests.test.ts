@@ -97,6 +97,7 @@ it.each<[step: keyof typeof steps, answers: Record<string, Answer>, alert: strin
   ['code', { 'POST users/b2b/verify': { status: 401, code: 9003 } }, 'Invalid Verification code'],
   ['code', { 'POST users/b2b/verify': { status: 400, userMessage: 'Too late.' } }, 'Too late.'],
   ['save', { 'PUT users': { status: 200, code: 1005 } }, 'Email already exists'],
+  ['save', { 'PUT users': { status: 500 } }, 'Internal server error'],
   ['save', { 'PUT users': 'never' }, 'No internet connection'],
   ['change', { 'POST users/1/update': { status: 200, code: 7004 } }, 'Invalid old password'],
   ['change', { 'POST users/1/update': { status: 401 } }, 'Unauthorized'],

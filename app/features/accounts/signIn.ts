@@ -7,6 +7,7 @@ import { navigate, resetNavigation } from '../../core/navigation/service';
 import { type Session, sessionOf } from '../../core/store/session';
 import { getFcmToken, getUserCountry } from '../../core/store/sessionFlags';
 import type { AppThunk } from '../../core/store/types';
+import { Database } from '../../data/database';
 import { deviceRegister } from '../../data/deviceRegister';
 import { failureSummary } from '../../data/failure';
 import { type Failure, Http, type Reply } from '../../data/http';
@@ -23,10 +24,12 @@ import { getKidsPrograms } from '../children/programActions';
 import { getClassesBookmarks } from '../classCatalogue/bookmarks';
 import { myClasses } from '../classCatalogue/enrolments';
 import { fetchTeacherInfo } from '../classCatalogue/explore';
+import { clearClassPositionsMdate } from '../classCatalogue/learnActions';
 import { classesPositions } from '../classCatalogue/positions';
 import { getBookMarkedArticles } from '../feed/articleActions';
 import { getFavouriteFeedVideos } from '../feed/feedVideoActions';
 import { saveGrowthSetting } from '../milestones/vitalsActions';
+import { fetchUserInvitations } from '../sharing/invitationsActions';
 import { getUser } from './account';
 import { reportNoAnswer } from './alerts';
 import { updateAttributionIos, validateClassAttribute } from './attribution';
@@ -96,6 +99,9 @@ export const login =
       dispatch(forgetFamily());
       if (attempt.parent !== ADD_CHILD) clearWaitingKid(); // else it was entered for this account
       if (fromSignIn) dispatch(loginLoading()); // the clearing has ended it
+    } else if (previous === undefined) {
+      dispatch(clearClassPositionsMdate());
+      Database.clearClassPositionsTable(); // the app may have been closed before the last logout got there
     }
     dispatch(clearKidsState());
     dispatch({ type: LOGIN_SUCCESS, payload: session });
@@ -149,6 +155,7 @@ const loadFamily =
     dispatch(validateClassAttribute());
     dispatch(myClasses(language));
     dispatch(getClassesBookmarks(language));
+    dispatch(fetchUserInvitations()); // a professional sees there whether a child's parent has been invited
     dispatch(classesPositions());
     dispatch(getBookMarkedArticles(language));
     dispatch(getFavouriteFeedVideos(language));

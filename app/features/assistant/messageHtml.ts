@@ -1,6 +1,5 @@
 import { encode } from 'html-entities';
-import { SUPPORT_ADDRESS } from '../../config/settings';
-import { strings } from '../../config/strings';
+import { ASSISTANT_FEEDBACK_ADDRESS, SUPPORT_ADDRESS } from '../../config/settings';
 import type { AiChatMessage } from './conversation';
 
 const LINK = /<a\b([^<>]*)>[\s\S]*?(?:<\/a\s*>|$)/gi;
@@ -37,7 +36,9 @@ const withoutReferences = (text: string) =>
 export function messageHtml({ role, content }: AiChatMessage): string {
   const text = String(content);
   const markup = role === 'user' ? encode(text).replace(/\n/g, '<br/>') : text;
-  const addresses = new Set([SUPPORT_ADDRESS, strings('ai_suggestion_mail')]);
-  const linked = [...addresses].reduce(withMention, withMailLinksOnly(withoutReferences(markup)));
+  const linked = [SUPPORT_ADDRESS, ASSISTANT_FEEDBACK_ADDRESS].reduce(
+    withMention,
+    withMailLinksOnly(withoutReferences(markup)),
+  );
   return linked.replace(/\*\*(.+?)\*\*/g, '<b>$1</b>');
 }

@@ -44,7 +44,7 @@ const reportFailure =
   (reply: Reply<ChatAnswer>, kidId?: number): AppThunk =>
   (dispatch) => {
     const ofKid = kidId === undefined ? {} : { kid_id: String(kidId) };
-    if (reply.ok) {
+    if (reply.ok || ('status' in reply && reply.status < 300)) {
       dispatch(report('wl_ask_ai_high_traffic'));
       dispatch(report('wl_ask_ai_api_error', { ...ofKid, response_status: String(reply.status) }));
       return;

@@ -63,6 +63,9 @@ function profile(kid: KidAnswer): KidRecord {
   return record;
 }
 
+/** Whoever is invited by address alone has no name yet. */
+const named = (person: SharedUserRecord): SharedUserRecord => ({ ...person, name: person.name ?? '' });
+
 /** The lists of the answer, but for some children those that are stored. */
 function keeping<T>(kept: Set<number>, stored: Record<number, T>, answered: Record<number, T>): Record<number, T> {
   const lists = { ...answered };
@@ -161,7 +164,7 @@ function split(stored: KidsData, answer: KidAnswer[], kept: Set<number>): KidsDa
     _wl_shared_users: keeping(
       local,
       stored._wl_shared_users,
-      byId(answer, ofKid, (kid) => kid.shared_users ?? []),
+      byId(answer, ofKid, (kid) => (kid.shared_users ?? []).map(named)),
     ),
   };
 }

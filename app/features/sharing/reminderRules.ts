@@ -29,12 +29,6 @@ export function selectionStatement(days: ReminderDays): string {
 export const isTimeTaken = (list: readonly ReminderRecord[], time: string, edited?: ReminderRecord): boolean =>
   list.some((entry) => entry.reminder_time === time && !(edited && isReminder(entry, edited)));
 
-/** Whether a stored reminder is as it was sent. */
-export const holds = (stored: ReminderRecord, { reminder_time, state, ...sent }: ReminderRequest): boolean =>
-  stored.reminder_time === reminder_time &&
-  stored.state === state &&
-  WEEKDAYS.every((day) => stored[day] === sent[day]);
-
 /** A stored reminder as it is sent, with what changes. */
 export const requestFor = (kid_id: number, reminder: ReminderRecord, change: Partial<ReminderRequest>) =>
   ({

@@ -58,18 +58,28 @@ export async function remindersPermitted(): Promise<boolean> {
   return permission === 'granted' || permission === 'provisional';
 }
 
-/** Asks the user to allow push messages, for a reminder that waits for it, and goes on when the system has asked. */
+/** For the editor whose reminder waits for the system's settings. */
+let whenSaved: (() => void) | undefined;
+
+/**
+ * Asks the user to allow push messages, for a reminder that waits for it.
+ *
+ * @param send goes on when the system has asked
+ * @param saved is called when the reminder was saved after a visit to the system's settings
+ */
 export const askForPermission =
-  (record: ReminderRequest, send: () => void): AppThunk =>
+  (record: ReminderRequest, send: () => void, saved?: () => void): AppThunk =>
   (dispatch, getState) => {
     const later = { text: strings('later_text'), onPress: cancelReminder };
     const requestPermission = () => {
       dispatch(notificationAsked(true));
       push.askPermission().then(send, cancelReminder);
     };
-    const gotoSettings = () => {
+    const gotoSettings = async () => {
       dispatch(saveReminderdata(record));
-      push.openSettings().catch(() => undefined);
+      whenSaved = saved;
+      await push.openSettings().catch(() => undefined);
+      if (await remindersPermitted()) dispatch(saveWaitingReminder()); // a browser asks on the spot
     };
     // An iPhone asks only once; after that, and on Android, the system's settings are the way.
     if (isIOS && !getState().reminders.notificationValue) {
@@ -86,6 +96,8 @@ export const saveWaitingReminder = (): AppThunk<Promise<void>> => async (dispatc
   const { savedReminder } = getState().reminders;
   if (savedReminder.kid_id === undefined) return;
   dispatch(saveReminderdata({}));
+  const done = whenSaved;
+  whenSaved = undefined;
   if ((await push.permission()) === 'denied') cancelReminder();
-  else await dispatch(saveReminder(savedReminder));
+  else if (await dispatch(saveReminder(savedReminder))) done?.();
 };

@@ -37,6 +37,7 @@ export const sharing = {
   name_text: 'Name',
   no_access: 'No Access',
   no_selected_days: 'You have not selected any days',
+  allow_in_browser: 'Please allow notifications for this page in the settings of your browser.',
   notification_details: 'In order for Reminders to work, you need to allow Notifications on your device.',
   now: 'Now',
   on: ' on...',

@@ -39,6 +39,7 @@ export const sharing: Record<keyof typeof english, string> = {
   name_text: 'Nombre',
   no_access: 'Sin acceso',
   no_selected_days: 'No has elegido ningún día',
+  allow_in_browser: 'Permite las notificaciones de esta página en los ajustes de tu navegador.',
   notification_details: 'Para que los recordatorios funcionen, permite las notificaciones en tu dispositivo.',
   now: 'Ahora',
   on: ' los días...',

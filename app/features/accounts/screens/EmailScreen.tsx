@@ -112,7 +112,12 @@ export function EmailScreen() {
       <EmailField {...field} />
       {domain && (
         <>
-          <TextField placeholder={strings('firstname')} fieldName="firstname" {...names.bind('firstname')} />
+          <TextField
+            placeholder={strings('firstname')}
+            fieldName="firstname"
+            {...names.bind('firstname', names.value('firstname') === '' ? strings('invalid_firstname') : undefined)}
+            onEnd={() => names.touch('firstname')}
+          />
           <TextField placeholder={strings('lastname')} fieldName="lastname" {...names.bind('lastname')} />
         </>
       )}

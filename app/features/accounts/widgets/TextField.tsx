@@ -1,10 +1,14 @@
 import { type ComponentProps, useState } from 'react';
 import { MaterialDesignTextInput } from '../../../widgets';
 
-type TextFieldProps = Omit<ComponentProps<typeof MaterialDesignTextInput>, 'setFoucs' | 'setOnBlur' | 'isInFocus'>;
+interface TextFieldProps
+  extends Omit<ComponentProps<typeof MaterialDesignTextInput>, 'setFoucs' | 'setOnBlur' | 'isInFocus'> {
+  /** The field is left. */
+  onEnd?: () => void;
+}
 
 /** A field of the account forms that minds its own focus: it shows the whole text and no icon while it is typed in. */
-export function TextField(props: TextFieldProps) {
+export function TextField({ onEnd, ...props }: TextFieldProps) {
   const [focused, setFocused] = useState(false);
   return (
     <MaterialDesignTextInput
@@ -16,7 +20,10 @@ export function TextField(props: TextFieldProps) {
       lnFocus={focused}
       parentEmailFocus={focused}
       setFoucs={() => setFocused(true)}
-      setOnBlur={() => setFocused(false)}
+      setOnBlur={() => {
+        setFocused(false);
+        onEnd?.();
+      }}
     />
   );
 }

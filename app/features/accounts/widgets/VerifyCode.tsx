@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: COLORS.InputColor,
     backgroundColor: COLORS.whiteText,
+    fontFamily: FONTS.SFUITextRegular,
     fontSize: FONTSIZE.fontSize20,
     letterSpacing: 4,
     textAlign: 'center',

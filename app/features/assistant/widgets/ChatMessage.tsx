@@ -22,6 +22,7 @@ export const ChatMessage = memo(function ChatMessage({ message }: { message: AiC
   const classes = shownClasses(message);
   if (classes.length > 0) return <SuggestedClasses classes={classes} />;
   if (typeof message.content !== 'string') return null;
+  if (message.role === 'wl_classes') return <LoadingBubble />; // until the classes themselves are there
   if (message.role === 'user') {
     return (
       <View style={styles.user}>

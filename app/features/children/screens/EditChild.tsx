@@ -14,7 +14,7 @@ import { Button, Container, DefaultText, Loader } from '../../../widgets';
 import { FormScroll } from '../../../widgets/FormScroll';
 import { endConversation } from '../../assistant/conversation';
 import { generateKidsCategory } from '../../program/generateActivityCategory';
-import { addInvitation, updateInvitation } from '../../sharing/invitationsActions';
+import { addInvitation, fetchUserInvitations, updateInvitation } from '../../sharing/invitationsActions';
 import { invitationsOf } from '../../sharing/selectors';
 import { clearState, deleteKid, editChild } from '../addChildActions';
 import { isPrematureBaby } from '../ages';
@@ -110,8 +110,9 @@ export function EditChild() {
 
 /** A professional's child gets its parent by an invitation. */
 const inviteParent =
-  (kid: KidRecord, email: string): AppThunk =>
-  (dispatch, getState) => {
+  (kid: KidRecord, email: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!getState().invitations.invitations) await dispatch(fetchUserInvitations()); // or one goes out twice
     const { user } = getState();
     const [first] = invitationsOf(getState(), kid.id);
     if (email === '' || first?.email === email) return;

@@ -42,7 +42,7 @@ export function ChildFields({ form, prenatal, onPrenatal, editable = true, paren
   };
 
   return (
-    <View style={styles.fields}>
+    <View style={[styles.fields, !editable && styles.fixed]}>
       {onPrenatal && (
         <>
           <DefaultText title="My Baby is :" style={styles.question} />
@@ -151,6 +151,7 @@ function RelationshipField({ relationship, error, editable }: RelationshipFieldP
 
 const styles = StyleSheet.create({
   fields: { gap: 14 },
+  fixed: { opacity: 0.5 },
   question: { fontSize: FONTSIZE.titleSizeHeading, color: COLORS.titleText },
   relationship: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 },
   relationshipText: { flex: 1, fontSize: 15, color: COLORS.inputTextColor },

@@ -45,7 +45,7 @@ export function PhotoChoice({ stored, disabled = false }: PhotoChoiceProps) {
   return (
     <>
       <Touchable label={strings('addPhoto')} onPress={open} disabled={disabled} style={styles.choice}>
-        <View style={[styles.round, photo === undefined && styles.empty]}>
+        <View style={[styles.round, photo === undefined && styles.empty, disabled && !photo && styles.fixed]}>
           <Image source={photo ? { uri: photo } : camera} style={photo ? styles.photo : styles.camera} />
         </View>
         {!photo && !disabled && <Image source={plus} style={styles.plus} />}
@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: COLORS.articleBg,
   },
+  fixed: { opacity: 0.5 },
   empty: { borderWidth: 1, borderColor: COLORS.InputBorder },
   photo: { width: SIZE, height: SIZE },
   camera: { width: 50, height: 50 },

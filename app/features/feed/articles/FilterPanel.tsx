@@ -6,7 +6,7 @@ import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { isTablet } from '../../../platform/device';
 import { CategoryImage, DefaultText, Line } from '../../../widgets';
-import { AutocompleteInput } from '../../../widgets/AutocompleteInput';
+import { AutocompleteInput, FIELD_HEIGHT } from '../../../widgets/AutocompleteInput';
 import { Icon } from '../../../widgets/icons/Icon';
 import { LIST_LOOK, ModalDropdown } from '../../../widgets/ModalDropdown';
 import { Touchable } from '../../../widgets/Touchable';
@@ -72,7 +72,7 @@ function TagSearch({ tag, onTag }: FilterPanelProps) {
       onChangeText={change}
       onFocus={() => change('')}
       _clearText={() => change('')}
-      containerStyle={styles.search}
+      containerStyle={FIELD_HEIGHT}
       listStyle={styles.suggestions}
       renderItem={({ item }) => (
         <Touchable onPress={() => choose(item)}>
@@ -101,7 +101,6 @@ const styles = StyleSheet.create({
   },
   category: { flex: 1, fontSize: FONTSIZE.subTitleSize, color: COLORS.titleText },
   options: { ...LIST_LOOK, left: 15, right: 15 },
-  search: { flex: 0 },
   suggestions: { maxHeight: 300 },
   suggestion: { paddingHorizontal: 12, paddingVertical: 12, fontSize: FONTSIZE.subTitleSize },
 });

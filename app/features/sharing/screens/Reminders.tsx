@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { showAlert } from '../../../platform/alert';
 import { Container, Loader } from '../../../widgets';
 import { selectedKid } from '../../children/selectors';
-import { holds, requestFor } from '../reminderRules';
+import { requestFor } from '../reminderRules';
 import { askForPermission, dropReminder, remindersPermitted, saveReminder } from '../reminderSaving';
 import { isReminder, type ReminderRecord, type ReminderRequest } from '../reminders';
 import { remindersOf } from '../selectors';
@@ -27,15 +27,6 @@ function RemindersOfKid({ kidId }: { kidId: number }) {
   const [editing, setEditing] = useState<ReminderRecord | 'new'>();
   const close = useCallback(() => setEditing(undefined), []);
   useFocusEffect(close);
-  /** Handed over to the system's settings: the home feed saves it once messages are allowed. */
-  const [waiting, setWaiting] = useState<ReminderRequest>();
-  const arrived = waiting !== undefined && reminders.some((entry) => holds(entry, waiting));
-  useEffect(() => {
-    if (!arrived) return;
-    setWaiting(undefined);
-    close();
-  }, [arrived, close]);
-
   const send = async (record: ReminderRequest, replaced?: ReminderRecord) => {
     if (!isConnected && !replaced) showAlert(strings('network_error'));
     else if (await dispatch(saveReminder(record, replaced))) close();
@@ -47,8 +38,8 @@ function RemindersOfKid({ kidId }: { kidId: number }) {
       await sendNow();
       return;
     }
-    setWaiting(record);
-    dispatch(askForPermission(record, sendNow));
+    const closeThis = () => setEditing((now) => (now === editing ? undefined : now)); // another may be open by then
+    dispatch(askForPermission(record, sendNow, closeThis));
   };
   const remove = async (reminder: ReminderRecord) => {
     if (await dispatch(dropReminder(kidId, reminder))) close();

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { DefaultText } from '../../../widgets';
-import { AutocompleteInput } from '../../../widgets/AutocompleteInput';
+import { AutocompleteInput, FIELD_HEIGHT } from '../../../widgets/AutocompleteInput';
 import { FieldError } from '../../../widgets/FieldError';
 import { Touchable } from '../../../widgets/Touchable';
 import { findKeyword } from '../people';
@@ -41,7 +41,7 @@ export function NameField({ flow, people, locked, onChange, onPick }: NameFieldP
         )}
         flatListProps={{ nestedScrollEnabled: true }}
         listStyle={styles.suggestions}
-        containerStyle={styles.container}
+        containerStyle={FIELD_HEIGHT}
         inputContainerStyle={[styles.frame, focused && styles.focused]}
         customStyles={styles.text}
       />
@@ -53,7 +53,6 @@ export function NameField({ flow, people, locked, onChange, onPick }: NameFieldP
 const styles = StyleSheet.create({
   above: { zIndex: 1 },
   locked: { opacity: 0.3 },
-  container: { flex: 0 },
   frame: { borderColor: COLORS.InputColor },
   focused: { borderColor: COLORS.primary },
   text: { height: 46, fontSize: 16 },

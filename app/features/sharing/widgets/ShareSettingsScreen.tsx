@@ -22,6 +22,7 @@ import { resetShareChildForm } from '../sharedUsersActions';
 import { continued, missingEntry, related, type ShareFlow, withMissing, withPerson } from '../shareFlow';
 import { NameField } from './NameField';
 import { PersonCircle } from './PersonCircle';
+import { PersonName } from './PersonName';
 import { ShareUserBottomPagination } from './ShareUserBottomPagination';
 import { ShareUsersWithName } from './ShareUsersWithName';
 
@@ -112,7 +113,7 @@ export function ShareSettingsScreen({ flow, onChange, onBack }: ShareSettingsScr
 const PendingHeader = ({ person }: { person: SharedUserRecord }) => (
   <View style={styles.pending}>
     <PersonCircle person={person} size={64} />
-    <DefaultText title={`${person.name} (${strings('pending')})`} role="heading" style={styles.title} />
+    <PersonName person={person} role="heading" style={styles.title} />
   </View>
 );
 

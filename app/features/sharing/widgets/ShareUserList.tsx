@@ -8,11 +8,12 @@ import { SwipeRow } from '../../../widgets/SwipeRow';
 import { IconButton } from '../../../widgets/Touchable';
 import { selectedKid } from '../../children/selectors';
 import { genderWord } from '../childWords';
-import { isOwner, isPending, relationshipLabel } from '../people';
+import { isOwner, relationshipLabel } from '../people';
 import type { SharedUserRecord } from '../sharedUsers';
 import { deleteSharedUser } from '../sharedUsersActions';
 import { AddNewRow } from './AddNewRow';
 import { PersonCircle } from './PersonCircle';
+import { PersonName } from './PersonName';
 
 interface ShareUserListProps {
   people: readonly SharedUserRecord[];
@@ -63,11 +64,7 @@ function ShareUserItem({ person, onEdit, onRemove }: ShareUserItemProps) {
       <View style={styles.row}>
         <PersonCircle person={person} />
         <View style={styles.texts}>
-          <DefaultText
-            title={isPending(person) ? `${person.name} (${strings('pending')})` : person.name}
-            numberOfLines={1}
-            style={styles.name}
-          />
+          <PersonName person={person} style={styles.name} />
           <DefaultText title={relationshipLabel(person.relation, language)} style={styles.relation} />
         </View>
         {!fixed && (
@@ -75,7 +72,7 @@ function ShareUserItem({ person, onEdit, onRemove }: ShareUserItemProps) {
             name="pencil"
             size={22}
             color={COLORS.primary}
-            label={strings('edit_item', { item: person.name })}
+            label={strings('edit_item', { item: person.name || person.email })}
             onPress={onEdit}
           />
         )}

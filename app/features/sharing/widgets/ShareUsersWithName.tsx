@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { COLORS } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -14,9 +15,16 @@ interface ShareUsersWithNameProps {
 
 /** The people with whom the user shares other children, to be picked with one tap. */
 export function ShareUsersWithName({ people, selectedShareUser, changeShareUser }: ShareUsersWithNameProps) {
+  const strip = useRef<ScrollView>(null);
+  const pickedAt = people.findIndex(({ email }) => email === selectedShareUser?.email);
+  useEffect(() => {
+    // a suggestion under the name field can pick somebody further along; the neighbours show that there are more
+    strip.current?.scrollTo({ x: Math.max(0, pickedAt - 1) * (RING + GAP) });
+  }, [pickedAt]);
   if (people.length === 0) return null;
   return (
     <ScrollView
+      ref={strip}
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
@@ -33,18 +41,18 @@ export function ShareUsersWithName({ people, selectedShareUser, changeShareUser 
       >
         <Image source={require('../../../../src/assets/images/v4/icon_add.png')} style={styles.add} />
       </Touchable>
-      {people.map((person) => {
-        const picked = person.email === selectedShareUser?.email;
+      {people.map((person, at) => {
+        const picked = at === pickedAt;
         return (
           <Touchable
             key={person.email}
             role="radio"
-            label={person.name}
+            label={person.name || person.email}
             aria-checked={picked}
             onPress={() => changeShareUser(person)}
             style={[styles.ring, picked && styles.picked]}
           >
-            <PersonCircle person={person} />
+            <PersonCircle person={person} size={PICTURE} />
           </Touchable>
         );
       })}
@@ -52,10 +60,14 @@ export function ShareUsersWithName({ people, selectedShareUser, changeShareUser 
   );
 }
 
+const PICTURE = 48;
+const RING = PICTURE + 2 * (4 + 2);
+const GAP = 6;
+
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
-  row: { gap: 6, flexGrow: 1, justifyContent: 'center' },
-  ring: { padding: 4, borderWidth: 2, borderColor: 'transparent', borderRadius: 30 },
+  row: { gap: GAP, flexGrow: 1, justifyContent: 'center' },
+  ring: { padding: 4, borderWidth: 2, borderColor: 'transparent', borderRadius: RING / 2 },
   picked: { borderColor: COLORS.primary },
-  add: { width: 48, height: 48 },
+  add: { width: PICTURE, height: PICTURE },
 });

@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
   card: {
     width: 150,
     alignItems: 'center',
+    justifyContent: 'flex-start', // the pictures stay level beside a longer title
     gap: 8,
     padding: 12,
     borderRadius: 10,
