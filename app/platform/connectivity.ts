@@ -8,7 +8,9 @@ export async function probe(): Promise<boolean> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIMEOUT);
   try {
-    await fetch(PROBE_URL, { cache: 'no-store', signal: controller.signal });
+    // phones do not heed `cache`: only an address that is new each time surely leaves the device
+    const address = `${PROBE_URL}${PROBE_URL.includes('?') ? '&' : '?'}at=${Date.now()}`;
+    await fetch(address, { cache: 'no-store', signal: controller.signal });
     return true;
   } catch {
     return false;
