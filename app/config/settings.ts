@@ -20,6 +20,7 @@ const env = {
   identityClientId: process.env.EXPO_PUBLIC_IDENTITY_CLIENT_ID,
   identityAudience: process.env.EXPO_PUBLIC_IDENTITY_AUDIENCE,
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID,
+  storeLookup: process.env.EXPO_PUBLIC_STORE_LOOKUP_URL,
   supportAddress: process.env.EXPO_PUBLIC_SUPPORT_ADDRESS,
   assistantFeedback: process.env.EXPO_PUBLIC_ASSISTANT_FEEDBACK_ADDRESS,
   helpCentre: process.env.EXPO_PUBLIC_HELP_CENTRE,
@@ -63,6 +64,8 @@ export const AUTH0_CLIENT_ID = env.identityClientId || 'wiggleloom-app';
 export const AUTH0_AUDIENCE = env.identityAudience || `${AUTH0_DOMAIN}/api/v2/`;
 
 export const ios_appId = env.appStoreId || 'id0000000000';
+/** Tells the version in the App Store, as https://itunes.apple.com/lookup?bundleId=… does. */
+export const STORE_LOOKUP_URL = env.storeLookup || `${outside}/store`;
 
 export const SUPPORT_ADDRESS = env.supportAddress || 'support@example.test';
 /** Takes what parents find wrong with the assistant's answers. */

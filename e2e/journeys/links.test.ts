@@ -49,6 +49,15 @@ journey('follows links and messages, over what is open and at a start', { accoun
   await app.tab('Explore Classes').waitFor();
 });
 
+journey('offers a newer version of the app after a sign-in, and leads to the store', {}, async (app) => {
+  await app.context.route('https://apps.apple.com/**', (route) => route.fulfill({ body: 'The store' }));
+  await app.control('settings', { store_version: '99.0' });
+  await app.signIn('parent');
+  await app.sees('There is a newer version of Wiggleloom.');
+  const [store] = await Promise.all([app.context.waitForEvent('page'), app.press('Update')]);
+  await store.waitForURL('https://apps.apple.com/**');
+});
+
 journey('opens the page for a new password from the mail', {}, async (app) => {
   await reopen(app, 'wiggleloom://resetpassword/abc/ana%2Bbaby@example.test');
   await app.field(/e-?mail/i).waitFor();

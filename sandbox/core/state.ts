@@ -210,6 +210,8 @@ export interface State {
   settings: {
     location?: unknown;
     remote_config?: Record<string, unknown>;
+    /** The app's version in the store; without one it is not there */
+    store_version?: string;
     /** Totals of the class overview that a test sets */
     browse?: Record<string, unknown>;
   };

@@ -24,6 +24,11 @@ export function outsideRoutes(outside: FastifyInstance, sandbox: Sandbox): void 
     ...sandbox.state.settings.remote_config,
   }));
 
+  outside.get('/store', () => {
+    const { store_version: version } = sandbox.state.settings;
+    return version ? { resultCount: 1, results: [{ version }] } : { resultCount: 0, results: [] };
+  });
+
   outside.get('/push', (request, reply) => {
     const { device_token: deviceToken } = read(request.query, { device_token: filled });
     reply.hijack();

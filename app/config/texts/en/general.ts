@@ -97,6 +97,7 @@ export const general = {
   tomorrow_program: 'Tomorrow',
   tue: ' Tuesday',
   tuesday: 'TUE',
+  update_available: 'There is a newer version of Wiggleloom.',
   update_text: 'Update',
   view_less: 'View less',
   views: 'views',

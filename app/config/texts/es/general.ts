@@ -99,6 +99,7 @@ export const general: Record<keyof typeof english, string> = {
   tomorrow_program: 'Para Mañana',
   tue: ' martes',
   tuesday: 'MAR',
+  update_available: 'Hay una versión más reciente de Wiggleloom.',
   update_text: 'Actualizar',
   view_less: 'Ver menos',
   views: 'visto',

@@ -30,6 +30,7 @@ import { DailyProgram } from '../../program/home/DailyProgram';
 import { useActivitySheet } from '../../program/home/useActivitySheet';
 import { ReminderOffer } from '../../sharing/widgets/ReminderOffer';
 import { HomeFeed } from '../home/HomeFeed';
+import { offerUpdate } from '../home/offerUpdate';
 import { checkPermission } from '../home/pushPermission';
 import { useHotStart } from '../home/useHotStart';
 
@@ -75,6 +76,9 @@ export function MyFeed() {
   useEffect(() => {
     dispatch(beginFeed());
   }, [dispatch]);
+  useEffect(() => {
+    dispatch(offerUpdate(parent));
+  }, [dispatch, parent]);
   useFocusEffect(
     useCallback(() => {
       dispatch(clearImageSource());
