@@ -1,4 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 import multipart from '@fastify/multipart';
 import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
 import { callerName } from './core/callers';
@@ -43,6 +45,7 @@ const PREFLIGHT = {
 };
 const LARGEST_PHOTO = 20 * 1024 * 1024;
 const REMINDER_CHECK = 15_000;
+const SMALL = 1400;
 
 const pathOf = (request: FastifyRequest) => request.url.split('?')[0]?.replace(/\/{2,}/g, '/') ?? '/';
 
@@ -171,11 +174,21 @@ function addHooks(app: FastifyInstance, sandbox: Core): void {
     await new Promise(() => undefined);
   });
 
+  app.addHook('onSend', async (request, reply, payload) => packed(request, reply, payload));
+
   app.addHook('onResponse', async (request, reply) => {
     if (request.method === 'OPTIONS') return;
     if (request.method !== 'GET') sandbox.changed();
     log(request, reply.statusCode);
   });
+}
+
+/** The lists of content shrink to a tenth, as from any server of an API. */
+async function packed(request: FastifyRequest, reply: FastifyReply, payload: unknown) {
+  const isAccepted = String(request.headers['accept-encoding'] ?? '').includes('gzip');
+  if (typeof payload !== 'string' || payload.length < SMALL || !isAccepted) return payload;
+  reply.header('Content-Encoding', 'gzip').header('Vary', 'Accept-Encoding').removeHeader('Content-Length');
+  return promisify(gzip)(payload);
 }
 
 function hangUp(request: FastifyRequest, reply: FastifyReply): void {

@@ -8,8 +8,20 @@ import { scheduleOperations } from './database/schedules';
 import { setUpSchema } from './database/schema';
 import { teacherOperations } from './database/teachers';
 import { tipOperations } from './database/tips';
+import { inOrder } from './order';
+import { isShown } from './requestRank';
 
-const store = sqlStore(sqlite, 'wiggleloom1.db', setUpSchema);
+/** In a browser the first use loads a large file of machine code, which the pages before the sign-in do without. */
+const files = {
+  ...sqlite,
+  open: (name: string) =>
+    inOrder(
+      () => (isShown('DrawerStack') ? 'now' : 'next'),
+      () => sqlite.open(name),
+    ),
+};
+
+const store = sqlStore(files, 'wiggleloom1.db', setUpSchema);
 
 /**
  * The content that is too large for the store: articles, tips, classes with their instructors, dates, lessons and

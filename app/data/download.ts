@@ -1,19 +1,26 @@
 import { APP_URL } from '../config/settings';
 import { isIOS } from '../platform/device';
 import { beginRead } from './http';
+import { inOrder, reorder } from './order';
+
+const inSight = new Map<string, number>();
+
+/** Somebody looks at the place of this picture: it goes before all that nobody sees. @returns what ends it */
+export function lookAt(url: string): () => void {
+  inSight.set(url, (inSight.get(url) ?? 0) + 1);
+  reorder();
+  return () => {
+    const others = (inSight.get(url) ?? 1) - 1;
+    if (others > 0) inSight.set(url, others);
+    else inSight.delete(url);
+  };
+}
 
 /** After this time a picture counts as failed. */
 const DOWNLOAD_TIMEOUT = 20_000;
 
-/**
- * Loads a whole file. An error page, an empty answer or a connection that breaks off gives nothing.
- *
- * @param token for files that only the signed-in user may see
- */
-export async function download(url: string, token?: string): Promise<Uint8Array | undefined> {
-  const controller = new AbortController();
+async function load(url: string, controller: AbortController, token?: string): Promise<Uint8Array | undefined> {
   const timer = setTimeout(() => controller.abort(), DOWNLOAD_TIMEOUT);
-  const endRead = beginRead(controller, token);
   try {
     const headers = token
       ? { Authorization: `Bearer ${token}`, 'User-Agent': isIOS ? 'iPhone' : 'Android' }
@@ -26,8 +33,29 @@ export async function download(url: string, token?: string): Promise<Uint8Array 
     return undefined;
   } finally {
     clearTimeout(timer);
-    endRead();
   }
+}
+
+const loading = new Map<string, Promise<Uint8Array | undefined>>();
+
+/**
+ * Loads a whole file, once for all who ask meanwhile. An error page, an empty answer or a connection that breaks off
+ * gives nothing.
+ *
+ * @param token for files that only the signed-in user may see
+ */
+export function download(url: string, token?: string): Promise<Uint8Array | undefined> {
+  const running = loading.get(url);
+  if (running) return running;
+  const controller = new AbortController();
+  const endRead = beginRead(controller, token); // a logout gives it up, also while it waits for its turn
+  const rank = () => (inSight.has(url) ? 'shown' : 'last');
+  const bytes = inOrder(rank, () => load(url, controller, token)).finally(() => {
+    loading.delete(url);
+    endRead();
+  });
+  loading.set(url, bytes);
+  return bytes;
 }
 
 const CHUNK = 0x8000; // more arguments than this overflow the stack
@@ -45,4 +73,10 @@ export const contentPicture = (path: string | null | undefined) => (path ? `${AP
 export async function downloadBase64(url: string): Promise<string> {
   const bytes = url ? await download(url) : undefined;
   return bytes ? base64Of(bytes) : '';
+}
+
+/** The same for a screen that waits for it. */
+export async function downloadShown(url: string): Promise<string> {
+  const end = lookAt(url);
+  return downloadBase64(url).finally(end);
 }

@@ -1,5 +1,7 @@
 import { BASE_URL } from '../config/settings';
 import { appVersion, isIOS } from '../platform/device';
+import { inOrder, type Rank } from './order';
+import { requestRank } from './requestRank';
 
 export interface Success<T> {
   ok: true;
@@ -51,7 +53,7 @@ export function beginRead(controller: AbortController, token: string | undefined
   };
 }
 
-function address(path: string, query: Query = {}): string {
+function address(path: string, query: Query): string {
   const url = `${BASE_URL}/${path.replace(/^\/+/, '')}`;
   const values = Object.entries(query)
     .filter(([, value]) => value !== undefined)
@@ -92,22 +94,19 @@ function answered<T>(status: number, text: string): Reply<T> {
   return { ok: false, why, status, body, ...refusal };
 }
 
-async function send<T>(method: string, url: string, body: unknown, options: RequestOptions): Promise<Reply<T>> {
-  const controller = new AbortController();
+/** The answer as it came, or why there is none. */
+type Answer = { status: number; text: string } | Failure;
+
+async function exchange(url: string, init: RequestInit, controller: AbortController, ms: number): Promise<Answer> {
+  if (controller.signal.aborted) return { ok: false, why: 'aborted' }; // while it waited for its turn
   let timedOut = false;
   const timer = setTimeout(() => {
     timedOut = true;
     controller.abort();
-  }, options.timeout ?? TIMEOUT);
-  const endRead = method === 'GET' ? beginRead(controller, options.token) : undefined;
+  }, ms);
   try {
-    const response = await fetch(url, {
-      method,
-      headers: headersOf(options, body),
-      body: body === undefined ? undefined : body instanceof FormData ? body : JSON.stringify(body),
-      signal: controller.signal,
-    });
-    return answered(response.status, await response.text());
+    const response = await fetch(url, { ...init, signal: controller.signal });
+    return { status: response.status, text: await response.text() };
   } catch {
     if (timedOut) return { ok: false, why: 'timeout' };
     if (controller.signal.aborted) return { ok: false, why: 'aborted' };
@@ -115,23 +114,67 @@ async function send<T>(method: string, url: string, body: unknown, options: Requ
     return { ok: false, why: 'no-network' };
   } finally {
     clearTimeout(timer);
-    endRead?.();
   }
+}
+
+/** Reads under way, by what they ask for. A change makes their answers old. */
+const asked = new Map<string, Promise<Answer>>();
+
+async function read(url: string, rank: () => Rank, options: RequestOptions): Promise<Answer> {
+  const controller = new AbortController();
+  const endRead = beginRead(controller, options.token);
+  const init = { headers: headersOf(options, undefined) };
+  try {
+    return await inOrder(rank, () => exchange(url, init, controller, options.timeout ?? TIMEOUT));
+  } finally {
+    endRead();
+  }
+}
+
+async function get<T>(path: string, query: Query, options: RequestOptions): Promise<Reply<T>> {
+  const url = address(path, query);
+  const key = `${options.token} ${url}`;
+  const answer = asked.get(key) ?? read(url, () => requestRank('GET', path, query), options);
+  asked.set(key, answer);
+  const came = await answer;
+  if (asked.get(key) === answer) asked.delete(key);
+  return 'text' in came ? answered(came.status, came.text) : came;
+}
+
+async function change<T>(
+  method: string,
+  path: string,
+  query: Query,
+  body: unknown,
+  options: RequestOptions,
+): Promise<Reply<T>> {
+  const rank = () => requestRank(method, path, query);
+  const init = {
+    method,
+    headers: headersOf(options, body),
+    body: body === undefined ? undefined : body instanceof FormData ? body : JSON.stringify(body),
+  };
+  const send = () => exchange(address(path, query), init, new AbortController(), options.timeout ?? TIMEOUT);
+  const isOfParent = rank() === 'now';
+  if (isOfParent) asked.clear();
+  const answer = await inOrder(rank, send);
+  if (isOfParent) asked.clear();
+  return 'text' in answer ? answered(answer.status, answer.text) : answer;
 }
 
 /** The one client of the REST API. Every operation answers with a reply; none throws. */
 export const Http = {
-  get: <T>(path: string, query: Query = {}, options: RequestOptions = {}) =>
-    send<T>('GET', address(path, query), undefined, options),
+  /** Whoever asks for the same meanwhile gets the same answer. */
+  get: <T>(path: string, query: Query = {}, options: RequestOptions = {}) => get<T>(path, query, options),
 
   post: <T>(path: string, body: object = {}, options: RequestOptions = {}) =>
-    send<T>('POST', address(path), body, options),
+    change<T>('POST', path, {}, body, options),
 
   put: <T>(path: string, body: object = {}, options: RequestOptions & { query?: Query } = {}) =>
-    send<T>('PUT', address(path, options.query), body, options),
+    change<T>('PUT', path, options.query ?? {}, body, options),
 
   delete: <T>(path: string, query: Query = {}, options: RequestOptions = {}) =>
-    send<T>('DELETE', address(path, query), undefined, options),
+    change<T>('DELETE', path, query, undefined, options),
 
   /** Gives up the reads under way with this token, so that nothing of a signed-out account arrives any more. */
   abortReads(token: string) {

@@ -69,10 +69,7 @@ export function fetchImageAndStore(wanted: Picture | undefined): Promise<string 
   return running;
 }
 
-const PATIENCE = 300;
-
-/** For lists, which appear together with their pictures. Those of a slow host come up later, one by one. */
-export async function fetchPictures(wanted: (Picture | undefined)[]) {
-  const all = Promise.all(wanted.map(fetchImageAndStore));
-  await Promise.race([all, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+/** For lists, which appear together with the pictures that the app has. The others come when their place is in sight. */
+export async function recallPictures(wanted: (Picture | undefined)[]) {
+  await Promise.all(wanted.map((picture) => picture && pictureFiles.address(picture.path).catch(() => undefined)));
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { pictureFiles } from '../platform/pictureFiles';
+import { lookAt } from './download';
 import { fetchImageAndStore, type Picture } from './pictures';
 
 interface Found {
@@ -21,11 +22,13 @@ export function usePicture(picture: Picture | undefined): string | undefined {
   useEffect(() => {
     if (!path || !url || known) return;
     let wanted = true;
+    const end = lookAt(url);
     fetchImageAndStore({ path, url, token }).then((address) => {
       if (wanted) setFound({ path, address });
     });
     return () => {
       wanted = false;
+      end();
     };
   }, [path, url, token, known]);
 

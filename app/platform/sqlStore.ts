@@ -4,20 +4,25 @@ export interface SqlStore {
   read<Row>(sql: string, values?: SqlValue[]): Promise<Row[]>;
   /** Runs the work as one transaction: all of it, or nothing when it fails. */
   transaction<T>(work: (db: SqlConnection) => Promise<T>): Promise<T>;
+  /** The same for what nobody waits for: whatever else is asked for goes first. */
+  lateTransaction<T>(work: (db: SqlConnection) => Promise<T>): Promise<T>;
 }
+
+type Job = () => Promise<void>;
 
 const isDamage = (error: unknown) =>
   /not a database|disk image is malformed|malformed database schema/i.test(String((error as Error)?.message ?? error));
 
 /**
  * The one connection to a database file, opened with its first use. Whatever is asked for runs to its end before the
- * next begins, strictly in the order of asking: callers rely on a clear taking effect before the insert after it, also
- * when they do not wait for it. A damaged file is set aside for a new one.
+ * next begins, in the order of asking: callers rely on a clear taking effect before the insert after it, also when they
+ * do not wait for it. Only late transactions let others pass. A damaged file is set aside for a new one.
  */
 export function sqlStore(files: SqlFiles, name: string, setUp: (db: SqlConnection) => Promise<void>): SqlStore {
   let connection: Promise<SqlConnection> | undefined;
   let isSetUp = false;
-  let last: Promise<unknown> = Promise.resolve();
+  const queues: { inTurn: Job[]; late: Job[] } = { inTurn: [], late: [] };
+  let isBusy = false;
 
   async function inTransaction<T>(db: SqlConnection, work: (db: SqlConnection) => Promise<T>): Promise<T> {
     await db.exec('BEGIN');
@@ -72,14 +77,24 @@ export function sqlStore(files: SqlFiles, name: string, setUp: (db: SqlConnectio
     }
   }
 
-  function inTurn<T>(work: (db: SqlConnection) => Promise<T>): Promise<T> {
-    const result = last.then(() => run(work));
-    last = result.catch(() => undefined);
-    return result;
+  async function goOn() {
+    if (isBusy) return;
+    isBusy = true;
+    for (let job = next(); job; job = next()) await job();
+    isBusy = false;
   }
 
+  const next = () => queues.inTurn.shift() ?? queues.late.shift();
+
+  const enqueue = <T>(queue: Job[], work: (db: SqlConnection) => Promise<T>): Promise<T> =>
+    new Promise((resolve, reject) => {
+      queue.push(() => run(work).then(resolve, reject));
+      goOn();
+    });
+
   return {
-    read: (sql, values) => inTurn((db) => db.all(sql, values)),
-    transaction: (work) => inTurn((db) => inTransaction(db, work)),
+    read: (sql, values) => enqueue(queues.inTurn, (db) => db.all(sql, values)),
+    transaction: (work) => enqueue(queues.inTurn, (db) => inTransaction(db, work)),
+    lateTransaction: (work) => enqueue(queues.late, (db) => inTransaction(db, work)),
   };
 }

@@ -4,6 +4,7 @@ import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { navigationRef } from '../core/navigation/service';
+import { showsNow } from '../data/requestRank';
 import { isWeb } from '../platform/device';
 import { GestureRoot } from '../platform/GestureRoot';
 import { KeyboardSource } from '../platform/keyboardSource';
@@ -32,6 +33,7 @@ function Started() {
         theme={theme}
         navigationInChildEnabled
         documentTitle={{ enabled: false }}
+        onStateChange={showsNow}
       >
         <AppNavigation />
       </NavigationContainer>

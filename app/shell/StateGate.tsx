@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FONTS } from '../config/fonts';
 import { strings } from '../config/strings';
 import { sessionOf } from '../core/store/session';
+import { inOrder } from '../data/order';
 import { loadFonts } from '../platform/fonts';
 import { hideLaunchImage } from '../platform/launchImage';
 import { isOnlyInstance } from '../platform/onlyInstance';
@@ -10,7 +11,8 @@ import { Text } from '../widgets/texts';
 import { loadRootScreens } from './AppNavigation';
 import { persistor, store } from './store';
 
-const READING = 1000;
+/** The first page is drawn meanwhile. */
+const FIRST_PAGE = 100;
 
 type Phase = 'loading' | 'ready' | 'open elsewhere';
 
@@ -20,8 +22,12 @@ async function prepare(): Promise<Phase> {
     return 'open elsewhere';
   }
   await Promise.all([persistor.load(), loadFonts()]);
-  // at once for who is signed in, else while the first page is read
-  setTimeout(loadRootScreens, sessionOf(store.getState()) ? 0 : READING);
+  // at once for who is signed in, else right behind the first page, and before all content
+  const pause = sessionOf(store.getState()) ? 0 : FIRST_PAGE;
+  inOrder(
+    () => 'shown',
+    () => new Promise((resolve) => setTimeout(() => resolve(loadRootScreens()), pause)),
+  );
   return 'ready';
 }
 

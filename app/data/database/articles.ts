@@ -66,7 +66,7 @@ export const articleOperations = (store: SqlStore) => {
   };
 
   const updateArticle = async (id: number, base64Image: string, mdate: string) => {
-    const update = store.transaction((db) =>
+    const update = store.lateTransaction((db) =>
       db.run('UPDATE Articles SET image = ?, mdate = ? WHERE id = ?', [base64Image, mdate, id]),
     );
     if (!(await succeeded(update))) throw new Error('ERROR');
@@ -118,7 +118,7 @@ export const articleOperations = (store: SqlStore) => {
     },
 
     updateArticlesAnalytics: async (counts: { id: number; view_count: number; shared_count: number }[]) => {
-      const update = store.transaction((db) =>
+      const update = store.lateTransaction((db) =>
         db.runEach(
           // an unchanged counter writes nothing
           'UPDATE Articles SET view_count = ?, shared_count = ? WHERE id = ? AND (view_count IS NOT ? OR shared_count IS NOT ?)',

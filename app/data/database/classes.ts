@@ -1,6 +1,6 @@
 import type { SqlConnection } from '../../platform/sqlite.types';
 import type { SqlStore } from '../../platform/sqlStore';
-import { classPicture, fetchPictures, lessonPicture } from '../pictures';
+import { classPicture, lessonPicture, recallPictures } from '../pictures';
 import type { ClassFields, ClassPositionRecord, ClassRecord, ClassSessionRecord, ClassType, DatedId } from './records';
 import { clearTables, IN_LIST, idList, insertAllRows, insertInto, listOf, succeeded } from './rows';
 
@@ -127,7 +127,7 @@ export const classOperations = (store: SqlStore) => {
       return rows.filter(({ id, mdate }) => current.has(`${id} ${mdate}`));
     },
 
-    /** Whole classes in the order of the ids, once their pictures have been loaded. */
+    /** Whole classes in the order of the ids. */
     getClassesInfoByIds: async (ids: number[], mode?: ClassListMode): Promise<ClassRow[]> => {
       const columns = [...CLASS_COLUMNS, 'class_session_count', 'class_schedules_count', ...CLASS_TAIL_COLUMNS];
       if (WITH_START.includes(mode)) columns.push('utc_date_time');
@@ -137,7 +137,7 @@ export const classOperations = (store: SqlStore) => {
         `SELECT ${columns.join(', ')} FROM Class WHERE ${publicOnly} id IN ${IN_LIST}`,
         [idList(ids)],
       );
-      await fetchPictures(rows.map(classPicture));
+      await recallPictures(rows.map(classPicture));
       return inOrderOf(ids, rows);
     },
 
@@ -152,12 +152,12 @@ export const classOperations = (store: SqlStore) => {
         [id],
       ),
 
-    /** The lessons of a class, once their pictures have been loaded. */
+    /** The lessons of a class. */
     getClassSessionsInfo: async (classId: number): Promise<LessonRow[]> => {
       const rows = await listOf<LessonRow>(store, `SELECT ${LESSON_COLUMNS} FROM ClassSessions WHERE class_id = ?`, [
         classId,
       ]);
-      await fetchPictures(rows.map(lessonPicture));
+      await recallPictures(rows.map(lessonPicture));
       return rows;
     },
 

@@ -1,6 +1,6 @@
 import type { SqlValue } from '../../platform/sqlite.types';
 import type { SqlStore } from '../../platform/sqlStore';
-import { classPicture, fetchPictures } from '../pictures';
+import { classPicture, recallPictures } from '../pictures';
 import { utcNow } from '../serverTime';
 import { CLASS_COLUMNS, CLASS_TAIL_COLUMNS } from './classes';
 import type { ClassFields, ClassScheduleRecord, TeacherRecord } from './records';
@@ -90,7 +90,7 @@ export const scheduleOperations = (store: SqlStore) => {
     );
 
   const withPictures = async <Row extends { mdate: string; image_url: string }>(rows: Row[]) => {
-    await fetchPictures(rows.map(classPicture));
+    await recallPictures(rows.map(classPicture));
     return rows;
   };
 

@@ -1,5 +1,5 @@
 import type { SqlStore } from '../../platform/sqlStore';
-import { fetchPictures, teacherPicture } from '../pictures';
+import { recallPictures, teacherPicture } from '../pictures';
 import type { DatedId, TeacherRecord } from './records';
 import { clearTables, IN_LIST, idList, insertInto, listOf } from './rows';
 
@@ -34,14 +34,14 @@ export const teacherOperations = (store: SqlStore) => ({
     return rows.filter(({ id, mdate }) => current.has(`${id} ${mdate}`) || current.has(mdate));
   },
 
-  /** Whole instructors, public or not, once their pictures have been loaded. */
+  /** Whole instructors, public or not. */
   getTeachersInfoByIds: async (ids: number[], mode?: 'meet_instructors'): Promise<TeacherRow[]> => {
     // that list takes the number of completed classes from the server's answer
     const columns = mode === 'meet_instructors' ? DETAILS : `${DETAILS}, completed_classes_count`;
     const rows = await listOf<TeacherRow>(store, `SELECT ${columns} FROM Teacher WHERE id IN ${IN_LIST}`, [
       idList(ids),
     ]);
-    await fetchPictures(rows.map(teacherPicture));
+    await recallPictures(rows.map(teacherPicture));
     return rows;
   },
 

@@ -55,7 +55,7 @@ export const tipOperations = (store: SqlStore) => ({
 
   /** Stores a picture with the date it belongs to, and gives it back. Fails by an error. */
   updateTip: async (id: number, base64Image: string, mdate: string) => {
-    const update = store.transaction((db) =>
+    const update = store.lateTransaction((db) =>
       db.run('UPDATE Tips SET image = ?, mdate = ? WHERE id = ?', [base64Image, mdate, id]),
     );
     if (!(await succeeded(update))) throw new Error('ERROR');
@@ -78,7 +78,7 @@ export const tipOperations = (store: SqlStore) => ({
   },
 
   updateTipsAnalytics: async (counts: { id: number; shared_count: number; liked_count: number }[]) => {
-    const update = store.transaction((db) =>
+    const update = store.lateTransaction((db) =>
       db.runEach(
         // an unchanged counter writes nothing
         'UPDATE Tips SET shared_count = ?, liked_count = ? WHERE id = ? AND (shared_count IS NOT ? OR liked_count IS NOT ?)',

@@ -64,7 +64,7 @@ it('opens the sections of the explore tab and asks again only for what has chang
 it('keeps the catalogue of the child selected last, in whatever order the answers come', async () => {
   const app = await openApp();
   await sandbox.control('fail', { method: 'GET', path: 'classes/browse', delay: 500 });
-  const slow = app.dispatch(app.browseClasses('en', { ...app.kid, id: 102 } as never));
+  const slow = app.dispatch(app.browseClasses('en', { id: 102, dob: '', duedate: '' } as never));
   await app.dispatch(app.browseClasses('en', app.kid as never));
   await slow;
   expect(Object.keys(app.getState().learn.lmsObj.recommended ?? {})).toEqual(['101']);

@@ -2,7 +2,7 @@ import type { AppThunk } from '../../core/store/types';
 import { withAnyToken } from '../../data/anyToken';
 import { Database } from '../../data/database';
 import type { ContentReply } from '../../data/database/records';
-import { contentPicture, downloadBase64 } from '../../data/download';
+import { contentPicture, downloadShown } from '../../data/download';
 import { Http } from '../../data/http';
 
 /** Fetches the articles or tips that are not among those found. Nothing when none is missing or none came. */
@@ -27,7 +27,7 @@ export const fetchMissing =
  * @param mdate the date that the picture belongs to
  */
 export async function fetchArticleImage(article: { id: number; image_name: string }, mdate: string): Promise<string> {
-  const picture = await downloadBase64(contentPicture(article.image_name));
+  const picture = await downloadShown(contentPicture(article.image_name));
   // nobody waits for this: the database may be busy with a sync
   if (picture) Database.updateArticle(article.id, picture, mdate).catch(() => undefined);
   return picture;

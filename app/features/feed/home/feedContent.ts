@@ -3,7 +3,7 @@ import { Database } from '../../../data/database';
 import type { ArticleRow } from '../../../data/database/articles';
 import type { ArticleRecord, TipRecord } from '../../../data/database/records';
 import type { TipRow } from '../../../data/database/tips';
-import { contentPicture, downloadBase64 } from '../../../data/download';
+import { contentPicture, downloadShown } from '../../../data/download';
 import { joinedEntries } from '../../classCatalogue/explore';
 import type { JoinedClass } from '../../classCatalogue/records';
 import { fetchMissing } from '../missingContent';
@@ -30,7 +30,7 @@ type StorePicture = (id: number, base64: string, mdate: string) => Promise<unkno
 /** Brings a record's picture up to date. Where that fails, an older picture is better than none. */
 async function pictured<R extends Pictured>(record: R, mdate: Wanted['mdate'], store: StorePicture) {
   if (record.image && (mdate === undefined || record.mdate === mdate)) return record;
-  const image = await downloadBase64(contentPicture(record.image_name));
+  const image = await downloadShown(contentPicture(record.image_name));
   if (!image) return record.image ? record : undefined;
   store(record.id, image, mdate || '').catch(() => undefined); // nobody waits: the database may be busy with a sync
   return { ...record, image };

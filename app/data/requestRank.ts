@@ -1,0 +1,48 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import type { Query } from './http';
+import { type Rank, reorder } from './order';
+
+/** The names of the routes on screen, from the outside in. */
+let shown: string[] = [];
+
+/** For the shell, which knows what is on screen. */
+export function showsNow(state: NavigationState | PartialState<NavigationState> | undefined) {
+  shown = [];
+  for (let inner = state; inner; ) {
+    const route: { name: string; state?: typeof inner } | undefined = inner.routes[inner.index ?? 0];
+    if (route) shown.push(route.name);
+    inner = route?.state;
+  }
+  reorder();
+}
+
+export const isShown = (...routes: string[]) => shown.some((route) => routes.includes(route));
+
+/** Lists by the screens that show them. While none of these is open, they come with what the next screens need. */
+const SHOWN_BY: { paths: RegExp; routes: string[]; otherwise: Rank }[] = [
+  { paths: /^exercises$/, routes: ['My Feed', 'Activities_Tab', 'AllActivities'], otherwise: 'next' },
+  { paths: /^milestones$/, routes: ['MilestonesTab', 'My Child'], otherwise: 'next' },
+  {
+    paths: /^(classes\/(browse|browse\/topics|myclasses|tags|positions|bookmark)|wl_custom_slider\.json)$/,
+    routes: ['Learn'],
+    otherwise: 'next',
+  },
+  { paths: /^(articles|tags)$/, routes: ['Articles_Tab', 'Articles'], otherwise: 'last' },
+];
+
+/** No screen waits for these. */
+const SILENT = [
+  /^(location|survey|userfeedback|userpoll|tips|materials|affiliates|feedvideos)$/,
+  /\/(analytics|bookmark|typeofusers|invitations)$/,
+];
+const SILENT_REPORTS = /^(users\/devices|marketing\/attributionios|classes\/classesusersattributes)$/;
+
+/** Which requests go first. Changes that a parent has made never wait. */
+export function requestRank(method: string, path: string, query: Query): Rank {
+  const name = path.replace(/^\/+/, '');
+  if (method !== 'GET') return SILENT_REPORTS.test(name) ? 'last' : 'now';
+  if (query.ids !== undefined) return 'now';
+  const list = SHOWN_BY.find(({ paths }) => paths.test(name));
+  if (list) return isShown(...list.routes) ? 'now' : list.otherwise;
+  return SILENT.some((paths) => paths.test(name)) ? 'last' : 'now';
+}
