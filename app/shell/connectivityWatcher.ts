@@ -4,6 +4,8 @@ import { onReachabilityChange, probe } from '../platform/connectivity';
 import { store } from './store';
 
 const INTERVAL = 30_000;
+/** While nothing can be reached: a short gap must end as soon as it is over. */
+const INTERVAL_OFFLINE = 5000;
 
 let started = false;
 
@@ -13,6 +15,7 @@ export function watchConnectivity() {
   started = true;
   let asked = 0;
   let answered = 0;
+  let soon: ReturnType<typeof setTimeout> | undefined;
   const isConnected = () => store.getState().network.isConnected;
 
   const check = async (mayReturn = true) => {
@@ -25,6 +28,8 @@ export function watchConnectivity() {
     if (isFirst || (connected !== isConnected() && (mayReturn || !connected))) {
       store.dispatch(connectionChanged(connected));
     }
+    clearTimeout(soon);
+    if (!connected) soon = setTimeout(check, INTERVAL_OFFLINE);
   };
 
   check();

@@ -150,10 +150,10 @@ journey(
   },
 );
 
-journey('fills the lists in view when the first catalogue comes late', {}, async (app) => {
-  await app.control('fail', { method: 'GET', path: '/exercises', delay: 8000 });
-  await app.signIn('parent');
+const BUSY = { account: 'parent', faults: [{ method: 'GET', path: 'exercises', status: 503, times: 4 }] };
+
+journey('fills the lists in view when the first catalogue comes late', BUSY, async (app) => {
   await app.tab('Activities').click();
   await app.page.getByRole('progressbar').locator('visible=true').first().waitFor();
-  await app.page.getByRole('heading', { name: 'Gross Motor' }).waitFor({ timeout: 20_000 });
+  await app.page.getByRole('heading', { name: 'Gross Motor' }).waitFor({ timeout: 40_000 });
 });
