@@ -32,7 +32,7 @@ const SHOWN_BY: { paths: RegExp; routes: string[]; otherwise: Rank }[] = [
 
 /** No screen waits for these. */
 const SILENT = [
-  /^(location|survey|userfeedback|userpoll|tips|materials|affiliates|feedvideos)$/,
+  /^(survey|userfeedback|userpoll|tips|materials|affiliates|feedvideos)$/,
   /\/(analytics|bookmark|typeofusers|invitations)$/,
 ];
 const SILENT_REPORTS = /^(users\/devices|marketing\/attributionios|classes\/classesusersattributes)$/;
