@@ -8,7 +8,7 @@ import { createSandbox, type Sandbox } from '../sandbox/server';
 import { actAs, DEVICES, type DeviceName, setSafeAreas } from './devices';
 
 const here = dirname(fileURLToPath(import.meta.url));
-const WEB_ROOT = process.env.WEB_ROOT ?? join(here, '..', 'dist');
+export const WEB_ROOT = process.env.WEB_ROOT ?? join(here, '..', 'dist');
 /** A development build, which holds the widget gallery. `npm test` makes it. */
 export const GALLERY_ROOT = join(here, '..', '.expo', 'gallery');
 const OUT = join(here, '.out');

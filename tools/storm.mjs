@@ -1,0 +1,11 @@
+// npm run storm: a parent who goes on in bad weather. SEED repeats a run, MINUTES makes it longer.
+import { buildWeb, checkNode, findChromium, install, run } from './prepare.mjs';
+
+checkNode();
+install();
+const chromium = findChromium();
+buildWeb();
+const passed = run('npx', ['tsx', '--test', 'e2e/storm/storm.test.ts'], {
+  env: { ...process.env, CHROMIUM: chromium },
+});
+process.exit(passed ? 0 : 1);
