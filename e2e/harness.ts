@@ -110,6 +110,18 @@ export class AppInBrowser {
     await this.field(field).fill(text);
   }
 
+  /** To the left: a row uncovers what can be done with it. */
+  async swipe(row: Locator) {
+    await row.hover(); // waits until it stands still
+    const box = await row.boundingBox();
+    assert.ok(box);
+    const [x, y] = [box.x + box.width * 0.7, box.y + box.height / 2];
+    await this.page.mouse.move(x, y);
+    await this.page.mouse.down();
+    await this.page.mouse.move(x - 150, y, { steps: 8 });
+    await this.page.mouse.up();
+  }
+
   /** Waits until a text is on the screen. */
   async sees(text: string | RegExp) {
     await this.text(text).waitFor({ timeout: 15_000 });

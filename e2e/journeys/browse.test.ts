@@ -30,14 +30,7 @@ async function mark(app: AppInBrowser, activity: string, as: string) {
 }
 
 async function swipeAndPress(app: AppInBrowser, activity: string, action: string) {
-  await row(app, activity).hover(); // waits until it stands still
-  const box = await row(app, activity).boundingBox();
-  assert.ok(box);
-  const y = box.y + box.height / 2;
-  await app.page.mouse.move(box.x + 250, y);
-  await app.page.mouse.down();
-  await app.page.mouse.move(box.x + 100, y, { steps: 8 });
-  await app.page.mouse.up();
+  await app.swipe(row(app, activity));
   await app.press(action);
   await row(app, activity).waitFor({ state: 'detached' });
 }

@@ -45,37 +45,54 @@ journey('goes on with a lesson where the app was closed', { account: 'parent', a
   await app.until(async () => (await time()) >= 5, 'the lesson goes on', 2000);
 });
 
+async function openChat(app: AppInBrowser, onTheWay = async () => {}) {
+  await openMyClasses(app);
+  await app.press('Go To Classroom');
+  await app.tab(/^Chat/).click();
+  const card = app.button(/^Class Group/);
+  await card.waitFor();
+  await onTheWay();
+  await card.click();
+}
+
+const TALK = 'See you soon! The cake has arrived, by the way.';
+
+async function say(app: AppInBrowser, text: string) {
+  await app.write(/^Type a message/, text);
+  await app.page.keyboard.press('Enter');
+}
+
+journey('shows a message as it was written, and takes it back', { account: 'parent', at: AT }, async (app) => {
+  await openChat(app);
+  await app.sees(TALK);
+  const text = 'Was sleep <two hours ok?';
+  await say(app, text);
+  await app.until(async () => (await sent(app, 'POST', /chats/)).length > 0, 'the message is sent');
+  await app.advance(1000);
+  await app.swipe(app.text(text));
+  await app.press('Delete');
+  await app.sees('Message Deleted by User');
+  assert.equal((await sent(app, 'DELETE', /chats/)).length, 1);
+  assert.equal(await app.text(text).count(), 0);
+});
+
 journey('brings what was said offline to the other parents', { account: 'parent', at: AT }, async (app) => {
-  const openChat = async (device: AppInBrowser, onTheWay = async () => {}) => {
-    await openMyClasses(device);
-    await device.press('Go To Classroom');
-    await device.tab(/^Chat/).click();
-    const card = device.button(/^Class Group/);
-    await card.waitFor();
-    await onTheWay();
-    await card.click();
-  };
-  const talk = 'See you soon! The cake has arrived, by the way.';
   const other = new AppInBrowser(app.sandbox, await newDevice({ at: AT }), { at: AT });
   await other.open();
   await other.signIn('family');
   await openChat(other);
-  await other.sees(talk);
+  await other.sees(TALK);
   await openChat(app, app.offline);
   await app.advance(31_000);
   await app.sees('No internet connection');
   await app.online();
   await app.advance(31_000);
-  await app.sees(talk);
+  await app.sees(TALK);
   await checkAccessibility(app.page);
 
-  const say = async (text: string) => {
-    await app.write(/^Type a message/, text);
-    await app.page.keyboard.press('Enter');
-  };
   await app.offline();
   await app.advance(31_000);
-  await say('<b>Bring</b> a <img src=x onerror="document.title=1">blanket');
+  await say(app, '<b>Bring</b> a <img src=x onerror="document.title=1">blanket');
   await app.sees('Bring a blanket');
   await app.restart();
   await app.online();
