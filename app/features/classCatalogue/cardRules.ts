@@ -135,4 +135,10 @@ export function getMeetingsLabel({ class_session_count }: Pick<ShownClass, 'clas
 
 const TYPES = { live: 'live_class_type', 'on-demand': 'on_demand_label', private: '464' } as const;
 
-export const typeLabel = (type: ClassType): string => strings(TYPES[type] ?? TYPES.live);
+/** A kind of class that the app does not know yet stands among the live ones. */
+const knownType = (type: ClassType): ClassType => (type in TYPES ? type : 'live');
+
+export const typeLabel = (type: ClassType): string => strings(TYPES[knownType(type)]);
+
+export const ofType = <C extends { type: ClassType }>(classes: C[], type: ClassType): C[] =>
+  classes.filter((row) => knownType(row.type) === type);

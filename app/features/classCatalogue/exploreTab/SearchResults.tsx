@@ -5,10 +5,11 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassType } from '../../../data/database/records';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
+import { ofType } from '../cardRules';
 import { navigateToClassDetails } from '../viewClass';
 import type { OnBookmark } from '../widgets/classParts';
 import { UpcomingClassCard } from '../widgets/UpcomingClassCard';
-import { ofType, RESULT_TYPES } from './searchResults';
+import { RESULT_TYPES } from './searchResults';
 import type { ClassSearch, SearchResult } from './useClassSearch';
 
 const label = (type: ClassType) => (type === 'live' ? 'Live' : strings(type === 'private' ? '464' : '460'));

@@ -1,3 +1,4 @@
+import { ofType } from '../cardRules';
 import type { JoinedClass, TopicTagRecord } from '../records';
 import { getTopicTileTitle } from '../topicTags';
 import { bannerLevel } from './rewardAnalytics';
@@ -92,6 +93,8 @@ describe('a search', () => {
   it('opens on the first kind of class that was found', () => {
     expect(firstTypeFound([...found])).toBe('on-demand');
     expect(firstTypeFound([])).toBe('live');
+    // kinds to come must be found, too
+    expect(ofType([{ type: 'workshop' as never }], 'live')).toHaveLength(1);
   });
 });
 

@@ -1,4 +1,5 @@
 import type { ClassType } from '../../../data/database/records';
+import { ofType } from '../cardRules';
 import type { ExploreSections } from '../explore';
 import { firstOfEach } from '../lists';
 import type { JoinedClass } from '../records';
@@ -16,9 +17,6 @@ export function matchingClasses<C extends { id: number }>(classes: C[], text: st
   const holdsText = (record: C) => Object.values(record).some((value) => asText(value).includes(wanted));
   return firstOfEach(classes, ({ id }) => id).filter(holdsText);
 }
-
-export const ofType = <C extends { type: ClassType }>(classes: C[], type: ClassType): C[] =>
-  classes.filter((row) => row.type === type);
 
 /** The first kind of class that was found. */
 export const firstTypeFound = (classes: { type: ClassType }[]): ClassType =>

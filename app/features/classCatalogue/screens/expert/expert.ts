@@ -5,6 +5,7 @@ import type { TeacherRow } from '../../../../data/database/teachers';
 import { Http } from '../../../../data/http';
 import type { Page } from '../../../../widgets/lists/pager';
 import type { ClassReviewRecord } from '../../../classEnrolment/reviews';
+import { ofType } from '../../cardRules';
 import { openClassRoom } from '../../classRoom';
 import { navigateToChat } from '../../learnActions';
 import { firstOfEach } from '../../lists';
@@ -34,11 +35,10 @@ const ROW_LENGTH = 10;
 
 /** The rows of a profile. A private class shows once, with its next date. */
 export function profileRows(groups: ClassGroup[]) {
-  const ofType = (type: ClassGroup['type']) => groups.filter((group) => group.type === type);
   return {
-    upcoming: ofType('live').slice(0, ROW_LENGTH),
-    onDemand: ofType('on-demand').slice(0, ROW_LENGTH),
-    privateCoaching: firstOfEach(ofType('private'), ({ id }) => id).slice(0, ROW_LENGTH),
+    upcoming: ofType(groups, 'live').slice(0, ROW_LENGTH),
+    onDemand: ofType(groups, 'on-demand').slice(0, ROW_LENGTH),
+    privateCoaching: firstOfEach(ofType(groups, 'private'), ({ id }) => id).slice(0, ROW_LENGTH),
   };
 }
 
