@@ -6,6 +6,7 @@ import { Button } from '../Button';
 import { Carousel, Dots } from '../Carousel';
 import { NoAccessPopup } from '../NoAccessPopup';
 import { SwipeRow } from '../SwipeRow';
+import { TeachersExperienceCard } from '../TeachersExperienceCard';
 import { Touchable } from '../Touchable';
 import { DefaultText } from '../texts';
 import { VideoPreview } from '../VideoPreview';
@@ -56,6 +57,13 @@ export function Media() {
             <DefaultText title="Swipe me to the left" />
           </View>
         </SwipeRow>
+      </Sample>
+      <Sample name="TeachersExperienceCard">
+        <TeachersExperienceCard
+          teacherMdate="2026-01-01 00:00:00"
+          teacher_image="1.png"
+          experienceText="<p>I have <b>three children</b>, and each of them slept in another way.</p>"
+        />
       </Sample>
       <Sample name="VideoPreview, NoAccessPopup">
         <Button label="Film" onPress={() => setFilm(true)} />
