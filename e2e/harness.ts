@@ -84,7 +84,7 @@ export class AppInBrowser {
   field = (name: string | RegExp): Locator => this.page.getByRole('textbox', { name }).locator('visible=true').first();
   text = (text: string | RegExp): Locator => this.page.getByText(text).locator('visible=true').first();
 
-  private named(role: 'button' | 'tab', name: string | RegExp): Locator {
+  protected named(role: 'button' | 'tab' | 'radio', name: string | RegExp): Locator {
     return this.page
       .getByRole(role, { name, exact: typeof name === 'string' })
       .locator('visible=true')

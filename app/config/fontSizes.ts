@@ -1,5 +1,5 @@
 import { PixelRatio } from 'react-native';
-import { isIOS, WINDOW_WIDTH } from '../platform/device';
+import { isIOS, SHORTER_SIDE } from '../platform/device';
 
 // Layouts were drawn for a window of this width.
 const DRAWN_WIDTH = 320;
@@ -17,9 +17,9 @@ export function layoutSize(size: number, { width, pixelDensity, ios }: Screen): 
   return ios ? Math.round(snapped) : Math.round(snapped) - 2;
 }
 
-// Taken once: neither layouts nor texts change their size when the device is turned.
-const screen: Screen = { width: WINDOW_WIDTH, pixelDensity: PixelRatio.get(), ios: isIOS };
-const textScale = Math.min(Math.max(WINDOW_WIDTH / DRAWN_WIDTH, 1), LARGEST_TEXT_SCALE);
+// Neither layouts nor texts change their size when the device is turned.
+const screen: Screen = { width: SHORTER_SIDE, pixelDensity: PixelRatio.get(), ios: isIOS };
+const textScale = Math.min(Math.max(SHORTER_SIDE / DRAWN_WIDTH, 1), LARGEST_TEXT_SCALE);
 
 /** A layout size for this window. */
 export const normalize = (size: number): number => layoutSize(size, screen);

@@ -1,7 +1,6 @@
 import * as Application from 'expo-application';
 import Constants from 'expo-constants';
-import { Dimensions, Platform } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { Dimensions, Platform, type ScaledSize, useWindowDimensions } from 'react-native';
 import { BROWSER_ACTS_AS } from '../config/settings';
 
 /** In a wide browser window the app stands in a centred column of this width. */
@@ -18,20 +17,20 @@ const system = isWeb ? (localStorage.getItem('acts_as') ?? BROWSER_ACTS_AS) : Pl
 export const platformOS: 'ios' | 'android' = system === 'android' ? 'android' : 'ios';
 export const isIOS = platformOS === 'ios';
 
-/** The size of the app's own window, which in a wide browser is narrower than the browser's. */
-export function windowSize(): { width: number; height: number } {
-  const { width, height } = Dimensions.get('window');
-  return { width: isWeb ? Math.min(width, COLUMN_WIDTH) : width, height };
-}
+const ownSize = ({ width, height }: ScaledSize) => ({ width: isWeb ? Math.min(width, COLUMN_WIDTH) : width, height });
 
-/** Taken once at start: layouts do not follow a later rotation. */
-export const { width: WINDOW_WIDTH, height: WINDOW_HEIGHT } = windowSize();
+/** The size of the app's own window at this moment; in a wide browser it is narrower than the browser's. */
+export const useWindowSize = () => ownSize(useWindowDimensions());
 
-export const isTablet = Math.min(WINDOW_WIDTH, isWeb ? WINDOW_WIDTH : WINDOW_HEIGHT) >= TABLET_WIDTH;
+/** The same for what draws nothing. */
+export const windowSize = () => ownSize(Dimensions.get('window'));
 
-const topInset = initialWindowMetrics?.insets.top ?? 0;
-export const hasDynamicIsland = !isWeb && isIOS && topInset >= 59;
-export const hasNotch = !isWeb && !hasDynamicIsland && topInset > (isIOS ? 24 : 32);
+/** However the device is held at the start. */
+export const SHORTER_SIDE = isWeb
+  ? Math.min(windowSize().width, window.screen.width, window.screen.height)
+  : Math.min(windowSize().width, windowSize().height);
+
+export const isTablet = SHORTER_SIDE >= TABLET_WIDTH;
 
 export const appVersion = Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
 export const buildNumber: string = Application.nativeBuildVersion ?? Constants.expoConfig?.extra?.buildNumber ?? '';

@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { ImageBackground, Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../config/colours';
 import { FONTSIZE } from '../config/fontSizes';
 import { FONTS } from '../config/fonts';
@@ -13,6 +14,7 @@ import { useAppDispatch } from '../core/store/hooks';
 import { isTablet } from '../platform/device';
 import { DefaultText } from '../widgets';
 import { Icon } from '../widgets/icons/Icon';
+import { Container, EdgesTaken } from '../widgets/layout';
 import { restoreChildCatalogue } from './childCatalogue';
 import { screens } from './screens';
 
@@ -29,7 +31,14 @@ export function NoKidStack() {
     [dispatch],
   );
   return (
-    <Stack.Navigator screenOptions={{ ...BOUNDED, header: () => <CatalogueHeader /> }}>
+    <Stack.Navigator
+      screenOptions={{ ...BOUNDED, header: () => <CatalogueHeader /> }}
+      screenLayout={({ children }) => (
+        <EdgesTaken top>
+          <Container>{children}</Container>
+        </EdgesTaken>
+      )}
+    >
       <Stack.Screen name="AllActivies" component={AllActivitiesTab} />
     </Stack.Navigator>
   );
@@ -37,8 +46,13 @@ export function NoKidStack() {
 
 function CatalogueHeader() {
   const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
   return (
-    <ImageBackground source={require('../../src/assets/images/bot-bg.png')} resizeMode="stretch" style={styles.header}>
+    <ImageBackground
+      source={require('../../src/assets/images/bot-bg.png')}
+      resizeMode="stretch"
+      style={[styles.header, { paddingTop: top }]}
+    >
       <Pressable role="button" aria-label={strings('close')} style={styles.close} onPress={navigation.goBack}>
         <Icon name="close" color={COLORS.whiteText} size={24} />
       </Pressable>
@@ -94,12 +108,10 @@ function DrawerMilestonesActivityStack() {
 const styles = StyleSheet.create({
   header: {
     width: '100%',
-    height: 64,
-    justifyContent: 'center',
     alignItems: 'flex-end',
     backgroundColor: COLORS.primary,
   },
-  close: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
+  close: { width: 60, height: 56, alignItems: 'center', justifyContent: 'center' },
   tab: { paddingHorizontal: 0 },
   label: {
     fontFamily: FONTS.HelveticaRegular,

@@ -2,7 +2,7 @@ import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-
 import { createStackNavigator } from '@react-navigation/stack';
 import { BOUNDED } from '../core/navigation/browserLayout';
 import { BottomToTopAnimation } from '../core/navigation/transitions';
-import { isIOS, WINDOW_WIDTH } from '../platform/device';
+import { isIOS, useWindowSize } from '../platform/device';
 import { useSoon } from '../widgets/useSoon';
 import { NoKidStack } from './AllActivities';
 import { DrawerContentComponent } from './drawer/DrawerContentComponent';
@@ -14,13 +14,14 @@ const Drawer = createDrawerNavigator();
 const Stack = createStackNavigator();
 
 export function DrawerStack() {
+  const { width } = useWindowSize();
   return (
     <Drawer.Navigator
       drawerContent={(props) => <DrawerContent {...props} />}
       screenOptions={{
         headerShown: false,
         drawerType: 'slide',
-        drawerStyle: { width: WINDOW_WIDTH - 30 },
+        drawerStyle: { width: width - 30 },
         overlayColor: 'transparent',
       }}
     >

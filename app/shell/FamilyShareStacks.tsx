@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { BOUNDED } from '../core/navigation/browserLayout';
 import { PAGES } from '../core/navigation/pages';
+import { EdgesTaken } from '../widgets/layout';
 import { screens, tabBars } from './screens';
 
 const Stack = createStackNavigator();
@@ -29,6 +30,7 @@ function FamilyShareTabs({ profile }: ChildSettingsProps) {
   return (
     <Tabs.Navigator
       {...PAGES}
+      screenLayout={(page) => <EdgesTaken top>{PAGES.screenLayout(page)}</EdgesTaken>}
       backBehavior="none"
       tabBar={tabBars.FamilyShareTabBarComponent}
       screenOptions={{ swipeEnabled: false }}

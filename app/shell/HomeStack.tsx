@@ -2,23 +2,26 @@ import { createStackNavigator, type StackHeaderProps } from '@react-navigation/s
 import { Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../config/colours';
-import { normalize } from '../config/fontSizes';
 import { strings } from '../config/strings';
 import { BOUNDED } from '../core/navigation/browserLayout';
 import { useAppSelector } from '../core/store/hooks';
 import { selectedKid } from '../features/children/selectors';
 import { HeaderTitle } from '../features/children/widgets/HeaderTitle';
 import { KidImage } from '../features/children/widgets/KidImage';
-import { hasDynamicIsland, hasNotch, isTablet } from '../platform/device';
+import { EdgesTaken } from '../widgets/layout';
 import { TabNavigator } from './TabNavigator';
 
 const Stack = createStackNavigator();
 
-const HEIGHT = hasNotch || isTablet ? 100 : normalize(hasDynamicIsland ? 100 : 80);
+/** Below the clock. */
+const HEIGHT = 56;
 
 export function HomeStack() {
   return (
-    <Stack.Navigator screenOptions={{ ...BOUNDED, header: (props) => <HomeHeader {...props} /> }}>
+    <Stack.Navigator
+      screenOptions={{ ...BOUNDED, header: (props) => <HomeHeader {...props} /> }}
+      screenLayout={({ children }) => <EdgesTaken top>{children}</EdgesTaken>}
+    >
       <Stack.Screen name="TabNavigator" component={TabNavigator} />
     </Stack.Navigator>
   );
@@ -32,7 +35,7 @@ function HomeHeader({ navigation }: StackHeaderProps) {
     <ImageBackground
       source={require('../../src/assets/images/bot-bg.png')}
       resizeMode="stretch"
-      style={[styles.header, { paddingTop: top }]}
+      style={[styles.header, { height: top + HEIGHT, paddingTop: top }]}
     >
       <Pressable
         role="button"
@@ -62,7 +65,6 @@ function HomeHeader({ navigation }: StackHeaderProps) {
 const styles = StyleSheet.create({
   header: {
     width: '100%',
-    height: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     backgroundColor: COLORS.primary,

@@ -5,6 +5,7 @@ import { useEffect } from 'react';
 import { BOUNDED } from '../core/navigation/browserLayout';
 import { PAGES } from '../core/navigation/pages';
 import { hideLaunchImage } from '../platform/launchImage';
+import { EdgesTaken } from '../widgets/layout';
 import { screens, tabBars } from './screens';
 import { CustomBottomTabComponent } from './tabs/CustomBottomTabComponent';
 
@@ -20,6 +21,7 @@ export function TabNavigator() {
       initialRouteName="My Feed"
       tabBar={(props) => <CustomBottomTabComponent {...props} />}
       screenOptions={{ headerShown: false, sceneStyle: PAGES.style }}
+      screenLayout={({ children }) => <EdgesTaken bottom>{children}</EdgesTaken>}
     >
       <Bottom.Screen name="My Feed" getComponent={screens.MyFeed} />
       <Bottom.Screen name="Activities_Tab" component={ActivitiesTopBarTab} />

@@ -52,28 +52,30 @@ interface SheetProps extends Omit<SheetContent, 'visible' | 'label' | 'dim'> {
 
 function Sheet({ progress, onClose, header, full = false, style, children }: SheetProps) {
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const { dragged, handlers } = useSwipeDown(onClose);
   const away = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <Animated.View
-      style={[
-        styles.sheet,
-        { paddingBottom: bottom },
-        full && styles.full,
-        style,
-        { transform: [{ translateY: Animated.add(away, dragged) }] },
-      ]}
-    >
-      {onClose && (
-        <View {...handlers} style={[styles.grip, NO_SELECTION]}>
-          <View style={styles.gripMark} />
-          {header}
-        </View>
-      )}
-      {!onClose && header}
-      {children}
-    </Animated.View>
+    <View style={[styles.place, { paddingTop: top + 8 }]}>
+      <Animated.View
+        style={[
+          styles.sheet,
+          { paddingBottom: bottom },
+          full && styles.full,
+          style,
+          { transform: [{ translateY: Animated.add(away, dragged) }] },
+        ]}
+      >
+        {onClose && (
+          <View {...handlers} style={[styles.grip, NO_SELECTION]}>
+            <View style={styles.gripMark} />
+            {header}
+          </View>
+        )}
+        {!onClose && header}
+        {children}
+      </Animated.View>
+    </View>
   );
 }
 
@@ -100,15 +102,15 @@ function useSwipeDown(onClose?: () => void) {
 const NO_SELECTION = { userSelect: 'none' } as ViewStyle;
 
 const styles = StyleSheet.create({
+  place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   sheet: {
-    marginTop: 'auto',
-    maxHeight: '94%',
+    flexShrink: 1,
     overflow: 'hidden',
     backgroundColor: 'white',
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
   },
-  full: { height: '94%' },
+  full: { flexGrow: 1 },
   grip: { paddingTop: 10 },
   gripMark: {
     alignSelf: 'center',

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { COLORS } from '../config/constants';
-import { isWeb, WINDOW_WIDTH } from '../platform/device';
+import { isWeb, useWindowSize } from '../platform/device';
 import { nearestTurn, settledCard } from './carouselPlace';
 import { useNoClickAfterSwipe } from './useNoClickAfterSwipe';
 
@@ -22,10 +22,12 @@ export interface CarouselProps<T> {
   onSettle: (index: number) => void;
   /** What assistive technology calls the row. */
   label: string;
+  /** Without one the row is as wide as the window. */
   width?: number;
   /** Unless `style` gives it. */
   height?: number;
-  itemWidth: number;
+  /** Without one a card fills the row. */
+  itemWidth?: number;
   loop?: boolean;
   /** Whether a move from outside can be seen, or the card is there at once. */
   animated?: boolean;
@@ -36,18 +38,11 @@ export interface CarouselProps<T> {
 }
 
 /** A row of cards that snaps to the one in its middle. A looping row shows each card once, on its nearer side. */
-export function Carousel<T>({
-  data,
-  renderItem,
-  label,
-  width = WINDOW_WIDTH,
-  height,
-  style,
-  ...props
-}: CarouselProps<T>) {
-  const { itemWidth, loop = false, inactiveScale = 1, inactiveOpacity = 1 } = props;
+export function Carousel<T>({ data, renderItem, label, height, style, ...props }: CarouselProps<T>) {
+  const { width: windowWidth } = useWindowSize();
+  const { width = windowWidth, itemWidth = width, loop = false, inactiveScale = 1, inactiveOpacity = 1 } = props;
   const { noteSwipe, content } = useNoClickAfterSwipe();
-  const { position, swipe, moveTo } = usePosition(data.length, props, noteSwipe);
+  const { position, swipe, moveTo } = usePosition(data.length, { ...props, itemWidth }, noteSwipe);
   const cards = useMemo(
     () =>
       data.map((_, at) => {
@@ -86,7 +81,7 @@ export function Carousel<T>({
   );
 }
 
-type PositionOptions = Pick<CarouselProps<unknown>, 'index' | 'onSettle' | 'itemWidth' | 'loop' | 'animated'>;
+type PositionOptions = Pick<CarouselProps<unknown>, 'index' | 'onSettle' | 'loop' | 'animated'> & { itemWidth: number };
 
 /** The card in the middle as a number that grows and falls with the swipe; a looping row never winds back. */
 function usePosition(count: number, options: PositionOptions, onSwipe: () => void) {

@@ -1,7 +1,7 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
 import { strings } from '../config/strings';
-import { WINDOW_WIDTH } from '../platform/device';
+import { useWindowSize } from '../platform/device';
 import { Popup } from './Popup';
 import { Touchable } from './Touchable';
 import { DefaultText } from './texts';
@@ -14,31 +14,38 @@ interface ImagePickerOptionsProps {
 }
 
 /** Asks where a photo comes from. The caller hides it in each of the three actions. */
-export const ImagePickerOptions = ({
+export function ImagePickerOptions({
   isVisible,
   takePhotoPress,
   chooseGalleryPress,
   modalClose,
-}: ImagePickerOptionsProps) => (
-  <Popup visible={isVisible} label={strings('select_a_Photo')} onClose={modalClose} style={styles.panel}>
-    <DefaultText title={strings('select_a_Photo')} role="heading" style={[styles.text, styles.heading]} />
-    <Touchable onPress={takePhotoPress}>
-      <DefaultText title={strings('take_photo')} style={styles.text} />
-    </Touchable>
-    <Touchable onPress={chooseGalleryPress}>
-      <DefaultText title={strings('choose_from_gallery')} style={styles.text} />
-    </Touchable>
-    <Touchable onPress={modalClose} style={styles.cancel}>
-      <DefaultText title={strings('302').toUpperCase()} style={styles.cancelText} />
-    </Touchable>
-  </Popup>
-);
+}: ImagePickerOptionsProps) {
+  const { width } = useWindowSize();
+  return (
+    <Popup
+      visible={isVisible}
+      label={strings('select_a_Photo')}
+      onClose={modalClose}
+      style={[styles.panel, { width: width * 0.7 }]}
+    >
+      <DefaultText title={strings('select_a_Photo')} role="heading" style={[styles.text, styles.heading]} />
+      <Touchable onPress={takePhotoPress}>
+        <DefaultText title={strings('take_photo')} style={styles.text} />
+      </Touchable>
+      <Touchable onPress={chooseGalleryPress}>
+        <DefaultText title={strings('choose_from_gallery')} style={styles.text} />
+      </Touchable>
+      <Touchable onPress={modalClose} style={styles.cancel}>
+        <DefaultText title={strings('302').toUpperCase()} style={styles.cancelText} />
+      </Touchable>
+    </Popup>
+  );
+}
 
 const text: TextStyle = { color: COLORS.defaultText, fontSize: FONTSIZE.titleSize };
 
 const styles = StyleSheet.create({
   panel: {
-    width: WINDOW_WIDTH * 0.7,
     minHeight: 250,
     padding: 15,
     justifyContent: 'space-between',

@@ -7,7 +7,6 @@ import { dropdownPlace } from './dropdownPlace';
 import { type Frame, useAnchor } from './layers/anchor';
 import { Layer } from './layers/Layer';
 import { Line } from './layout';
-import heightPercentageToDP from './screenSizes';
 import { TOUCH_SIZE, Touchable } from './Touchable';
 import { DefaultText } from './texts';
 
@@ -184,7 +183,7 @@ const styles = StyleSheet.create({
     padding: 10,
     borderRadius: 2,
     justifyContent: 'center',
-    maxHeight: heightPercentageToDP('60%'),
+    maxHeight: '60%',
   },
   list: { borderRadius: 10 },
   rows: { padding: 3 },

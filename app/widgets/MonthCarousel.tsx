@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
 import { strings } from '../config/strings';
-import { isTablet, WINDOW_WIDTH } from '../platform/device';
+import { isTablet, useWindowSize } from '../platform/device';
 import { Carousel } from './Carousel';
 import { IconButton, Touchable } from './Touchable';
 import { DefaultText } from './texts';
@@ -13,10 +13,9 @@ interface MonthCarouselProps {
   onChange: (index: number) => void;
 }
 
-const WIDTH = WINDOW_WIDTH - 80;
-
 /** Chooses the months of age for which something is listed. */
 export function MonthCarousel({ entries, index, onChange }: MonthCarouselProps) {
+  const width = useWindowSize().width - 2 * STEP;
   const step = (name: 'chevron-left' | 'chevron-right', to: number) => (
     <IconButton
       name={name}
@@ -35,9 +34,9 @@ export function MonthCarousel({ entries, index, onChange }: MonthCarouselProps) 
         index={index}
         onSettle={onChange}
         label={strings('months')}
-        width={WIDTH}
+        width={width}
         height={55}
-        itemWidth={WIDTH / 3}
+        itemWidth={width / 3}
         renderItem={({ label, unit = strings('months') }, at) => (
           <Touchable
             label={`${label} ${unit}`.trim()}
@@ -65,9 +64,11 @@ export function MonthCarousel({ entries, index, onChange }: MonthCarouselProps) 
   );
 }
 
+const STEP = 40;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', backgroundColor: COLORS.topBackground },
-  step: { width: 40, minWidth: 40, height: 55 },
+  step: { width: STEP, minWidth: STEP, height: 55 },
   entry: {
     flex: 1,
     flexDirection: isTablet ? 'row' : 'column',

@@ -1,32 +1,34 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { COLORS, FONTS } from '../config/constants';
-import { WINDOW_HEIGHT } from '../platform/device';
+import { useWindowSize } from '../platform/device';
 import { Icon } from './icons/Icon';
 import type { OptionWheelProps } from './OptionWheel.types';
 import { Touchable } from './Touchable';
 import { DefaultText } from './texts';
 
 /** A browser has no wheel: all options as a list, the chosen one ticked. */
-export const OptionWheel = ({ label, options, value, onChange }: OptionWheelProps) => (
-  <ScrollView role="radiogroup" aria-label={label} style={styles.list}>
-    {options.map((option) => (
-      <Touchable
-        key={option.value}
-        role="radio"
-        aria-checked={option.value === value}
-        label={option.label}
-        onPress={() => onChange(option.value)}
-        style={styles.row}
-      >
-        <DefaultText title={option.label} style={[styles.text, option.value === value && styles.chosen]} />
-        {option.value === value && <Icon name="check" size={22} color={COLORS.primary} />}
-      </Touchable>
-    ))}
-  </ScrollView>
-);
+export function OptionWheel({ label, options, value, onChange }: OptionWheelProps) {
+  const { height } = useWindowSize();
+  return (
+    <ScrollView role="radiogroup" aria-label={label} style={{ maxHeight: Math.max(height / 3, 280) }}>
+      {options.map((option) => (
+        <Touchable
+          key={option.value}
+          role="radio"
+          aria-checked={option.value === value}
+          label={option.label}
+          onPress={() => onChange(option.value)}
+          style={styles.row}
+        >
+          <DefaultText title={option.label} style={[styles.text, option.value === value && styles.chosen]} />
+          {option.value === value && <Icon name="check" size={22} color={COLORS.primary} />}
+        </Touchable>
+      ))}
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
-  list: { maxHeight: Math.max(WINDOW_HEIGHT / 3, 280) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 20 },
   text: { fontSize: 17, color: COLORS.slateGray },
   chosen: { color: COLORS.titleText, fontFamily: FONTS.SFUITextSemiBold },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, ScrollView, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../config/constants';
 import type { Frame } from './layers/anchor';
 import { Layer } from './layers/Layer';
@@ -18,6 +19,7 @@ const GAP = 8;
 /** A box under the view that opened it, over a darkened screen. What does not fit the window scrolls. */
 export function Popover({ anchor, label, onClose, style, children }: PopoverProps) {
   const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   return (
     <Layer
       visible={anchor !== undefined}
@@ -31,7 +33,12 @@ export function Popover({ anchor, label, onClose, style, children }: PopoverProp
         const top = anchor ? anchor.y + anchor.height + GAP : 0;
         return (
           <Animated.View
-            style={[styles.box, { marginTop: top, maxHeight: height - top - 2 * GAP }, style, { opacity: progress }]}
+            style={[
+              styles.box,
+              { marginTop: top, maxHeight: height - top - bottom - 2 * GAP },
+              style,
+              { opacity: progress },
+            ]}
           >
             <ScrollView>{children}</ScrollView>
           </Animated.View>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Layer, type LayerEnds } from './layers/Layer';
+import { Container } from './layout';
 
 interface PopupContent {
   visible: boolean;
@@ -33,13 +34,13 @@ export function Popup({ dim = 0.5, entrance = 'fade', style, children, over, ...
         const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [above, 0] });
         return (
           <>
-            <View style={styles.middle} pointerEvents="box-none">
+            <Container style={styles.middle}>
               <Animated.View
                 style={[styles.content, style, { opacity: progress, transform: [{ translateY }, { scale }] }]}
               >
                 {children}
               </Animated.View>
-            </View>
+            </Container>
             {over}
           </>
         );
@@ -49,6 +50,6 @@ export function Popup({ dim = 0.5, entrance = 'fade', style, children, over, ...
 }
 
 const styles = StyleSheet.create({
-  middle: { flex: 1, justifyContent: 'center', alignItems: 'center', padding: 20 },
+  middle: { justifyContent: 'center', alignItems: 'center', padding: 16, pointerEvents: 'box-none' },
   content: { maxWidth: '100%', maxHeight: '100%' },
 });

@@ -1,18 +1,47 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../config/constants';
-import { isIOS, isTablet } from '../platform/device';
+import { isTablet } from '../platform/device';
 
 interface BoxProps {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The outer box of a screen, clear of the notch and the home indicator. */
+/**
+ * The outer box of a screen, clear of clock, camera, home indicator and system buttons. As everywhere, the insets are
+ * those that are left at its place: under a header there is none at the top.
+ */
 export function Container({ children, style }: BoxProps) {
-  const Box = isIOS ? SafeAreaView : View;
-  return <Box style={[styles.fill, style]}>{children}</Box>;
+  const { top, bottom } = useSafeAreaInsets();
+  const { padding = 0, paddingVertical = padding, ...own } = (StyleSheet.flatten(style) ?? {}) as Paddings;
+  const { paddingTop = paddingVertical, paddingBottom = paddingVertical } = own;
+  return (
+    <View style={[styles.fill, style, { paddingTop: paddingTop + top, paddingBottom: paddingBottom + bottom }]}>
+      <EdgesTaken top bottom>
+        {children}
+      </EdgesTaken>
+    </View>
+  );
+}
+
+type Paddings = Partial<Record<'padding' | 'paddingVertical' | 'paddingTop' | 'paddingBottom', number>>;
+
+interface EdgesTakenProps {
+  top?: boolean;
+  bottom?: boolean;
+  children?: ReactNode;
+}
+
+/** For what stands below a header or above a bar that itself keeps clear of the window's edge. */
+export function EdgesTaken({ top, bottom, children }: EdgesTakenProps) {
+  const insets = useSafeAreaInsets();
+  const left = useMemo(
+    () => ({ ...insets, ...(top && { top: 0 }), ...(bottom && { bottom: 0 }) }),
+    [insets, top, bottom],
+  );
+  return <SafeAreaInsetsContext value={left}>{children}</SafeAreaInsetsContext>;
 }
 
 export const Space = ({ height }: { height?: number }) => <View style={{ height }} />;

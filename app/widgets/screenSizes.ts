@@ -1,10 +1,10 @@
 import { Dimensions, PixelRatio } from 'react-native';
-import { WINDOW_HEIGHT } from '../platform/device';
+import { windowSize } from '../platform/device';
 
-/** A share of the window's height at start, on a whole pixel. Takes 5.5 and "5.5%" alike. */
+/** A share of the window's height at this moment, on a whole pixel. Takes 5.5 and "5.5%" alike. */
 export default function heightPercentageToDP(percent: number | string): number {
   const share = typeof percent === 'number' ? percent : Number.parseFloat(percent);
-  return PixelRatio.roundToNearestPixel((WINDOW_HEIGHT * share) / 100);
+  return PixelRatio.roundToNearestPixel((windowSize().height * share) / 100);
 }
 
 /** A font size that grows with the screen's shorter side, taken as that of a screen of 16:9. */

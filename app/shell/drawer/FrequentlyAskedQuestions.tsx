@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../../config/colours';
 import { HELP_CENTRE_URL } from '../../config/settings';
 import { strings } from '../../config/strings';
 import { WebPage } from '../../platform/WebPage';
 import { Icon } from '../../widgets/icons/Icon';
+import { Container } from '../../widgets/layout';
 
 /** The help centre's own page. */
 export function FrequentlyAskedQuestions() {
@@ -14,7 +15,7 @@ export function FrequentlyAskedQuestions() {
   const { top } = useSafeAreaInsets();
   const [loaded, setLoaded] = useState(false);
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
+    <Container style={styles.screen}>
       <WebPage
         address={`${HELP_CENTRE_URL}/hc/en-us`}
         title={strings('frequently_asked_questions')}
@@ -30,11 +31,11 @@ export function FrequentlyAskedQuestions() {
       >
         <Icon name="close" size={32} color={COLORS.grayColor} />
       </Pressable>
-    </View>
+    </Container>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.whiteText },
+  screen: { backgroundColor: COLORS.whiteText },
   close: { position: 'absolute', right: 12, width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

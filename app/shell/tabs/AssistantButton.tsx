@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { normalize } from '../../config/fontSizes';
 import { strings } from '../../config/strings';
-import { isIOS, isTablet } from '../../platform/device';
 
 /** The animated picture plays for so long, then the still one takes its place. */
 const ANIMATION = 3000;
@@ -35,6 +33,6 @@ export function AssistantButton({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  button: { position: 'absolute', right: 10, bottom: normalize(isTablet ? 20 : isIOS ? 70 : 60) },
+  button: { position: 'absolute', right: 10, bottom: '100%', marginBottom: -4 },
   picture: { width: 180, height: 100 },
 });

@@ -9,8 +9,8 @@ import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { _wl_calculateAge, _wl_calculateMonths } from '../../features/children/ages';
 import { updateFullCatalog } from '../../features/children/kidsActions';
 import { selectedKid } from '../../features/children/selectors';
-import { hasDynamicIsland, hasNotch, isIOS } from '../../platform/device';
 import { Line } from '../../widgets';
+import { useIsLifted } from '../../widgets/layers/AboveKeyboard';
 import { AssistantButton } from './AssistantButton';
 import { myChildRoute, showsMyChild } from './myChildRoute';
 import { TabItem } from './TabItem';
@@ -22,6 +22,7 @@ const MY_CHILD = 4;
 export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProps) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
+  const isTyping = useIsLifted();
   const kid = useAppSelector(selectedKid);
   const record = useAppSelector(({ kids }) => (kid ? kids._wl_kids[kid.id] : undefined));
   const classTabIcon = useAppSelector(({ user }) => user.remoteConfigValues.class_tab_icon);
@@ -80,9 +81,9 @@ export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProp
   };
 
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, isTyping && styles.away]}>
       <Line color={COLORS.lineColor} />
-      <View role="tablist" style={[styles.tabs, !isIOS && { marginBottom: bottom }]}>
+      <View role="tablist" style={[styles.tabs, { marginBottom: bottom }]}>
         {tabOrder(isOlder, showsMyChild(record)).map((tab) => (
           <TabItem
             key={tab}
@@ -118,9 +119,6 @@ function useRightsChange(changedAt: string | undefined, reportsOpen: boolean, op
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: COLORS.whiteText },
-  tabs: {
-    flexDirection: 'row',
-    height: isIOS && hasNotch ? 90 : hasDynamicIsland ? 80 : 63,
-    paddingBottom: isIOS && hasNotch ? 25 : 3,
-  },
+  away: { display: 'none' },
+  tabs: { flexDirection: 'row', height: 56 },
 });

@@ -1,14 +1,19 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../../config/colours';
 import { FONTSIZE } from '../../config/fontSizes';
 import { FONTS } from '../../config/fonts';
 import { strings } from '../../config/strings';
 import { isIOS } from '../../platform/device';
 import { closeKeyboard, useKeyboard } from '../../platform/keyboard';
+import { EdgesTaken } from '../layout';
 import { Touchable } from '../Touchable';
 import { DefaultText } from '../texts';
+
+const Lifted = createContext(false);
+
+/** Whether the keyboard is open below this place. */
+export const useIsLifted = () => use(Lifted);
 
 interface AboveKeyboardProps {
   /** Nothing lies over it: the keyboard belongs to one of its fields. */
@@ -22,16 +27,17 @@ interface AboveKeyboardProps {
  * (`FormScroll`).
  */
 export function AboveKeyboard({ isOnTop, children }: AboveKeyboardProps) {
-  const insets = useSafeAreaInsets();
   const keyboard = useKeyboard();
   const height = isOnTop ? keyboard.height : 0;
   return (
-    <SafeAreaInsetsContext value={height > 0 ? { ...insets, bottom: 0 } : insets}>
-      <View style={[styles.fill, { paddingBottom: height }]} pointerEvents="box-none">
-        {children}
-        {isOnTop && keyboard.isPad && isIOS && <DoneBar />}
-      </View>
-    </SafeAreaInsetsContext>
+    <Lifted value={height > 0}>
+      <EdgesTaken bottom={height > 0}>
+        <View style={[styles.fill, { paddingBottom: height }]} pointerEvents="box-none">
+          {children}
+          {isOnTop && keyboard.isPad && isIOS && <DoneBar />}
+        </View>
+      </EdgesTaken>
+    </Lifted>
   );
 }
 

@@ -1,13 +1,12 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { BlurView } from 'expo-blur';
 import { useState } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
-import { hasDynamicIsland, hasNotch, isIOS } from '../../../platform/device';
-import { Button, DefaultText, InputValidator } from '../../../widgets';
+import { Button, Container, DefaultText, InputValidator } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { Touchable } from '../../../widgets/Touchable';
 import { UserFeedbackSlides } from '../../onboarding/widgets/UserFeedbackSlides';
@@ -57,7 +56,7 @@ export function DeleteAccountFeedback() {
         aria-hidden
         testID="backdrop"
       />
-      <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={styles.place}>
+      <Container style={styles.place}>
         <View style={styles.panel} role="dialog" aria-label={question[language]} aria-busy={deleting}>
           {step === 'question' && (
             <UserFeedbackSlides
@@ -99,20 +98,22 @@ export function DeleteAccountFeedback() {
             </View>
           )}
         </View>
-      </KeyboardAvoidingView>
+      </Container>
     </BlurView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
+  screen: { flex: 1 },
+  place: {
+    width: '100%',
+    maxWidth: 540,
+    alignSelf: 'center',
     justifyContent: 'center',
-    paddingVertical: hasNotch || hasDynamicIsland ? 80 : 50,
-    paddingHorizontal: 10,
+    padding: 10,
+    pointerEvents: 'box-none',
   },
-  place: { width: '100%', maxWidth: 520, alignSelf: 'center' },
-  panel: { height: 450, padding: 20, borderRadius: 16, backgroundColor: COLORS.whiteText },
+  panel: { flex: 1, maxHeight: 450, padding: 20, borderRadius: 16, backgroundColor: COLORS.whiteText },
   picture: { alignSelf: 'center', marginBottom: 8 },
   title: {
     fontFamily: FONTS.SFUITextSemiBold,

@@ -6,7 +6,7 @@ import { _wl_milestones } from '../../../config/catalogue/milestoneGroups';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { isTablet, WINDOW_WIDTH } from '../../../platform/device';
+import { isTablet } from '../../../platform/device';
 import { DefaultIcon, DefaultText } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { LIST_LOOK, ModalDropdown } from '../../../widgets/ModalDropdown';
@@ -77,7 +77,7 @@ function categoryTitle(category: string) {
 
 const styles = StyleSheet.create({
   dropdown: { marginHorizontal: 10, marginBottom: 6 },
-  options: { ...LIST_LOOK, width: WINDOW_WIDTH - 20, maxHeight: 300 },
+  options: { ...LIST_LOOK, right: 10, maxHeight: 300 },
   box: {
     minHeight: 44,
     flexDirection: 'row',

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FONTS, FONTSIZE } from '../../../config/constants';
-import { WINDOW_HEIGHT } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import type { HistoryKind, Mark } from '../../children/historyActions';
 import { outcomeText } from '../outcomes';
@@ -34,7 +33,7 @@ export const OutcomeToast = ({ text }: { text: string | undefined }) => (
 );
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, bottom: WINDOW_HEIGHT / 2.4, alignItems: 'center', zIndex: 100 },
+  place: { position: 'absolute', left: 0, right: 0, bottom: '42%', alignItems: 'center', zIndex: 100 },
   box: {
     minWidth: 160,
     minHeight: 55,

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, DATE_FORMAT, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
 import { formatDate } from '../../../core/helpers/dates';
 import { writeToSupport } from '../../../core/helpers/supportMail';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { isIOS } from '../../../platform/device';
 import { KeyValue } from '../../../platform/keyValue';
 import { Container, DefaultText, Line } from '../../../widgets';
 import { Popup } from '../../../widgets/Popup';
@@ -67,41 +66,39 @@ export function ChatGPTScreen() {
         <IconButton name="information-outline" label={strings('ai_guidelines')} onPress={guidelines.openAsInfo} />
       </View>
       <Line />
-      <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={styles.chat}>
-        <ScrollView
-          ref={list}
-          role="log"
-          aria-label="Zuvi"
-          keyboardShouldPersistTaps="handled"
-          style={styles.chat}
-          contentContainerStyle={styles.messages}
-        >
-          {messages.map((message, at) => (
-            <ChatMessage key={at} message={message} />
-          ))}
-        </ScrollView>
-        {chatgptLoading && (
-          <View style={styles.loading}>
-            <LoadingBubble />
-          </View>
-        )}
-        {offersQuestions && (
-          <PresetQuestions
-            onAsk={(question) => {
-              dispatch(report('wl_ask_ai_suggestion_click'));
-              send(question);
-            }}
-          />
-        )}
-        <MessageField
-          value={text}
-          onChange={setText}
-          onSend={() => {
-            dispatch(report('wl_ask_ai_send_click'));
-            send(text);
+      <ScrollView
+        ref={list}
+        role="log"
+        aria-label="Zuvi"
+        keyboardShouldPersistTaps="handled"
+        style={styles.chat}
+        contentContainerStyle={styles.messages}
+      >
+        {messages.map((message, at) => (
+          <ChatMessage key={at} message={message} />
+        ))}
+      </ScrollView>
+      {chatgptLoading && (
+        <View style={styles.loading}>
+          <LoadingBubble />
+        </View>
+      )}
+      {offersQuestions && (
+        <PresetQuestions
+          onAsk={(question) => {
+            dispatch(report('wl_ask_ai_suggestion_click'));
+            send(question);
           }}
         />
-      </KeyboardAvoidingView>
+      )}
+      <MessageField
+        value={text}
+        onChange={setText}
+        onSend={() => {
+          dispatch(report('wl_ask_ai_send_click'));
+          send(text);
+        }}
+      />
       <Popup visible={guidelines.shown} label={strings('ai_guidelines')} onLeave={guidelines.leave}>
         <AiSuggestionsPopup
           info={guidelines.asInfo}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { hasDynamicIsland, hasNotch } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import type { ChatKind } from '../../classCatalogue/chats';
 import { BackButton } from '../../classEnrolment/widgets/BackButton';
@@ -13,22 +13,22 @@ interface ChatHeaderProps {
   onBack: () => void;
 }
 
-export const ChatHeader = ({ selectedClass, kind, onBack }: ChatHeaderProps) => (
-  <View style={styles.bar}>
-    <BackButton onPress={onBack} />
-    <ChatPicture selectedClass={selectedClass} kind={kind} size={40} />
-    <DefaultText role="heading" title={chatTitle(selectedClass, kind)} numberOfLines={1} style={styles.title} />
-  </View>
-);
-
-const NOTCH = hasDynamicIsland ? 59 : hasNotch ? 48 : 0;
+export function ChatHeader({ selectedClass, kind, onBack }: ChatHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingTop: top + 10 }]}>
+      <BackButton onPress={onBack} />
+      <ChatPicture selectedClass={selectedClass} kind={kind} size={40} />
+      <DefaultText role="heading" title={chatTitle(selectedClass, kind)} numberOfLines={1} style={styles.title} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    paddingTop: NOTCH + 10,
     paddingBottom: 10,
     paddingHorizontal: 12,
     backgroundColor: COLORS.primary,

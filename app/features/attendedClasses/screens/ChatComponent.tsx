@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
-import { ActivityIndicator, ImageBackground, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ImageBackground, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppSelector } from '../../../core/store/hooks';
 import { signedIn } from '../../../core/store/session';
-import { isIOS } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import type { ChatKind, ClassChatStatus } from '../../classCatalogue/chats';
 import { ChatHeader } from '../chat/ChatHeader';
@@ -51,6 +51,7 @@ interface ConversationProps {
 
 function Conversation({ selectedClass, groupId, kind, unread }: ConversationProps) {
   const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
   const userId = useAppSelector((state) => signedIn(state).userId);
   const isAtNewest = useRef((): boolean => true);
   const chat = useChat(groupId, kind, unread, () => isAtNewest.current());
@@ -72,7 +73,7 @@ function Conversation({ selectedClass, groupId, kind, unread }: ConversationProp
   };
 
   return (
-    <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={styles.screen}>
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
       <ChatHeader selectedClass={selectedClass} kind={kind} onBack={navigation.goBack} />
       <ImageBackground source={GROUND} resizeMode="repeat" style={styles.screen} imageStyle={styles.ground}>
         <MessageList
@@ -102,7 +103,7 @@ function Conversation({ selectedClass, groupId, kind, unread }: ConversationProp
         {nothing && outbox.length === 0 && <DefaultText title={nothing} style={[styles.middle, styles.none]} />}
       </ImageBackground>
       <MessageInput textMessage={text} onChangeText={setText} sendSubmit={sendSubmit} onFocus={scrolling.toNewest} />
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

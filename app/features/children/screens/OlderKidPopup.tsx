@@ -4,7 +4,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { WINDOW_WIDTH } from '../../../platform/device';
 import { DefaultText, Space } from '../../../widgets';
 import { IconButton } from '../../../widgets/Touchable';
 import { Text } from '../../../widgets/texts';
@@ -57,9 +56,9 @@ export function OlderKidPopup() {
 const BADGE = 64;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  screen: { flex: 1, justifyContent: 'center' },
   card: {
-    width: WINDOW_WIDTH - 110,
+    marginHorizontal: 55,
     paddingTop: BADGE / 2 + 20,
     paddingBottom: 28,
     paddingHorizontal: 24,

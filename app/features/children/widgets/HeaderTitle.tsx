@@ -5,7 +5,7 @@ import { strings } from '../../../config/strings';
 import { reportPage } from '../../../core/analytics/report';
 import { navigate, navigationRef } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { isTablet, WINDOW_WIDTH } from '../../../platform/device';
+import { isTablet, useWindowSize } from '../../../platform/device';
 import { DefaultText, Line } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { useAnchor } from '../../../widgets/layers/anchor';
@@ -24,6 +24,7 @@ const afterPaint = (step: () => void) => requestAnimationFrame(() => setTimeout(
 export function HeaderTitle() {
   const dispatch = useAppDispatch();
   const title = useRef<View>(null);
+  const { width } = useWindowSize();
   const { frame, open, close } = useAnchor(title);
   // The list of children is fresh while the selected record may still be an older one.
   const selected = useAppSelector((state) => state.kids._wl_kids[selectedKid(state)?.id ?? 0]);
@@ -62,7 +63,12 @@ export function HeaderTitle() {
         </View>
         {kid && <DefaultText title={ageText(kid)} fontScaling={false} style={styles.age} />}
       </Touchable>
-      <Popover anchor={frame} label={strings('choose_child')} onClose={close} style={styles.popover}>
+      <Popover
+        anchor={frame}
+        label={strings('choose_child')}
+        onClose={close}
+        style={{ width: width - (isTablet ? 140 : 60) }}
+      >
         <ChildList onChoose={choose} onDone={close} />
       </Popover>
     </View>
@@ -116,7 +122,7 @@ function ChildList({ onChoose, onDone }: { onChoose: (kid: KidRecord) => void; o
 
 const styles = StyleSheet.create({
   title: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
-  nameRow: { flexDirection: 'row', alignItems: 'center', maxWidth: WINDOW_WIDTH - 150 },
+  nameRow: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   name: {
     flexShrink: 1,
     color: 'white',
@@ -124,7 +130,6 @@ const styles = StyleSheet.create({
     fontSize: isTablet ? FONTSIZE.fontSize19 : FONTSIZE.headerTitle,
   },
   age: { color: 'white', fontSize: isTablet ? FONTSIZE.fontSize12 : FONTSIZE.headerSubTitle },
-  popover: { width: WINDOW_WIDTH - (isTablet ? 140 : 60) },
   list: { padding: 10, gap: 4 },
   add: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 52 },
   addText: { fontSize: FONTSIZE.titleSizeHeading, color: COLORS.slateGray },

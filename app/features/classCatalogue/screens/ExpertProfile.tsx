@@ -40,7 +40,7 @@ function Profile({ teacher, isParticipatingInstructor }: ExpertParams) {
   const navigation = useNavigation();
   const actions = useClassActions();
   const openOther = useSingleTap((other: Expert) => push('ExpertProfile', { teacher: other }));
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const { completedCount, groups, enrolment, otherTeachers } = useExpert(teacher);
   const reviews = usePager({
     list: teacher.id,
@@ -77,7 +77,7 @@ function Profile({ teacher, isParticipatingInstructor }: ExpertParams) {
         onMore={reviews.loadMore}
         ListHeaderComponent={profile}
         ListFooterComponent={reviews.loading ? <LoadingReviews /> : null}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={{ paddingBottom: 30 + bottom }}
       />
     </View>
   );
@@ -110,7 +110,6 @@ const LoadingReviews = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  content: { paddingBottom: 30 },
   profile: { gap: 14 },
   heading: { paddingHorizontal: 14 },
   experts: { paddingHorizontal: 14, paddingTop: 2, paddingBottom: 8, gap: 12 },

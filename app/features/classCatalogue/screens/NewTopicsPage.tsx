@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getBrowseTopicEvent, getFeedBrowseTopicEvent } from '../../../config/classTopics';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { report } from '../../../core/analytics/report';
@@ -40,6 +41,7 @@ export function NewTopicsPage() {
 function TopicPage({ record }: { record: TopicPageRecord }) {
   const { theme_page, sub_pages: pages } = record.page;
   const navigation = useNavigation();
+  const { top, bottom } = useSafeAreaInsets();
   const language = useLanguage();
   const classes = useClassesOf(record);
   const months = useAppSelector(monthsOfKid);
@@ -52,7 +54,14 @@ function TopicPage({ record }: { record: TopicPageRecord }) {
   return (
     <View style={styles.page}>
       {!!theme?.image && <ThemePicture image={theme.image} page_mdate={record.page_mdate} />}
-      <ScrollView tabIndex={0} contentContainerStyle={[styles.content, !theme?.image && styles.belowButton]}>
+      <ScrollView
+        tabIndex={0}
+        contentContainerStyle={[
+          styles.content,
+          { paddingBottom: 30 + bottom },
+          !theme?.image && { paddingTop: top + 76 },
+        ]}
+      >
         {!!theme?.title && <DefaultText role="heading" title={theme.title} style={styles.title} />}
         {!!theme?.description && <HtmlView html={theme.description} />}
         <AgeStrip
@@ -65,7 +74,7 @@ function TopicPage({ record }: { record: TopicPageRecord }) {
         <Line />
         <ExpandableSections key={index} sections={shown?.sections ?? []} classes={classes} />
       </ScrollView>
-      <BackButton onPress={navigation.goBack} style={styles.back} />
+      <BackButton onPress={navigation.goBack} style={[styles.back, { top: top + 12 }]} />
     </View>
   );
 }
@@ -95,8 +104,7 @@ const PLACEHOLDER = require('../../../../src/assets/images/v4/class_placeholder.
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   picture: { width: '100%', height: isTablet ? 320 : 260 },
-  content: { padding: 16, paddingBottom: 30, gap: 14 },
-  belowButton: { paddingTop: 140 },
-  back: { position: 'absolute', top: 80, left: 15 },
+  content: { padding: 16, gap: 14 },
+  back: { position: 'absolute', left: 15 },
   title: { color: COLORS.titleText, fontSize: FONTSIZE.dialog_size, fontFamily: FONTS.SFUITextBold },
 });

@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { isTablet, WINDOW_WIDTH } from '../../../platform/device';
+import { isTablet } from '../../../platform/device';
 import { Button, Card, DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import { useLanguage } from '../useClassLook';
@@ -29,7 +29,7 @@ export function ClassAnouncement({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: WINDOW_WIDTH - (isTablet ? 160 : 40), marginTop: isTablet ? 16 : 10, borderRadius: 10, gap: 17 },
+  card: { marginTop: isTablet ? 16 : 10, borderRadius: 10, gap: 17 },
   label: { color: COLORS.gray_text_color, fontSize: FONTSIZE.categorySubText },
   picture: { alignSelf: 'center', width: 300, maxWidth: '100%', height: 145 },
   title: {

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { plainText } from '../../../core/helpers/texts';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
 import { showAlert } from '../../../platform/alert';
-import { isIOS } from '../../../platform/device';
 import { Button, DefaultText, InputValidator } from '../../../widgets';
 import { BottomSheet } from '../../../widgets/BottomSheet';
+import { FormScroll } from '../../../widgets/FormScroll';
 import { Icon } from '../../../widgets/icons/Icon';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
 import type { ShownClass } from '../cardRules';
@@ -68,44 +68,42 @@ function ReviewForm({ reviewed, onClose }: { reviewed: ReviewedClass; onClose: (
   };
 
   return (
-    <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined}>
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        <IconButton name="close" size={24} label={strings('close')} onPress={onClose} style={styles.close} />
-        <DefaultText role="heading" title={TITLE} style={styles.title} />
-        <DefaultText title={plainText(reviewed.title)} style={styles.name} />
-        {reviewed.teacher?.first_name && <TeacherRow teacher={reviewed.teacher} size={25} style={styles.teacher} />}
-        <DefaultText title={strings('rating_popup_subtitle')} style={styles.text} />
-        <View style={styles.stars} role="radiogroup" aria-label={strings('rating_popup_subtitle')}>
-          {[1, 2, 3, 4, 5].map((stars) => (
-            <Touchable
-              key={stars}
-              role="radio"
-              label={`${stars} / 5`}
-              aria-checked={stars === rating}
-              style={styles.star}
-              onPress={() => form.change({ rating: String(stars) })}
-            >
-              <Icon name="star" size={38} color={stars <= rating ? COLORS.sensoryTint : COLORS.un_tick_color} />
-            </Touchable>
-          ))}
-        </View>
-        {isMissing && rating === 0 && <DefaultText role="alert" title={strings('rating_error')} style={styles.error} />}
-        <InputValidator
-          {...form.bind('class_review')}
-          placeholder={strings('rating_popup_placeholder')}
-          editable
-          multiline
-          isClassReviewPopup
-          style={styles.field}
-        />
-        <Button
-          label={strings('rating_popup_button')}
-          onPress={submit}
-          disabled={isSending}
-          isBraintreeProcessing={isSending}
-        />
-      </ScrollView>
-    </KeyboardAvoidingView>
+    <FormScroll bounces={false} contentStyle={styles.form}>
+      <IconButton name="close" size={24} label={strings('close')} onPress={onClose} style={styles.close} />
+      <DefaultText role="heading" title={TITLE} style={styles.title} />
+      <DefaultText title={plainText(reviewed.title)} style={styles.name} />
+      {reviewed.teacher?.first_name && <TeacherRow teacher={reviewed.teacher} size={25} style={styles.teacher} />}
+      <DefaultText title={strings('rating_popup_subtitle')} style={styles.text} />
+      <View style={styles.stars} role="radiogroup" aria-label={strings('rating_popup_subtitle')}>
+        {[1, 2, 3, 4, 5].map((stars) => (
+          <Touchable
+            key={stars}
+            role="radio"
+            label={`${stars} / 5`}
+            aria-checked={stars === rating}
+            style={styles.star}
+            onPress={() => form.change({ rating: String(stars) })}
+          >
+            <Icon name="star" size={38} color={stars <= rating ? COLORS.sensoryTint : COLORS.un_tick_color} />
+          </Touchable>
+        ))}
+      </View>
+      {isMissing && rating === 0 && <DefaultText role="alert" title={strings('rating_error')} style={styles.error} />}
+      <InputValidator
+        {...form.bind('class_review')}
+        placeholder={strings('rating_popup_placeholder')}
+        editable
+        multiline
+        isClassReviewPopup
+        style={styles.field}
+      />
+      <Button
+        label={strings('rating_popup_button')}
+        onPress={submit}
+        disabled={isSending}
+        isBraintreeProcessing={isSending}
+      />
+    </FormScroll>
   );
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { WINDOW_WIDTH } from '../../../platform/device';
+import { useWindowSize } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import { dateText, lessonTime } from '../lessonDates';
@@ -18,6 +18,7 @@ interface NextRescheduleDateCardProps {
 /** A group of lessons to choose. */
 export function NextRescheduleDateCard({ scheduleInfo, isSelected, onSelect }: NextRescheduleDateCardProps) {
   const language = useLanguage();
+  const { width } = useWindowSize();
   const [first] = scheduleInfo;
   if (!first) return null;
   const text = (lesson: OpenDate, format: string) => dateText(lesson.utc_date_time, format, language);
@@ -28,7 +29,7 @@ export function NextRescheduleDateCard({ scheduleInfo, isSelected, onSelect }: N
       aria-checked={isSelected}
       label={`${text(first, 'dddd, MMMM D')}, ${lessonTime(first)}`}
       onPress={onSelect}
-      style={[styles.card, isSelected && styles.chosen]}
+      style={[styles.card, { width: (width * 2) / 3 }, isSelected && styles.chosen]}
     >
       <View style={[styles.upper, isSelected && styles.chosenUpper]}>
         <View style={styles.day}>
@@ -63,7 +64,6 @@ const Row = ({ cells, isHeading = false }: { cells: string[]; isHeading?: boolea
 
 const styles = StyleSheet.create({
   card: {
-    width: (WINDOW_WIDTH * 2) / 3,
     justifyContent: 'flex-start',
     borderWidth: 1,
     borderColor: COLORS.separator,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
@@ -7,6 +7,7 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { useForm } from '../../../core/store/useForm';
 import { Button, DefaultText, InputValidator, PopUpCard } from '../../../widgets';
+import { FormScroll } from '../../../widgets/FormScroll';
 import { Popup } from '../../../widgets/Popup';
 import type { Outcome } from '../enrol';
 import { postSuggestClass } from '../requests';
@@ -49,7 +50,7 @@ function SuggestionForm({ onClose, onSent }: Omit<SuggestClassPopupProps, 'visib
 
   return (
     <PopUpCard close onPressClose={onClose} style={styles.card}>
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScroll bounces={false} contentStyle={styles.content}>
         <Image source={BULB} style={styles.picture} resizeMode="contain" aria-hidden />
         <DefaultText role="heading" title={strings('what_topic')} style={styles.title} />
         <DefaultText title={strings('provide_decsiption')} style={styles.text} />
@@ -72,7 +73,7 @@ function SuggestionForm({ onClose, onSent }: Omit<SuggestClassPopupProps, 'visib
           isBraintreeProcessing={isSending}
           style={styles.button}
         />
-      </ScrollView>
+      </FormScroll>
     </PopUpCard>
   );
 }

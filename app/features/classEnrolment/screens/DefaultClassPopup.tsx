@@ -6,7 +6,7 @@ import { navigate } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassScheduleRecord } from '../../../data/database/records';
-import { WINDOW_HEIGHT } from '../../../platform/device';
+import { useWindowSize } from '../../../platform/device';
 import { Button, Container, DefaultText } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
@@ -27,6 +27,7 @@ interface DefaultClassPopupParams {
 export function DefaultClassPopup() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const { height } = useWindowSize();
   const { class: classObj, teacher_status, type: campaign } = useRouteParams<DefaultClassPopupParams>();
   if (!classObj) return null;
   const isActive = Boolean(classObj.is_public && classObj.classSchedules?.length && teacher_status);
@@ -42,7 +43,7 @@ export function DefaultClassPopup() {
         <ClassTypeLine type={classObj.type} tint={isActive ? COLORS.hamburgerBlue : COLORS.gray_text_color} />
         <HtmlView html={classObj.title} numberOfLines={3} style={styles.title} />
         {isActive ? (
-          <HtmlView html={classObj.summary} style={styles.text} numberOfLines={WINDOW_HEIGHT > 750 ? undefined : 6} />
+          <HtmlView html={classObj.summary} style={styles.text} numberOfLines={height > 750 ? undefined : 6} />
         ) : (
           <>
             <DefaultText title={strings('this_class_has_passed')} style={styles.passed} />

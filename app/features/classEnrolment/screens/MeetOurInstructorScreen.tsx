@@ -4,7 +4,6 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { WINDOW_WIDTH } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { usePager } from '../../../widgets/lists/usePager';
 import { Touchable } from '../../../widgets/Touchable';
@@ -54,7 +53,7 @@ const INSTRUCTORS = require('../../../../src/assets/images/v4/instructors.jpg');
 const styles = StyleSheet.create({
   header: { gap: 12 },
   title: { color: COLORS.titleText, fontSize: FONTSIZE.headerTitle, fontFamily: FONTS.SFUITextBold },
-  picture: { width: WINDOW_WIDTH, height: 220, marginHorizontal: -16 },
+  picture: { width: 'auto', height: 220, marginHorizontal: -16 },
   subtitle: { color: COLORS.titleText, fontSize: FONTSIZE.titleSizeHeading, fontFamily: FONTS.SFUITextSemiBold },
   text: { color: COLORS.reminder_text, fontSize: FONTSIZE.subTitleSize, lineHeight: FONTSIZE.subTitleSize * 1.45 },
   toggle: { alignSelf: 'flex-end', alignItems: 'flex-end', marginTop: -12 },

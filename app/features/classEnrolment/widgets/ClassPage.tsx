@@ -1,9 +1,10 @@
 import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { plainText } from '../../../core/helpers/texts';
 import type { ClassFields } from '../../../data/database/records';
-import { hasDynamicIsland, hasNotch, isWeb } from '../../../platform/device';
+import { isWeb } from '../../../platform/device';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { TOUCH_SIZE, Touchable } from '../../../widgets/Touchable';
 import { BackButton } from './BackButton';
@@ -32,13 +33,14 @@ interface ClassPageProps {
  */
 export function ClassPage({ classObj, onBack, header, children, footer, bottomSpace, ...tabs }: ClassPageProps) {
   const { scroll, tabsTop, scrolling, showTabsTop } = usePageScroll();
+  const { top, bottom } = useSafeAreaInsets();
   const [isShowVideoPreview, setShowVideoPreview] = useState(false);
   const [isWatchAgain, setWatchAgain] = useState(false);
   const playTrailer = () => setShowVideoPreview(true);
 
   return (
     <View style={styles.page}>
-      <View style={styles.notch} />
+      <View style={[styles.clock, { height: top }]} />
       <View style={styles.body}>
         <View style={styles.bar}>
           <HtmlView html={classObj.title} numberOfLines={2} fontScaling={false} style={styles.title} />
@@ -67,7 +69,7 @@ export function ClassPage({ classObj, onBack, header, children, footer, bottomSp
               showTabsTop();
             }}
           />
-          <View style={{ paddingBottom: bottomSpace }}>{children}</View>
+          <View style={{ paddingBottom: bottomSpace + (footer ? 0 : bottom) }}>{children}</View>
         </Animated.ScrollView>
         <ClassPoster
           classObj={classObj}
@@ -111,12 +113,11 @@ function usePageScroll() {
   return { scroll, tabsTop, scrolling: { ref: scrollView, onScroll }, showTabsTop };
 }
 
-const NOTCH = hasDynamicIsland ? 59 : hasNotch ? 48 : 0;
-const BAR_HEIGHT = NOTCH > 0 ? 110 : 80;
+const BAR_HEIGHT = 80;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  notch: { height: NOTCH, backgroundColor: COLORS.primary },
+  clock: { backgroundColor: COLORS.primary },
   body: { flex: 1 },
   bar: {
     height: BAR_HEIGHT,

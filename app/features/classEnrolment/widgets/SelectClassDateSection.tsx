@@ -1,28 +1,31 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { strings } from '../../../config/strings';
-import { WINDOW_WIDTH } from '../../../platform/device';
+import { useWindowSize } from '../../../platform/device';
 import { Line } from '../../../widgets';
 import { ClassSectionTitle } from './ClassSectionTitle';
 import { InformationNote } from './InformationNote';
 import { StartDateCards, type StartDateCardsProps } from './StartDateCards';
 
 /** The dates of a class side by side, in its page. */
-export const SelectClassDateSection = (cards: Omit<StartDateCardsProps, 'cardStyle'>) => (
-  <View style={styles.section}>
-    <Line customStyle={styles.line} />
-    <ClassSectionTitle title={strings('next_start_date')} />
-    <ScrollView
-      horizontal
-      tabIndex={0}
-      showsHorizontalScrollIndicator={false}
-      style={styles.row}
-      contentContainerStyle={styles.cards}
-    >
-      <StartDateCards {...cards} cardStyle={styles.card} />
-    </ScrollView>
-    <InformationNote text={strings('recording_info')} />
-  </View>
-);
+export function SelectClassDateSection(cards: Omit<StartDateCardsProps, 'cardStyle'>) {
+  const { width } = useWindowSize();
+  return (
+    <View style={styles.section}>
+      <Line customStyle={styles.line} />
+      <ClassSectionTitle title={strings('next_start_date')} />
+      <ScrollView
+        horizontal
+        tabIndex={0}
+        showsHorizontalScrollIndicator={false}
+        style={styles.row}
+        contentContainerStyle={styles.cards}
+      >
+        <StartDateCards {...cards} cardStyle={{ width: width / 1.45 }} />
+      </ScrollView>
+      <InformationNote text={strings('recording_info')} />
+    </View>
+  );
+}
 
 const EDGE = 16;
 
@@ -31,5 +34,4 @@ const styles = StyleSheet.create({
   line: { marginTop: 18, marginBottom: 4 },
   row: { marginHorizontal: -EDGE },
   cards: { alignItems: 'flex-start', paddingHorizontal: EDGE, paddingVertical: 3, gap: 10 },
-  card: { width: WINDOW_WIDTH / 1.45 },
 });

@@ -1,11 +1,12 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isFavouriteArticle } from '../../../core/helpers/access';
 import { articleReadTime } from '../../../core/helpers/texts';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { ArticleDetails } from '../../../data/database/articles';
-import { WINDOW_HEIGHT, WINDOW_WIDTH } from '../../../platform/device';
+import { useWindowSize } from '../../../platform/device';
 import { DefaultText, Line } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { IconButton } from '../../../widgets/Touchable';
@@ -27,11 +28,12 @@ interface ArticlePageProps {
 export function ArticlePage({ article, onArticle, onLinkPress }: ArticlePageProps) {
   const { id, title, html, category, image, related_article_ids } = article;
   const views = useViewCount(article);
+  const { bottom } = useSafeAreaInsets();
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
       overScrollMode="never"
-      contentContainerStyle={styles.page}
+      contentContainerStyle={{ paddingBottom: 40 + bottom }}
       tabIndex={0}
     >
       <Picture image={image} />
@@ -57,9 +59,12 @@ export function ArticlePage({ article, onArticle, onLinkPress }: ArticlePageProp
 
 /** Whole, as wide as the page, unless it is taller than wide. */
 function Picture({ image }: { image: string }) {
+  const { height } = useWindowSize();
   if (!image) return <View style={styles.noPicture} />;
   const aspectRatio = Math.max(pngProportions(image) ?? 1, 1);
-  return <Image source={{ uri: pngAddress(image) }} style={[styles.picture, { aspectRatio }]} />;
+  return (
+    <Image source={{ uri: pngAddress(image) }} style={[styles.picture, { aspectRatio, maxHeight: height * 0.6 }]} />
+  );
 }
 
 function BookmarkControl({ id }: { id: number }) {
@@ -85,13 +90,19 @@ function ShareControl({ id }: { id: number }) {
 
 function Related({ ids, onArticle }: { ids: string; onArticle: (id: number) => void }) {
   const articles = useRelatedArticles(ids);
+  const { width } = useWindowSize();
+  const start = Math.max(INSET, (width - LONGEST_LINE) / 2); // as the text above
   return (
     <>
       <View style={styles.column}>
         <Line customStyle={styles.line} />
         <DefaultText role="heading" title={strings('related_articles')} style={styles.relatedTitle} />
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.related}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={[styles.related, { paddingHorizontal: start }]}
+      >
         {articles.map((article) => (
           <ArticleCardSmall key={article.id} article={article} onPress={() => onArticle(article.id)} />
         ))}
@@ -103,8 +114,6 @@ function Related({ ids, onArticle }: { ids: string; onArticle: (id: number) => v
 const INSET = 30;
 /** Longer lines tire the eye. */
 const LONGEST_LINE = 620;
-/** Where the column of text begins. */
-const COLUMN_START = Math.max(0, (WINDOW_WIDTH - LONGEST_LINE) / 2 - INSET);
 const TEXT = FONTSIZE.subTitleSize;
 
 const HEADINGS = {
@@ -114,8 +123,7 @@ const HEADINGS = {
 };
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: 60 },
-  picture: { width: '100%', maxHeight: WINDOW_HEIGHT * 0.6, backgroundColor: COLORS.articleBg },
+  picture: { width: '100%', backgroundColor: COLORS.articleBg },
   noPicture: { height: 250, backgroundColor: COLORS.articleBg },
   sheet: { marginTop: -15, paddingTop: 8, borderTopLeftRadius: 18, borderTopRightRadius: 18, backgroundColor: 'white' },
   column: { width: '100%', maxWidth: LONGEST_LINE + 2 * INSET, alignSelf: 'center', paddingHorizontal: INSET },
@@ -130,5 +138,5 @@ const styles = StyleSheet.create({
   line: { marginVertical: 18 },
   body: { fontSize: TEXT, lineHeight: TEXT * 1.6, color: COLORS.defaultText },
   relatedTitle: { fontFamily: FONTS.SFUITextBold, fontSize: FONTSIZE.headerTitle, color: COLORS.titleText },
-  related: { gap: 14, paddingHorizontal: INSET + COLUMN_START, paddingVertical: 14 },
+  related: { gap: 14, paddingVertical: 14 },
 });

@@ -1,6 +1,5 @@
-import { isTablet, WINDOW_WIDTH } from '../../../platform/device';
+import { isTablet } from '../../../platform/device';
 
 /** The room between the cards of the feed and the edge of the screen. The daily program and the dates take a little less. */
 export const EDGE = isTablet ? 80 : 20;
 export const CARD_MARGIN = 10;
-export const CARD_WIDTH = WINDOW_WIDTH - 2 * EDGE;

@@ -77,7 +77,7 @@ function BackButton({ onPress }: { onPress: () => void }) {
       color={COLORS.titleText}
       label={strings('back')}
       onPress={onPress}
-      style={[styles.back, { top: Math.max(top, 40) }]}
+      style={[styles.back, { top: top + 8 }]}
     />
   );
 }

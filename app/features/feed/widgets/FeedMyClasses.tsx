@@ -4,17 +4,17 @@ import { FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useWindowSize } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { Carousel, Dots } from '../../../widgets/Carousel';
 import type { Enrolments } from '../../classCatalogue/records';
 import { feedMyUpcomingClasses, type StartingRow } from '../../classCatalogue/startingSoon';
 import { UpcomingClassCard } from '../../classCatalogue/widgets/UpcomingClassCard';
 import { timeLeft } from '../countdown';
-import { CARD_MARGIN, CARD_WIDTH } from '../home/feedEdge';
+import { CARD_MARGIN, EDGE } from '../home/feedEdge';
 import { ClassGround, GROUND_PADDING } from './ClassGround';
 
 const MINUTE = 60_000;
-const WIDTH = CARD_WIDTH - 2 * GROUND_PADDING;
 
 /** The lessons, by enrolment, of the user's classes that are about to start. */
 function useStartingSoon(enrolments: Enrolments): StartingRow[][] {
@@ -51,6 +51,7 @@ const teacherOf = ({ first_name, last_name, teacher_image, teacherMdate }: Start
 /** Counts down to the user's classes of the next half hour, and leads to them. */
 export function FeedMyClasses() {
   const enrolments = useAppSelector((state) => state.learn.myClassesObj);
+  const width = useWindowSize().width - 2 * (EDGE + GROUND_PADDING);
   const groups = useStartingSoon(enrolments);
   const [page, setPage] = useState(0);
   const [, tick] = useState(0);
@@ -88,9 +89,9 @@ export function FeedMyClasses() {
           index={groups.indexOf(shown)}
           onSettle={setPage}
           label={strings('expert_classes')}
-          width={WIDTH}
+          width={width}
           height={110}
-          itemWidth={WIDTH}
+          itemWidth={width}
           renderItem={(lessons) => {
             const row = lessons[0] as StartingRow;
             return (

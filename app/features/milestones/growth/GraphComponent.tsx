@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path, Line as Stroke, Text as SvgText } from 'react-native-svg';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { isTablet, WINDOW_WIDTH } from '../../../platform/device';
+import { isTablet, windowSize } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import {
   type BandRow,
@@ -33,12 +33,13 @@ interface GraphComponentProps {
 const HEIGHT = isTablet ? 290 : 210;
 const AXIS = 20;
 const INSET = 10;
-const PAGE = WINDOW_WIDTH - 83;
+/** Until the page is measured. */
+const page0 = () => windowSize().width - 83;
 const LABELS = 8;
 
 /** A child's measures over the percentile bands of its sex. The newest months are in view first. */
 export function GraphComponent({ measure, units, table, range, points }: GraphComponentProps) {
-  const [page, setPage] = useState(PAGE);
+  const [page, setPage] = useState(page0);
   const width = chartWidth(range, page, INSET);
   const chart = useMemo(() => {
     const factor = getMultiplyVal(measure.name, units);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings, type TextKey } from '../../../config/strings';
 import { today } from '../../../core/helpers/dates';
@@ -7,6 +7,7 @@ import { useForm } from '../../../core/store/useForm';
 import { showAlert } from '../../../platform/alert';
 import { Button, DefaultText, Line } from '../../../widgets';
 import { FieldError } from '../../../widgets/FieldError';
+import { FormScroll } from '../../../widgets/FormScroll';
 import type { VitalRecord } from '../vitals';
 import { BadgeCard } from '../widgets/BadgeCard';
 import { DateBoxes } from '../widgets/DateBoxes';
@@ -69,55 +70,52 @@ export function GrowthVitals({ selectedVitals, units, earliest, measure, ...on }
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.form}>
-      <BadgeCard
-        title={strings(selectedVitals ? 'edit_growth_vitals' : 'add_growth_vitals')}
-        badge={measure}
-        _onClose={on._onClose}
-      >
-        <ScrollView keyboardShouldPersistTaps="handled">
-          <DateBoxes date={date} earliest={earliest} onDateChange={setDate} label={strings('date')} />
-          <Line customStyle={styles.line} />
-          {rowsOf(units).map(([label, inputs]) => (
-            <View key={label} style={styles.measure}>
-              <View style={styles.row}>
-                <DefaultText title={strings(label)} style={styles.label} />
-                {inputs.map(([field, unit]) => (
-                  <View key={field} style={styles.field}>
-                    <TextBox {...form.bind(field)} label={`${strings(label)} (${unit})`} style={styles.input} />
-                    <DefaultText title={unit} aria-hidden style={styles.unit} />
-                  </View>
-                ))}
-              </View>
-              <FieldError error={shownErrors(inputs)} background="white" />
+    <BadgeCard
+      title={strings(selectedVitals ? 'edit_growth_vitals' : 'add_growth_vitals')}
+      badge={measure}
+      _onClose={on._onClose}
+    >
+      <FormScroll>
+        <DateBoxes date={date} earliest={earliest} onDateChange={setDate} label={strings('date')} />
+        <Line customStyle={styles.line} />
+        {rowsOf(units).map(([label, inputs]) => (
+          <View key={label} style={styles.measure}>
+            <View style={styles.row}>
+              <DefaultText title={strings(label)} style={styles.label} />
+              {inputs.map(([field, unit]) => (
+                <View key={field} style={styles.field}>
+                  <TextBox {...form.bind(field)} label={`${strings(label)} (${unit})`} style={styles.input} />
+                  <DefaultText title={unit} aria-hidden style={styles.unit} />
+                </View>
+              ))}
             </View>
-          ))}
-        </ScrollView>
-        <View style={styles.buttons}>
-          {selectedVitals && (
-            <Button
-              label={strings('delete')}
-              disabled={isSaving}
-              onPress={() => on.deleteVitals(selectedVitals)}
-              style={[styles.button, styles.delete]}
-              textStyle={styles.deleteText}
-            />
-          )}
+            <FieldError error={shownErrors(inputs)} background="white" />
+          </View>
+        ))}
+      </FormScroll>
+      <View style={styles.buttons}>
+        {selectedVitals && (
           <Button
-            label={strings('84')}
+            label={strings('delete')}
             disabled={isSaving}
-            isBraintreeProcessing={isSaving}
-            onPress={save}
-            style={styles.button}
+            onPress={() => on.deleteVitals(selectedVitals)}
+            style={[styles.button, styles.delete]}
+            textStyle={styles.deleteText}
           />
-        </View>
-      </BadgeCard>
-    </KeyboardAvoidingView>
+        )}
+        <Button
+          label={strings('84')}
+          disabled={isSaving}
+          isBraintreeProcessing={isSaving}
+          onPress={save}
+          style={styles.button}
+        />
+      </View>
+    </BadgeCard>
   );
 }
 
 const styles = StyleSheet.create({
-  form: { flexShrink: 1 },
   line: { marginVertical: 14 },
   measure: { gap: 2, marginBottom: 10 },
   row: { flexDirection: 'row', gap: 8 },

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { COLORS, FONTSIZE } from '../../../config/constants';
-import { isTablet, WINDOW_WIDTH } from '../../../platform/device';
+import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 
 interface HistoricalProgressGraphProps {
@@ -42,8 +42,8 @@ export function HistoricalProgressGraph({ bars, month, cutOff }: HistoricalProgr
             <View style={styles.gridLine} />
           </View>
         ))}
-        <Svg style={styles.guide} width={WINDOW_WIDTH} height={1}>
-          <Line x1={0} x2={WINDOW_WIDTH} y1={0.5} y2={0.5} stroke={COLORS.subtext} strokeDasharray={[5, 2]} />
+        <Svg style={styles.guide} width="100%" height={1}>
+          <Line x1={0} x2="100%" y1={0.5} y2={0.5} stroke={COLORS.subtext} strokeDasharray={[5, 2]} />
         </Svg>
       </View>
       <ScrollView
@@ -73,6 +73,7 @@ export function HistoricalProgressGraph({ bars, month, cutOff }: HistoricalProgr
 }
 
 const AXIS = isTablet ? 50 : 38;
+const BAR = isTablet ? 16 : 8;
 
 const styles = StyleSheet.create({
   grid: { position: 'absolute', top: 0, left: 0, right: 0, height: 190, overflow: 'hidden' },
@@ -83,6 +84,6 @@ const styles = StyleSheet.create({
   bars: { flexGrow: 0, marginLeft: AXIS },
   column: { width: COLUMN, alignItems: 'center' },
   track: { height: TRACK, justifyContent: 'flex-end' },
-  bar: { width: WINDOW_WIDTH / 50, borderRadius: WINDOW_WIDTH / 100 },
+  bar: { width: BAR, borderRadius: BAR / 2 },
   label: { marginTop: 6, fontSize: FONTSIZE.categorySubText, color: COLORS.subtext },
 });

@@ -3,17 +3,15 @@ import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line, Path, Text } from 'react-native-svg';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { isTablet, WINDOW_WIDTH } from '../../../platform/device';
+import { isTablet, useWindowSize } from '../../../platform/device';
 
 interface WeeklyChartProps {
   /** Per cent, week by week. */
   points: { label: string; value: number }[];
 }
 
-const WIDTH = WINDOW_WIDTH - 50;
 const HEIGHT = isTablet ? 290 : 210;
 const LEFT = 52;
-const RIGHT = WIDTH - 22;
 const TOP = 12;
 const BOTTOM = HEIGHT - 26;
 const DRAWING = 2000;
@@ -22,12 +20,14 @@ const y = (value: number) => BOTTOM - ((BOTTOM - TOP) * value) / 100;
 
 /** How the last weeks went, drawn in from the left. */
 export function WeeklyChart({ points }: WeeklyChartProps) {
-  const drawn = useRef(new Animated.Value(0)).current;
+  const width = useWindowSize().width - 50;
+  const right = width - 22;
+  const drawn = useRef(new Animated.Value(0)).current; // the share of it
   useEffect(() => {
-    Animated.timing(drawn, { toValue: WIDTH, duration: DRAWING, useNativeDriver: false }).start();
+    Animated.timing(drawn, { toValue: 1, duration: DRAWING, useNativeDriver: false }).start();
   }, [drawn]);
 
-  const x = (at: number) => LEFT + ((RIGHT - LEFT) * at) / Math.max(points.length - 1, 1);
+  const x = (at: number) => LEFT + ((right - LEFT) * at) / Math.max(points.length - 1, 1);
   const marks = points.map(({ label, value }, at) => ({ label, x: x(at), y: y(value) }));
   const curve = line<(typeof marks)[0]>(
     (mark) => mark.x,
@@ -44,7 +44,7 @@ export function WeeklyChart({ points }: WeeklyChartProps) {
       role="img"
       aria-label={points.map(({ label, value }) => `${label}: ${value}%`).join(', ')}
     >
-      <Svg width={WIDTH} height={HEIGHT}>
+      <Svg width={width} height={HEIGHT}>
         {[0, 25, 50, 75, 100].map((value) => (
           <Text key={value} {...LABEL} x={LEFT - 14} y={y(value) + 4} textAnchor="end">
             {`${value}%`}
@@ -54,7 +54,7 @@ export function WeeklyChart({ points }: WeeklyChartProps) {
           <Line
             key={value}
             x1={LEFT}
-            x2={RIGHT}
+            x2={right}
             y1={y(value)}
             y2={y(value)}
             stroke={COLORS.separator}
@@ -67,8 +67,8 @@ export function WeeklyChart({ points }: WeeklyChartProps) {
           </Text>
         ))}
       </Svg>
-      <Animated.View style={[styles.drawing, { width: drawn }]}>
-        <Svg width={WIDTH} height={HEIGHT}>
+      <Animated.View style={[styles.drawing, { width: Animated.multiply(drawn, width) }]}>
+        <Svg width={width} height={HEIGHT}>
           <Path d={filled ?? ''} fill={COLORS.primary} fillOpacity={45 / 255} />
           <Path d={curve ?? ''} stroke={COLORS.primary} strokeWidth={2} fill="none" />
           {marks.map((mark) => (

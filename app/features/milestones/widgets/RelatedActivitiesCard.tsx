@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { isTablet, WINDOW_WIDTH } from '../../../platform/device';
+import { isTablet, useWindowSize } from '../../../platform/device';
 import { CategoryImage, DefaultIcon, DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import type { ExerciseRecord } from '../../program/exercises';
@@ -19,11 +19,12 @@ export function RelatedActivitiesCard({
   _navRelatedActivity,
   onActivityLongPress,
 }: RelatedActivitiesCardProps) {
+  const { width } = useWindowSize();
   const { title, isDoneToday } = useActivityLook(activity);
   return (
     <Touchable
       label={title}
-      style={styles.card}
+      style={[styles.card, { width: width / 2 }]}
       onPress={() => _navRelatedActivity(activity)}
       onLongPress={() => onActivityLongPress(activity)}
     >
@@ -44,7 +45,6 @@ export function RelatedActivitiesCard({
 
 const styles = StyleSheet.create({
   card: {
-    width: WINDOW_WIDTH / 2,
     height: '100%',
     overflow: 'hidden',
     borderWidth: 1,

@@ -6,7 +6,7 @@ import { report, reportPage } from '../../../core/analytics/report';
 import { AWAY } from '../../../core/navigation/pages';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { WINDOW_HEIGHT, WINDOW_WIDTH } from '../../../platform/device';
+import { useWindowSize } from '../../../platform/device';
 import { CloseIcon, Container } from '../../../widgets';
 import { Carousel, Dots } from '../../../widgets/Carousel';
 
@@ -28,6 +28,8 @@ export function AppTutorial() {
   const dispatch = useAppDispatch();
   const language = useAppSelector((state) => state.language.language);
   const [index, setIndex] = useState(0);
+  const { width, height } = useWindowSize();
+  const pictureWidth = Math.min(width - 2 * MARGIN, height * 0.85 * ASPECT_RATIO);
 
   useEffect(() => {
     dispatch(reportPage('wl_page_tutorial_1'));
@@ -52,11 +54,10 @@ export function AppTutorial() {
         data={SLIDES[language]}
         index={index}
         onSettle={settle}
-        itemWidth={WINDOW_WIDTH}
         style={styles.carousel}
         renderItem={(picture, at) => (
           <View style={styles.slide} {...(at !== index && AWAY)}>
-            <View style={styles.picture}>
+            <View style={[styles.picture, { width: pictureWidth }]}>
               <Image source={picture} style={styles.fill} alt={`${at + 1} / 3`} />
               <CloseIcon iconColor={COLORS.whiteText} onPress={close} />
             </View>
@@ -76,7 +77,6 @@ const styles = StyleSheet.create({
   carousel: { flex: 1 },
   slide: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: {
-    width: Math.min(WINDOW_WIDTH - 2 * MARGIN, WINDOW_HEIGHT * 0.9 * ASPECT_RATIO),
     aspectRatio: ASPECT_RATIO,
     borderRadius: 24,
     overflow: 'hidden',

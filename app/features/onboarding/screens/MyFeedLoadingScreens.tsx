@@ -9,7 +9,7 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { sync } from '../../../data/sync/sync';
-import { isIOS, WINDOW_WIDTH } from '../../../platform/device';
+import { isIOS } from '../../../platform/device';
 import { Container, DefaultText } from '../../../widgets';
 import { getUser } from '../../accounts/account';
 import { updateAttributionIos, validateClassAttribute } from '../../accounts/attribution';
@@ -120,5 +120,5 @@ const styles = StyleSheet.create({
     color: COLORS.titleText,
     textAlign: 'center',
   },
-  bar: { width: WINDOW_WIDTH / 2 },
+  bar: { width: '62%' },
 });

@@ -1,15 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { BlurView } from 'expo-blur';
 import { useState } from 'react';
-import { Image, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { writeToSupport } from '../../../core/helpers/supportMail';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
 import { showAlert } from '../../../platform/alert';
-import { isIOS } from '../../../platform/device';
-import { Button, DefaultText, InputValidator } from '../../../widgets';
+import { Button, Container, DefaultText, InputValidator } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import { useSingleTap } from '../../../widgets/useSingleTap';
 import { type FeedbackBody, firstPage, pageAfterAnswer } from '../feedback';
@@ -66,7 +65,7 @@ function FeedbackDialog({ survey }: { survey: UserFeedbackRecord }) {
 
   return (
     <BlurView intensity={12} tint="dark" style={styles.screen}>
-      <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={styles.place}>
+      <Container style={styles.place}>
         <View style={styles.panel} role="dialog" aria-label={survey.question[language]}>
           {shown.page === 'question' && (
             <UserFeedbackSlides
@@ -108,7 +107,7 @@ function FeedbackDialog({ survey }: { survey: UserFeedbackRecord }) {
             />
           )}
         </View>
-      </KeyboardAvoidingView>
+      </Container>
     </BlurView>
   );
 }
@@ -142,9 +141,9 @@ function OwnWords({ onDone }: { onDone: (words?: string) => void }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'center', padding: 16 },
-  place: { width: '100%', maxWidth: 520, alignSelf: 'center' },
-  panel: { height: 480, maxHeight: '100%', padding: 20, borderRadius: 16, backgroundColor: COLORS.whiteText },
+  screen: { flex: 1 },
+  place: { width: '100%', maxWidth: 552, alignSelf: 'center', justifyContent: 'center', padding: 16 },
+  panel: { flex: 1, maxHeight: 480, padding: 20, borderRadius: 16, backgroundColor: COLORS.whiteText },
   picture: { width: 90, height: 90, alignSelf: 'center' },
   title: {
     marginVertical: 12,

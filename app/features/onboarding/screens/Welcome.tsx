@@ -9,7 +9,6 @@ import { AWAY } from '../../../core/navigation/pages';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
-import { WINDOW_WIDTH } from '../../../platform/device';
 import { hideLaunchImage } from '../../../platform/launchImage';
 import { Button } from '../../../widgets/Button';
 import { Carousel, Dots } from '../../../widgets/Carousel';
@@ -120,7 +119,6 @@ export function Welcome() {
             data={slides}
             index={index}
             onSettle={settle}
-            itemWidth={WINDOW_WIDTH}
             style={styles.carousel}
             renderItem={(slide, at) => (
               <View style={styles.slide} {...(at !== index && AWAY)}>

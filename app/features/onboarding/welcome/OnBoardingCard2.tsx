@@ -4,7 +4,7 @@ import { strings, type TextKey } from '../../../config/strings';
 import { Touchable } from '../../../widgets/Touchable';
 import { DefaultText } from '../../../widgets/texts';
 import { flowing } from '../flowing';
-import { CHOICE_PICTURE, SlideFrame, SlideTitle } from './cardParts';
+import { SlideFrame, SlideTitle, useIsShort } from './cardParts';
 import type { AgeChoice } from './slides';
 
 interface Choice {
@@ -38,35 +38,38 @@ interface OnBoardingCard2Props {
 }
 
 /** Asks how old the child is. */
-export const OnBoardingCard2 = ({ selectedAge, onPress }: OnBoardingCard2Props) => (
-  <SlideFrame>
-    <SlideTitle title={strings('slider2_title')} />
-    <View role="radiogroup" aria-label={flowing(strings('slider2_title'))} style={styles.choices}>
-      {CHOICES.map(({ age, picture, lines }) => (
-        <Touchable
-          key={age}
-          role="radio"
-          aria-checked={age === selectedAge}
-          label={lines.map((line) => strings(line)).join(' ')}
-          onPress={() => onPress(age)}
-          style={[styles.choice, age === selectedAge && styles.chosen]}
-        >
-          <Image source={picture} style={styles.picture} />
-          <View style={styles.texts}>
-            {lines.map((line, at) => (
-              <DefaultText
-                key={line}
-                title={strings(line)}
-                fontScaling={false}
-                style={[styles.text, at > 0 && styles.strong]}
-              />
-            ))}
-          </View>
-        </Touchable>
-      ))}
-    </View>
-  </SlideFrame>
-);
+export function OnBoardingCard2({ selectedAge, onPress }: OnBoardingCard2Props) {
+  const size = useIsShort() ? 52 : 76;
+  return (
+    <SlideFrame>
+      <SlideTitle title={strings('slider2_title')} />
+      <View role="radiogroup" aria-label={flowing(strings('slider2_title'))} style={styles.choices}>
+        {CHOICES.map(({ age, picture, lines }) => (
+          <Touchable
+            key={age}
+            role="radio"
+            aria-checked={age === selectedAge}
+            label={lines.map((line) => strings(line)).join(' ')}
+            onPress={() => onPress(age)}
+            style={[styles.choice, age === selectedAge && styles.chosen]}
+          >
+            <Image source={picture} style={{ width: size, height: size }} />
+            <View style={styles.texts}>
+              {lines.map((line, at) => (
+                <DefaultText
+                  key={line}
+                  title={strings(line)}
+                  fontScaling={false}
+                  style={[styles.text, at > 0 && styles.strong]}
+                />
+              ))}
+            </View>
+          </Touchable>
+        ))}
+      </View>
+    </SlideFrame>
+  );
+}
 
 const styles = StyleSheet.create({
   choices: { gap: 12 },
@@ -81,7 +84,6 @@ const styles = StyleSheet.create({
     boxShadow: `0 2px 8px ${COLORS.shadowColor}`,
   },
   chosen: { backgroundColor: COLORS.accent },
-  picture: { width: CHOICE_PICTURE, height: CHOICE_PICTURE },
   texts: { flex: 1 },
   text: { color: COLORS.titleText, fontSize: FONTSIZE.titleSizeHeading },
   strong: { fontFamily: FONTS.SFUITextBold },

@@ -1,6 +1,6 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { strings } from '../../../config/strings';
-import { PICTURE_HEIGHT, SlideFrame, SlideTitle } from './cardParts';
+import { SlideFrame, SlidePicture, SlideTitle } from './cardParts';
 
 const zuvi = require('../../../../src/assets/images/v4/onboardingZuvi.gif');
 
@@ -11,8 +11,6 @@ export const OnBoardingCard6 = () => (
       <SlideTitle title={strings('24/7_ai_powered')} />
       <SlideTitle title={strings('parenting_expert')} />
     </View>
-    <Image source={zuvi} style={styles.animation} resizeMode="contain" />
+    <SlidePicture source={zuvi} aspectRatio={600 / 480} />
   </SlideFrame>
 );
-
-const styles = StyleSheet.create({ animation: { width: '100%', aspectRatio: 600 / 480, maxHeight: PICTURE_HEIGHT } });

@@ -1,8 +1,8 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { DefaultText } from '../../../widgets/texts';
 import { flowing } from '../flowing';
-import { PICTURE_HEIGHT, SlideFrame, SlideTitle } from './cardParts';
+import { SlideFrame, SlidePicture, SlideTitle } from './cardParts';
 
 interface OnboardingCard1Props {
   titleValue: string;
@@ -16,7 +16,7 @@ interface OnboardingCard1Props {
 export const OnboardingCard1 = ({ titleValue, subtitle, subtitle1, subtitle2, resource }: OnboardingCard1Props) => (
   <SlideFrame>
     <SlideTitle title={titleValue} fontScaling={false} style={styles.title} />
-    <Image source={resource} style={styles.picture} resizeMode="contain" />
+    <SlidePicture source={resource} aspectRatio={960 / 780} />
     <View>
       <DefaultText title={subtitle} fontScaling={false} style={styles.promise} />
       <DefaultText title={subtitle1} fontScaling={false} style={styles.promise} />
@@ -27,7 +27,6 @@ export const OnboardingCard1 = ({ titleValue, subtitle, subtitle1, subtitle2, re
 
 const styles = StyleSheet.create({
   title: { fontSize: FONTSIZE.actionBarSize, lineHeight: FONTSIZE.actionBarSize * 1.2 },
-  picture: { width: '100%', aspectRatio: 960 / 780, maxHeight: PICTURE_HEIGHT },
   promise: {
     color: COLORS.green,
     fontFamily: FONTS.SFUITextBold,

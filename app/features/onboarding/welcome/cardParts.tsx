@@ -1,22 +1,30 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, type TextStyle, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { WINDOW_HEIGHT } from '../../../platform/device';
+import { useWindowSize } from '../../../platform/device';
 import { DefaultText } from '../../../widgets/texts';
 import { flowing } from '../flowing';
 
-const isShort = WINDOW_HEIGHT < 700;
+/** Whether a slide has to do with little room. */
+export const useIsShort = () => useWindowSize().height < 700;
 
-/** Leaves room for the texts on any phone. */
-export const PICTURE_HEIGHT = WINDOW_HEIGHT * 0.36;
-export const CHOICE_PICTURE = isShort ? 52 : 76;
+/** A slide's large picture. It leaves room for the texts on any phone. */
+export function SlidePicture({ source, aspectRatio }: { source: ImageSourcePropType; aspectRatio: number }) {
+  const { height } = useWindowSize();
+  return (
+    <Image source={source} style={{ width: '100%', aspectRatio, maxHeight: height * 0.34 }} resizeMode="contain" />
+  );
+}
 
 /** One slide; what does not fit a small phone can be scrolled. */
-export const SlideFrame = ({ children }: { children: ReactNode }) => (
-  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.slide}>
-    {children}
-  </ScrollView>
-);
+export function SlideFrame({ children }: { children: ReactNode }) {
+  const gap = useIsShort() ? 12 : 20;
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.slide, { gap }]}>
+      {children}
+    </ScrollView>
+  );
+}
 
 interface SlideTitleProps {
   title: string;
@@ -53,7 +61,6 @@ const styles = StyleSheet.create({
     maxWidth: 520,
     alignSelf: 'center',
     justifyContent: 'center',
-    gap: isShort ? 12 : 20,
     paddingHorizontal: 24,
     paddingVertical: 16,
   },

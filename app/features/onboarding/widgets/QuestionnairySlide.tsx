@@ -1,8 +1,8 @@
-import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { isIOS } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
+import { FormScroll } from '../../../widgets/FormScroll';
 import { TOUCH_SIZE, Touchable } from '../../../widgets/Touchable';
 import { TextInput } from '../../../widgets/texts';
 import { type ChosenOption, optionKey } from '../questionnaire';
@@ -27,15 +27,10 @@ export const QuestionnairySlide = ({
   _questionItemClick,
   onChangeOther,
 }: QuestionnairySlideProps) => (
-  <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={styles.slide}>
+  <View style={styles.slide}>
     <DefaultText role="heading" title={title} style={[styles.title, titleStyle]} />
     <DefaultText title={strings('select_all_that_apply')} style={styles.hint} />
-    <ScrollView
-      role="radiogroup"
-      aria-label={title}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.options}
-    >
+    <FormScroll role="radiogroup" aria-label={title} contentStyle={styles.options}>
       {questionOptions.map((option, at) => {
         const key = optionKey(option, at + 1, strings('other'));
         const isChosen = chosen?.key === key;
@@ -66,8 +61,8 @@ export const QuestionnairySlide = ({
           </Touchable>
         );
       })}
-    </ScrollView>
-  </KeyboardAvoidingView>
+    </FormScroll>
+  </View>
 );
 
 const styles = StyleSheet.create({

@@ -8,6 +8,7 @@ import { today } from '../../../core/helpers/dates';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
+import { useWindowSize } from '../../../platform/device';
 import { saveMark } from '../../activities/recordOutcome';
 import { _wl_calculateMonths, isDueLater, isUnborn } from '../../children/ages';
 import { addChildFlow, setVisiblePopover, updateTdate } from '../../children/kidsActions';
@@ -102,6 +103,7 @@ function ProgramPages({ kid, days, onOpen, onPreview }: ProgramPagesProps) {
   const isHintShown = useAppSelector((state) => state.kids.isVisiblePopover);
   // A page stays in view for the day on which it was chosen; each day begins with its own.
   const now = useToday();
+  const { height } = useWindowSize();
   const [chosen, setChosen] = useState({ page: now, on: now });
 
   const onDailyProgramClick = (isToday: boolean) => {
@@ -139,7 +141,7 @@ function ProgramPages({ kid, days, onOpen, onPreview }: ProgramPagesProps) {
   const tick = (activity: ExerciseRecord, done: boolean, day: string) =>
     dispatch(saveMark(kid.id, activity.id, 'completed', done ? 1 : -1, day));
 
-  const minimized = isMinimized(kid);
+  const minimized = isMinimized(kid, height);
   const pages = days.map(
     (day, at): PagerPage => ({
       key: String(at - days.length),

@@ -14,7 +14,7 @@ import type { KidRecord } from '../../children/records';
 import type { ExerciseRecord } from '../exercises';
 import { completionOfPast, completionOfToday } from '../progress';
 import { ProgramCard } from './ProgramCard';
-import { ROW_HEIGHT, TodayProgramItem } from './TodayProgramItem';
+import { TodayProgramItem, useRowHeight } from './TodayProgramItem';
 
 export interface ProgramPageHandlers {
   /** A tap on the title; the hint belongs to today's page. */
@@ -94,6 +94,7 @@ const MaterialsLink = () => (
 
 /** A first start waits for the catalogue; a day may also stay without activities. */
 function NoActivities({ loading }: { loading: boolean }) {
+  const height = useRowHeight();
   if (!loading) {
     return (
       <View style={styles.empty}>
@@ -104,7 +105,7 @@ function NoActivities({ loading }: { loading: boolean }) {
   return (
     <View role="status" aria-label={strings('loading')}>
       {['75%', '60%', '82%', '55%', '70%', '64%', '78%'].map((width) => (
-        <View key={width} style={styles.waiting}>
+        <View key={width} style={[styles.waiting, { height }]}>
           <Skeleton style={[styles.line, { width: width as `${number}%` }]} />
         </View>
       ))}
@@ -119,6 +120,6 @@ const styles = StyleSheet.create({
   materialsLabel: { color: COLORS.primary, fontSize: FONTSIZE.fontSize10 },
   empty: { minHeight: 250, alignItems: 'center', justifyContent: 'center', padding: 24 },
   emptyText: { color: COLORS.sidetitle, textAlign: 'center', fontSize: FONTSIZE.titleSize },
-  waiting: { height: ROW_HEIGHT, justifyContent: 'center' },
+  waiting: { justifyContent: 'center' },
   line: { height: 14 },
 });

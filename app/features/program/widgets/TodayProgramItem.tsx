@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { useAppSelector } from '../../../core/store/hooks';
-import { isTablet } from '../../../platform/device';
+import { isTablet, useWindowSize } from '../../../platform/device';
 import { BodyText, CategoryImage, Line } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import heightPercentageToDP from '../../../widgets/screenSizes';
@@ -24,14 +24,21 @@ interface TodayProgramItemProps {
   onTick: (done: boolean) => void;
 }
 
+/** Of every row, without its line. */
+export function useRowHeight() {
+  useWindowSize(); // draws anew when the device is turned
+  return isTablet ? TOUCH_SIZE : Math.max(heightPercentageToDP(5.5), TOUCH_SIZE);
+}
+
 /** An activity of a day's program. */
 export function TodayProgramItem({ item, time, tdate, entry, minimized, ...on }: TodayProgramItemProps) {
   const language = useAppSelector((state) => state.language.language);
+  const height = useRowHeight();
   const title = language === 'es' ? item.title_es : item.title;
   const done = isDoneOn(entry, tdate);
   return (
     <View>
-      <View style={styles.row}>
+      <View style={[styles.row, { height }]}>
         <Touchable label={title} style={styles.activity} onPress={on.onPress} onLongPress={on.onLongPress}>
           <CategoryImage category={item.category} size={isTablet ? 20 : 15} />
           <BodyText
@@ -62,11 +69,8 @@ export function TodayProgramItem({ item, time, tdate, entry, minimized, ...on }:
 
 const Chevron = () => <Icon name="chevron-right" size={20} color={COLORS.arrowColor} />;
 
-/** Of every row, its line included. */
-export const ROW_HEIGHT = Math.max(isTablet ? 40 : heightPercentageToDP(5.5), TOUCH_SIZE) + 0.5;
-
 const styles = StyleSheet.create({
-  row: { height: ROW_HEIGHT - 0.5, flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
   activity: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 6, paddingLeft: 4 },
   title: {
     flex: 1,

@@ -1,0 +1,108 @@
+import { tour } from './tour';
+
+const AT = '2026-03-10T17:00:00Z';
+const AGE = /Newborn|month|Month|Pregnant|Recién|mes|Embaraz/;
+
+tour('home', { account: 'family' }, async (app) => {
+  await app.see('program', () => app.page.getByRole('tabpanel').getByRole('button').nth(3).waitFor());
+  await app.see('children', () => app.button(AGE).click());
+  await app.page.keyboard.press('Escape');
+  for (const part of [1, 2, 3, 4, 5, 6]) await app.see(`feed ${part}`, () => app.scroll(700));
+  await app.see('program again', () => app.tab('Today').click());
+  await app.see('activity', () => app.page.getByRole('tabpanel').getByRole('button').nth(3).click());
+  await app.see('activity below', () => app.scroll(900));
+  await app.see('film', () => app.press('Play'));
+  await app.see('how was it', async () => {
+    await app.page.waitForTimeout(10_500);
+    await app.press('Close');
+  });
+  await app.press('Close');
+  await app.see('tomorrow', () => app.tab(/(Tomorrow|Mañana)$/).click());
+  await app.see('materials', () => app.page.getByRole('link').locator('visible=true').first().click());
+});
+
+tour('drawer', { account: 'parent' }, async (app) => {
+  await app.see('drawer', () => app.press('Menu'));
+  await app.see('account', () => app.press('Edit Account & Language'));
+  await app.see('account being typed', () => app.page.getByRole('textbox').locator('visible=true').last().click());
+  await app.see('delete account', () => app.page.getByRole('link').locator('visible=true').last().click());
+  await app.see('why', () => app.press('Yes, delete'));
+  await app.see('why being typed', async () => {
+    await app.press('Other');
+    await app.page.getByRole('textbox').locator('visible=true').last().click();
+  });
+  await app.restart();
+  await app.see('new password', async () => {
+    await app.press('Menu');
+    await app.press('Edit Account & Language');
+    await app.press('CHANGE PASSWORD');
+  });
+  await app.see('new password being typed', () =>
+    app.page.getByRole('dialog').locator('input[type=password]').last().click(),
+  );
+  const pages = ['App Tutorial', 'Frequently Asked Questions', 'About Us', 'Terms of Service', 'Privacy Policy'];
+  for (const page of pages) {
+    await app.restart();
+    await app.see(page, async () => {
+      await app.press('Menu');
+      await app.press(page);
+    });
+  }
+  await app.restart();
+  await app.press('Menu');
+  await app.see('whole catalogue', () => app.press(/^(Browse All|Explorar Act)/));
+  await app.see('whole catalogue by age', () => app.tab('By Age').click());
+});
+
+tour('child', { account: 'family' }, async (app) => {
+  const last = () => app.page.getByRole('textbox').locator('visible=true').last();
+  await app.see('settings', () => app.press('Child settings'));
+  await app.see('settings being typed', () => app.page.getByRole('textbox').locator('visible=true').first().click());
+  await app.see('settings below', () => app.scroll(900));
+  await app.see('photo', () => app.press('Add Photo'));
+  await app.page.keyboard.press('Escape');
+  await app.see('sharing', () => app.tab('Share Child').click());
+  await app.see('share with', () => app.press('Add New'));
+  await app.see('share being typed', () => last().click());
+  await app.see('relation', () => app.press(/Relation|Relación/));
+  await app.see('access', async () => {
+    await app.page.getByRole('radio').locator('visible=true').nth(2).click();
+    await app.press('Done');
+    await app.page.getByRole('textbox').locator('visible=true').first().fill('Tina');
+    await last().fill('tina@example.test');
+    await app.press('NEXT');
+  });
+  await app.see('access of milestones', () => app.press(/^(Milestones|Hitos|Logros).*, /));
+  await app.page.keyboard.press('Escape');
+  await app.see('access below', () => app.scroll(900));
+  await app.see('reminders', () => app.tab('Reminders').click());
+  await app.see('new reminder', () => app.press('Add New'));
+  await app.see('time', () => app.press(/^(At this time|A esta hora)/));
+});
+
+tour('new child', { account: 'family' }, async (app) => {
+  await app.see('empty', async () => {
+    await app.button(AGE).click();
+    await app.press('Add Baby');
+  });
+  await app.see('date', () => app.press(/Date of birth|Fecha de nac/));
+  await app.page.keyboard.press('Escape');
+  await app.see('relationship', () => app.press(/I am the child|Soy/));
+  await app.page.keyboard.press('Escape');
+  await app.see('expected', () => app.page.getByRole('radio').locator('visible=true').nth(1).click());
+});
+
+tour('milestones', { account: 'family', at: AT }, async (app) => {
+  await app.see('list', () => app.tab('Milestones').click());
+  await app.see('ticked', () => app.page.getByRole('checkbox').locator('visible=true').first().click());
+  await app.see('details', () => app.text(/^(Reached|Logrado)/).click());
+  await app.page.keyboard.press('Escape');
+  await app.see('my child', () => app.tab('My Child').click());
+  await app.see('my child below', () => app.scroll(700));
+  await app.see('activities report', () => app.page.getByRole('tab').locator('visible=true').nth(1).click());
+  await app.see('activities report below', () => app.scroll(700));
+  await app.see('growth', () => app.tab('Vitals').click());
+  await app.see('growth below', () => app.scroll(700));
+  await app.see('new growth entry', () => app.press('+ Add New'));
+  await app.see('growth being typed', () => app.page.getByRole('textbox').locator('visible=true').last().click());
+});

@@ -1,0 +1,126 @@
+import { mkdirSync, readdirSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { test } from 'node:test';
+import { createSandbox } from '../../sandbox/server';
+import { DEVICES, type DeviceName } from '../devices';
+import { AppInBrowser, type JourneyOptions, newDevice, WEB_ROOT } from '../harness';
+
+export const ALBUM = join(__dirname, '..', '..', '.album');
+
+const LANGUAGES = ['en', 'es'] as const;
+type Language = (typeof LANGUAGES)[number];
+
+const TEXTS = join(__dirname, '..', '..', 'app', 'config', 'texts');
+
+/** The app's texts, but for those of the assistant, whose file needs the app around it. */
+function textsOf(language: Language): Record<string, string> {
+  const files = readdirSync(join(TEXTS, language)).filter((file) => file !== 'assistant.ts');
+  return Object.assign({}, ...files.flatMap((file) => Object.values(require(join(TEXTS, language, file)))));
+}
+const english = Object.entries(textsOf('en'));
+const spanish = textsOf('es');
+
+const wanted = (process.env.ALBUM ?? '').split(' ').filter(Boolean);
+const chosen = <T extends string>(all: readonly T[]) => {
+  const some = all.filter((one) => wanted.includes(one));
+  return some.length ? some : all;
+};
+const devices = chosen(Object.keys(DEVICES) as DeviceName[]);
+const languages = chosen(LANGUAGES);
+
+const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+
+const STILL_AFTER = 4000;
+
+/** Goes through the app in either language and takes pictures. Texts are given in English. */
+export class Tour extends AppInBrowser {
+  language: Language = 'en';
+  folder = '';
+  failures: string[] = [];
+  private count = 0;
+
+  /** A text of the app, as it reads in the tour's language. */
+  say(text: string | RegExp): string | RegExp {
+    if (this.language === 'en' || text instanceof RegExp) return text;
+    const texts = english.flatMap(([key, value]) => (value === text ? [spanish[key] ?? text] : []));
+    return texts.length ? new RegExp(`^(${texts.map(escaped).join('|')})$`, 'i') : text;
+  }
+
+  override button = (name: string | RegExp) => this.named('button', this.say(name));
+  override tab = (name: string | RegExp) => this.named('tab', this.say(name));
+  override field = (name: string | RegExp) =>
+    this.page
+      .getByRole('textbox', { name: this.say(name) })
+      .locator('visible=true')
+      .first();
+  override text = (text: string | RegExp) => this.page.getByText(this.say(text)).locator('visible=true').first();
+  radio = (name: string | RegExp) => this.named('radio', this.say(name));
+
+  /** A picture of what stands still. */
+  async look(name: string) {
+    this.count += 1;
+    const path = join(this.folder, `${String(this.count).padStart(2, '0')}-${name.replace(/\W+/g, '-')}.png`);
+    const end = Date.now() + STILL_AFTER;
+    for (let last: Uint8Array = new Uint8Array(); Date.now() < end; ) {
+      const now = await this.page.screenshot({ path, animations: 'disabled', caret: 'initial' });
+      if (now.equals(last)) return;
+      last = now;
+      await this.page.waitForTimeout(250);
+    }
+  }
+
+  /** One sight. When the way to it is barred, the tour goes on with the next. */
+  async see(name: string, way: () => Promise<unknown> = async () => undefined) {
+    try {
+      await way();
+      await this.look(name);
+    } catch (error) {
+      this.failures.push(`${name}: ${String(error).split('\n').slice(0, 4).join(' ')}`);
+      await this.look(`${name} NOT REACHED`);
+    }
+  }
+
+  /** A link to the web site is tapped while the app is open. It ends what lies over the screens. */
+  async follow(path: string) {
+    await this.page.evaluate((to) => {
+      window.location.hash = `link=${encodeURIComponent(to)}`;
+    }, `https://web.example.test/${path}`);
+    await this.page.waitForTimeout(300);
+  }
+
+  async scroll(points: number) {
+    const { width, height } = this.page.viewportSize() ?? { width: 0, height: 0 };
+    await this.page.mouse.move(width / 2, height * 0.6);
+    await this.page.mouse.wheel(0, points);
+    await this.page.waitForTimeout(300);
+  }
+}
+
+/** The same way through the app on each device in each language. */
+export function tour(name: string, options: JourneyOptions, go: (tour: Tour) => Promise<void>) {
+  for (const device of devices) {
+    for (const language of languages) {
+      test(`${name}, ${device}, ${language}`, async () => {
+        const sandbox = await createSandbox({ port: 0, state: 'memory', at: options.at, webRoot: WEB_ROOT });
+        const all = { ...options, device, language };
+        const context = await newDevice(all);
+        context.setDefaultTimeout(20_000);
+        const guide = new Tour(sandbox, context, all);
+        guide.language = language;
+        guide.folder = join(ALBUM, `${device}-${language}`, name);
+        rmSync(guide.folder, { recursive: true, force: true });
+        mkdirSync(guide.folder, { recursive: true });
+        try {
+          await guide.open();
+          if (options.account) await guide.signIn(options.account);
+          await go(guide);
+          if (guide.failures.length) throw new Error(guide.failures.join('\n'));
+          guide.checkErrors();
+        } finally {
+          await context.close();
+          await sandbox.close();
+        }
+      });
+    }
+  }
+}
