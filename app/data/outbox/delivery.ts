@@ -102,6 +102,7 @@ export function delivery(
   }
 
   async function end(entry: QueueEntry, request: QueuedAction, reply: Reply) {
+    if (!find(entry.id)) return; // dropped meanwhile, with its account or child
     const isTold = callers.hasScreen(entry.id);
     dispatch(requestDequeued(entry.id));
     changeEnded(entry);
@@ -122,8 +123,8 @@ export function delivery(
       if (!isNotYet(reply) || !keep(entry.id, request, reply)) await end(entry, request, reply);
     } catch {
       // a request that cannot be made must not hold up the others for good
+      if (find(entry.id)) onLost(entry);
       dispatch(requestDequeued(entry.id));
-      onLost(entry);
     }
     running.delete(entry.id);
     answerStopped();
@@ -173,10 +174,10 @@ export function delivery(
     /** Takes a request into the queue. Resolves to its result, or to "QUEUED" when it has to wait. */
     accept(request: QueuedAction, user: number): Promise<unknown> {
       const entry = entryOf(request, user);
-      const replaced = request.recipe.each
-        ? undefined
-        : sameRecord(entry).find(({ id, function: name }) => name === entry.function && !running.has(id));
-      const sent = replaced?.sent ?? doubts.get(doubtOf(request));
+      const earlier = request.recipe.each ? [] : sameRecord(entry).filter((other) => other.function === entry.function);
+      const replaced = earlier.find(({ id }) => !running.has(id));
+      // by the time this one leaves, the one under way may have made the record
+      const sent = replaced?.sent ?? doubts.get(doubtOf(request)) ?? (earlier.length > 0 ? {} : undefined);
       doubts.delete(doubtOf(request));
 
       const result = callers.add(entry.id, request.isAwaited);

@@ -60,8 +60,8 @@ export const requestNoted = (id: string, notes: Pick<QueueEntry, 'sent' | 'faili
 export const requestDequeued = (id: string) => ({ type: REQUEST_DEQUEUED, id }) as const;
 /** The saved queue, once each entry is complete. */
 export const queueRead = (entries: QueueEntry[]) => ({ type: QUEUE_READ, entries }) as const;
-/** For an account that no longer exists. */
-export const queueDropped = (user: number) => ({ type: QUEUE_DROPPED, user }) as const;
+/** For an account, or one of its children, that no longer exists. */
+export const queueDropped = (user: number, kid?: number) => ({ type: QUEUE_DROPPED, user, kid }) as const;
 
 const initialState: NetworkState = { isConnected: true, actionQueue: [] };
 
@@ -91,7 +91,7 @@ export function network(state = initialState, action: AnyAppAction): NetworkStat
     case QUEUE_DROPPED:
       return withQueue(
         state,
-        actionQueue.filter(({ user }) => user !== action.user),
+        actionQueue.filter(({ user, kid }) => user !== action.user || (action.kid !== undefined && kid !== action.kid)),
       );
     default:
       return state;

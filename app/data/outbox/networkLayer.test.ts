@@ -4,7 +4,7 @@ import { mergeSavedState, STATE_LOADED } from '../../core/store/mergeSavedState'
 import type { AnyAppAction, AppDispatch } from '../../core/store/types';
 import { showAlert } from '../../platform/alert';
 import type { Reply } from '../http';
-import { connectionChanged, network, type QueueEntry, queueDropped } from './network';
+import { connectionChanged, network, type QueuedName, type QueueEntry, queueDropped } from './network';
 import { networkLayer } from './networkLayer';
 import { queuedRequest, type Recipe, unawaited } from './queuedRequest';
 
@@ -26,7 +26,7 @@ const failed = (status: number): Reply => ({ ok: false, why: status < 500 ? 'ref
 type Text = [text: string, kid?: number];
 
 /** A request about the record that its text begins with: "a1" and "a2" follow each other. */
-const request = (name: 'deleteVitals' | 'addVitals' | 'addChat', more: Partial<Recipe<Text, unknown, string>> = {}) =>
+const request = (name: QueuedName, more: Partial<Recipe<Text, unknown, string>> = {}) =>
   queuedRequest<Text, unknown, string>({
     name,
     key: (text) => [text.charAt(0)],
@@ -53,12 +53,24 @@ const say = request('addChat', {
   },
 });
 
+const make = request('addReminders', {
+  sendAgain: (_, text) => () => {
+    sent.push(`${text} again`);
+    return answer(text);
+  },
+});
+
 function login(state: { payload: unknown } = { payload: { userId: 1, token: 't' } }, action: AnyAppAction) {
   return action.type === 'LOGIN_SUCCESS' || action.type === 'SIGNED_OUT' ? { payload: action.payload } : state;
 }
 
 function makeStore({ isConnected = true, saved }: { isConnected?: boolean; saved?: object } = {}) {
-  const creators = { deleteVitals: () => save, addVitals: () => saveOnScreen, addChat: () => say };
+  const creators = {
+    deleteVitals: () => save,
+    addVitals: () => saveOnScreen,
+    addChat: () => say,
+    addReminders: () => make,
+  };
   const kids = (state = { kid: { id: 12 }, _wl_kids: { 12: { name: 'Mia' } } }) => state;
   const reducer = mergeSavedState(combineReducers({ network, login, kids }) as never);
   const store = createStore(reducer as never, applyMiddleware(networkLayer(creators), thunk) as never);
@@ -202,6 +214,25 @@ it('asks whether a message has arrived before it says it again, also after a res
   await later(0);
   expect(sent.at(-1)).toBe('x again after 7');
   expect(sent).toHaveLength(3);
+});
+
+it('looks for what a save under way may have made before it sends the next one', async () => {
+  const { dispatch } = makeStore();
+  const release: (() => void)[] = [];
+  answer = () => new Promise((resolve) => release.push(() => resolve(ok)));
+  dispatch(make('r1'));
+  dispatch(make('r2'));
+  release[0]?.();
+  await later(0);
+  expect(sent).toEqual(['r1', 'r2 again']);
+});
+
+it('forgets what waits for a child that is deleted', async () => {
+  const { dispatch, waiting } = makeStore({ isConnected: false });
+  dispatch(save('a', 12));
+  dispatch(save('b', 13));
+  dispatch(queueDropped(1, 12));
+  expect(waiting()).toEqual(['b']);
 });
 
 it.each([

@@ -6,6 +6,7 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { type Failure, Http } from '../../data/http';
 import { sendChange } from '../../data/outbox/changes';
+import { queueDropped } from '../../data/outbox/network';
 import { showAlert } from '../../platform/alert';
 import type { Photo } from '../../platform/photo';
 import { reportNoAnswer } from '../accounts/alerts';
@@ -168,6 +169,7 @@ export const deleteKid = (): AppThunk<Promise<void>> => async (dispatch, getStat
     ),
   );
   if (reply.ok && reply.status === 200) {
+    dispatch(queueDropped(userId, kid.id));
     dispatch(forgetKid(kid.id));
     dispatch(setKid(kid.id));
     dispatch(addChildFlow(false));

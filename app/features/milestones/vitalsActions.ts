@@ -12,7 +12,7 @@ import { formatDate } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
-import { queuedRequest } from '../../data/outbox/queuedRequest';
+import { isQueued, type QueuedCreator, queuedRequest } from '../../data/outbox/queuedRequest';
 import { getBirthData, getCurrentData } from '../children/ages';
 import { updateWlVitalsMdate } from '../children/kidsActions';
 import { selectedKid } from '../children/selectors';
@@ -77,18 +77,19 @@ export const addVitals = queuedRequest({
     Http.post<Saved>(`kids/${kidId}/vitals`, entry, { token: signedIn(getState()).token }),
   settle:
     (reply: Reply<Saved>, entry, mode, kidId) =>
-    (dispatch): Outcome | 'NO_ANSWER' => {
+    (dispatch, getState): Outcome | 'NO_ANSWER' => {
       if (!reply.ok && !('status' in reply)) return 'NO_ANSWER';
       const saved = reply.ok && (reply.status === 200 || reply.status === 201) && reply.data?.vital_id !== undefined;
       if (!saved) return 'FAILED';
-      dispatch(updateKidVital({ ...entry, id: reply.data.vital_id }, mode, kidId));
+      const isDeleted = isQueued(getState(), deleteVitals(kidId, undefined, entry.date));
+      if (!isDeleted) dispatch(updateKidVital({ ...entry, id: reply.data.vital_id }, mode, kidId));
       return 'SUCCESS';
     },
   lost: growthEntryOf,
 });
 
 /** Deletes a child's entry of a day on the server. The caller has removed it here before. */
-export const deleteVitals = queuedRequest({
+export const deleteVitals: QueuedCreator<[number, VitalRecord['id'], string], Outcome> = queuedRequest({
   name: 'deleteVitals',
   key: (kidId: number, _id: VitalRecord['id'], date: string) => ['growth', kidId, date],
   kid: (kidId) => kidId,

@@ -15,7 +15,7 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { type Failure, Http, type Reply } from '../../data/http';
 import { requestDequeued } from '../../data/outbox/network';
-import { queuedRequest, unawaited } from '../../data/outbox/queuedRequest';
+import { isQueued, type QueuedCreator, queuedRequest, unawaited } from '../../data/outbox/queuedRequest';
 import { kidOnServer } from '../children/kidOnServer';
 import { selectedKid } from '../children/selectors';
 import {
@@ -113,9 +113,10 @@ export const addReminders = queuedRequest({
   },
   settle:
     (reply: Reply<Saved>, record) =>
-    (dispatch): Outcome => {
+    (dispatch, getState): Outcome => {
       if (!reply.ok || !isSaved(reply)) return 'FAILED';
-      dispatch(updateReminders(record, reply.data.mdate, reply.data.reminder_id));
+      const isDeleted = isQueued(getState(), deleteReminder(record.kid_id, record.reminder_id, record.reminder_time));
+      if (!isDeleted) dispatch(updateReminders(record, reply.data.mdate, reply.data.reminder_id));
       dispatch({ type: SUCCESS_REMINDER });
       return 'SUCCESS';
     },
@@ -126,7 +127,7 @@ export const addReminders = queuedRequest({
  * Removes a reminder on the server, then from the list. Resolves to "SUCCESS" or "FAILED". One without an id may have
  * got it from the server meanwhile, and is known by its time.
  */
-export const deleteReminder = queuedRequest({
+export const deleteReminder: QueuedCreator<[kidId: number, id: number | '', time?: string], Outcome> = queuedRequest({
   name: 'deleteReminder',
   key: (kidId: number, id: number | '', time?: string) => keyOf(kidId, id, time),
   kid: (kidId) => kidId,
