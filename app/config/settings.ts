@@ -21,6 +21,10 @@ const env = {
   identityAudience: process.env.EXPO_PUBLIC_IDENTITY_AUDIENCE,
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID,
   storeLookup: process.env.EXPO_PUBLIC_STORE_LOOKUP_URL,
+  adService: process.env.EXPO_PUBLIC_AD_SERVICE_URL,
+  adUnitIos: process.env.EXPO_PUBLIC_AD_UNIT_IOS,
+  adUnitAndroid: process.env.EXPO_PUBLIC_AD_UNIT_ANDROID,
+  adUnitTest: process.env.EXPO_PUBLIC_AD_UNIT_TEST,
   supportAddress: process.env.EXPO_PUBLIC_SUPPORT_ADDRESS,
   assistantFeedback: process.env.EXPO_PUBLIC_ASSISTANT_FEEDBACK_ADDRESS,
   helpCentre: process.env.EXPO_PUBLIC_HELP_CENTRE,
@@ -66,6 +70,15 @@ export const AUTH0_AUDIENCE = env.identityAudience || `${AUTH0_DOMAIN}/api/v2/`;
 export const ios_appId = env.appStoreId || 'id0000000000';
 /** Tells the version in the App Store, as https://itunes.apple.com/lookup?bundleId=… does. */
 export const STORE_LOOKUP_URL = env.storeLookup || `${outside}/store`;
+
+/** Answers with banners for the home feed. A build for another server shows none unless it names a service. */
+export const AD_SERVICE_URL = env.adService || (env.api ? '' : `${outside}/ads`);
+/** Places for banners, as the service knows them. */
+export const AD_UNITS = {
+  ios: env.adUnitIos || 'iOS_wiggleloom_A_I_1',
+  android: env.adUnitAndroid || 'Android_wiggleloom_A_A_1',
+  test: env.adUnitTest || 'test_banner',
+};
 
 export const SUPPORT_ADDRESS = env.supportAddress || 'support@example.test';
 /** Takes what parents find wrong with the assistant's answers. */

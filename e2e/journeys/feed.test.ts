@@ -61,3 +61,31 @@ journey('says that the feed waits for the connection', {}, async (app) => {
   await app.signIn('family');
   await app.sees('as soon as there is a connection');
 });
+
+journey(
+  'shows a banner, another one at each press of the tab, and none without a trace',
+  { account: 'parent' },
+  async (app) => {
+    const events = async () => {
+      const all = (await (await fetch(`${app.sandbox.url}/test/events`)).json()) as {
+        service: string;
+        event: string;
+      }[];
+      return all.filter(({ service, event }) => service === 'app' && /ads/.test(event)).map(({ event }) => event);
+    };
+    const banner = (text: RegExp) => app.page.getByRole('link', { name: text }).locator('visible=true').first();
+    await banner(/^Ad: Soft socks/).waitFor({ timeout: 20_000 });
+    await app.tab('Today').click();
+    await banner(/^Ad: Picture books/).waitFor();
+    const [page] = await Promise.all([app.context.waitForEvent('page'), banner(/^Ad: /).click()]);
+    await page.waitForURL(/outside\/help/);
+    await page.close();
+    const seen = ['wl_ads_feed_1_show', 'wl_feed_featured_ads'];
+    await app.until(async () => (await events()).length === 5, 'the events are sent');
+    assert.deepEqual(await events(), [...seen, ...seen, 'wl_ads_feed_1_click']);
+
+    await app.control('settings', { ads: false });
+    await app.tab('Today').click();
+    await banner(/^Ad: /).waitFor({ state: 'detached' });
+  },
+);

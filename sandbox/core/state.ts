@@ -212,6 +212,8 @@ export interface State {
     remote_config?: Record<string, unknown>;
     /** The app's version in the store; without one it is not there */
     store_version?: string;
+    /** False: the ad service has no banner to show */
+    ads?: boolean;
     /** Totals of the class overview that a test sets */
     browse?: Record<string, unknown>;
   };

@@ -19,6 +19,19 @@ export function drawPicture(kind: string, name: string): Buffer {
       <text x="400" y="${height / 2 + 80}" font-size="88">${name}</text>
     </g>
   </svg>`;
+  return drawn(svg);
+}
+
+/** A banner as an ad service has them. */
+export function drawBanner(text: string, hue: number): Buffer {
+  return drawn(`<svg xmlns="http://www.w3.org/2000/svg" width="1080" height="300">
+    <rect width="100%" height="100%" fill="hsl(${hue}, 60%, 84%)"/>
+    <circle cx="940" cy="60" r="220" fill="hsl(${hue}, 62%, 76%)"/>
+    <text x="60" y="172" font-family="Fredoka" font-weight="600" font-size="64" fill="hsl(${hue}, 45%, 26%)">${text}</text>
+  </svg>`);
+}
+
+function drawn(svg: string): Buffer {
   const font = { fontFiles: [FONT], loadSystemFonts: false, defaultFontFamily: 'Fredoka' };
   return new Resvg(svg, { font }).render().asPng();
 }

@@ -105,9 +105,10 @@ export function testRoutes(test: FastifyInstance, sandbox: Sandbox): void {
   });
 
   test.post('/settings', (request) => {
-    const { location, remote_config, store_version } = anyRecord(request.body, 'body');
+    const { location, remote_config, store_version, ads } = anyRecord(request.body, 'body');
     const { settings } = sandbox.state;
     if (location !== undefined) settings.location = location;
+    if (ads !== undefined) settings.ads = ads === true;
     if (store_version !== undefined) settings.store_version = String(store_version);
     if (remote_config !== undefined) settings.remote_config = anyRecord(remote_config, 'remote_config');
     return {};

@@ -1,9 +1,14 @@
 import type { FastifyInstance } from 'fastify';
 import { dayText, monthsLater } from '../../core/dates';
+import { originOf } from '../../core/origin';
+import { Refusal } from '../../core/refusal';
 import type { Sandbox } from '../../core/sandbox';
 import { filled, oneOf, read } from '../../core/shape';
+import { drawBanner } from '../../media/drawing';
 
 const HEARTBEAT = 25_000;
+
+const BANNERS = ['Soft socks for first steps', 'Picture books by mail', 'Wooden blocks, 40 pieces'];
 
 /** "Apr 15, 2026": the middle of last month */
 function loyaltyStart(now: number): string {
@@ -27,6 +32,28 @@ export function outsideRoutes(outside: FastifyInstance, sandbox: Sandbox): void 
   outside.get('/store', () => {
     const { store_version: version } = sandbox.state.settings;
     return version ? { resultCount: 1, results: [{ version }] } : { resultCount: 0, results: [] };
+  });
+
+  let shown = 0;
+  outside.get('/ads/banner', (request, reply) => {
+    if (sandbox.state.settings.ads === false) return reply.code(204).send();
+    read(request.query, { unit: filled, width: filled, position: oneOf('inline') });
+    const at = shown % BANNERS.length;
+    shown += 1;
+    const origin = originOf(request);
+    return {
+      image: `${origin}/outside/ads/${at}.png`,
+      width: 1080,
+      height: 300,
+      link: `${origin}/outside/help/hc/en-us`,
+      text: BANNERS[at],
+    };
+  });
+  outside.get('/ads/:file', (request, reply) => {
+    const at = Number.parseInt(read(request.params, { file: filled }).file, 10);
+    const text = BANNERS[at];
+    if (!text) throw new Refusal(404, 404, 'there is no such banner');
+    return reply.type('image/png').send(drawBanner(text, at * 130 + 30));
   });
 
   outside.get('/push', (request, reply) => {

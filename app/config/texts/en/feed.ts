@@ -1,4 +1,5 @@
 export const feed = {
+  advertisement: 'Ad',
   activites: 'activites',
   activites_left: 'You have activitiyCompletionText left to \ncomplete today’s program',
   article: 'Article',

@@ -1,6 +1,7 @@
 import type { feed as english } from '../en/feed';
 
 export const feed: Record<keyof typeof english, string> = {
+  advertisement: 'Anuncio',
   activites: 'actividades',
   activites_left: 'Tienes activitiyCompletionText más por completar',
   article: 'Artículo',

@@ -9,6 +9,7 @@ import { ClassFeedTile } from '../widgets/ClassFeedTile';
 import { FeedArticleCard } from '../widgets/FeedArticleCard';
 import { FeedVideoCard } from '../widgets/FeedVideoCard';
 import { HealthStatCard } from '../widgets/HealthStatCard';
+import { InlineAd } from '../widgets/InlineAd';
 import { MilestoneFeedTile } from '../widgets/MilestoneFeedTile';
 import { MonthlyOverview } from '../widgets/MonthlyOverview';
 import { PollFeedTile } from '../widgets/PollFeedTile';
@@ -17,7 +18,7 @@ import { RemindersCard } from '../widgets/RemindersCard';
 import { FeaturedTipsCard, TipsCard } from '../widgets/TipsCard';
 import { ClassCarousels } from './ClassCarousels';
 import { CARD_MARGIN } from './feedEdge';
-import { FEATURED, type FeedEntry } from './feedRecords';
+import { ADS, FEATURED, type FeedEntry } from './feedRecords';
 import { openClasses } from './openClasses';
 import { TopicsCarousel } from './TopicsCarousel';
 
@@ -29,11 +30,14 @@ interface FeedCardProps {
 }
 
 /** The card of an item of the feed. */
-export const FeedCard = memo((props: FeedCardProps) => (
-  <View style={styles.cell}>
-    <Content {...props} />
-  </View>
-));
+export const FeedCard = memo((props: FeedCardProps) => {
+  if (props.entry.type === ADS) return <InlineAd />; // keeps no room when there is none
+  return (
+    <View style={styles.cell}>
+      <Content {...props} />
+    </View>
+  );
+});
 
 function Content({ entry, kid, onFollow }: FeedCardProps) {
   const dispatch = useAppDispatch();

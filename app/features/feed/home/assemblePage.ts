@@ -2,12 +2,12 @@ import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import type { AppThunk, RootState } from '../../../core/store/types';
 import { type ExploreSections, fetchUpcomingObj } from '../../classCatalogue/explore';
 import { type FeedContent, gatherContent } from './feedContent';
-import { FEATURED, type FeedEntry, type FeedItemRecord } from './feedRecords';
+import { ADS, FEATURED, type FeedEntry, type FeedItemRecord } from './feedRecords';
 
 /** Cards that need no content of their own, or find it in the store. */
 const COMPLETE = [
   ...['health_stats', 'reminder', 'birthday', 'share', 'family_sharing', 'LMS', 'milestone_reminder'],
-  ...['expert_topic', 'user_poll'],
+  ...['expert_topic', 'user_poll', ADS],
 ];
 
 /** The item with what it shows; undefined when that cannot be had, or for a kind that this version does not know. */

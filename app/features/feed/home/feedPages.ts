@@ -1,5 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { FEED_PAGE_COUNT } from '../../../config/constants';
+import { AD_SERVICE_URL } from '../../../config/settings';
 import { today } from '../../../core/helpers/dates';
 import { reuse } from '../../../core/helpers/references';
 import { signedIn } from '../../../core/store/session';
@@ -8,7 +9,7 @@ import { Http } from '../../../data/http';
 import { _wl_calculateAgeForFeed } from '../../children/ages';
 import { updateMyFeedDataForKid } from '../../children/kidsActions';
 import type { KidRecord } from '../../children/records';
-import { FEATURED, type FeaturedRecord, type FeedItemRecord } from './feedRecords';
+import { ADS, FEATURED, type FeaturedRecord, type FeedItemRecord } from './feedRecords';
 
 export interface FeedPage {
   items: FeedItemRecord[];
@@ -52,15 +53,17 @@ export const storedPage =
   (_, getState) =>
     pageOf(storedItems(getState(), kidId), page).filter((item) => item.language === getState().language.language);
 
-/** What stands above the first day. Places for advertisements stay empty: the app has no service that fills them. */
+/** What stands above the first day. */
 export const featuredItems =
   (kidId: number): AppThunk<FeedItemRecord[]> =>
   (_, getState) => {
     const { kids, language } = getState();
     const featured: FeaturedRecord[] = Array.isArray(kids._wl_featured) ? kids._wl_featured : [];
-    return featured.flatMap(({ type, id }) =>
-      type === 'tips' ? { id, type: FEATURED, day: 0, order: 0, kidId, language: language.language } : [],
-    );
+    const shared = { day: 0, order: 0, kidId, language: language.language };
+    return featured.flatMap(({ type, id }, at) => {
+      if (type === 'tips') return { ...shared, id, type: FEATURED };
+      return type === ADS && AD_SERVICE_URL ? { ...shared, id: at, type: ADS } : [];
+    });
   };
 
 /**

@@ -7,6 +7,9 @@ import type { JoinedClass } from '../../classCatalogue/records';
 /** The type of items above the first day: tips that the server recommends. */
 export const FEATURED = 'featured';
 
+/** The type of a place for an advertisement. */
+export const ADS = 'ads';
+
 /** An item of a child's feed. The server names what it shows; the content comes from the app's own stores. */
 export interface FeedItemRecord {
   id: number | '';

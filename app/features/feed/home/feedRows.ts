@@ -1,4 +1,4 @@
-import { FEATURED, type FeedEntry } from './feedRecords';
+import { ADS, FEATURED, type FeedEntry } from './feedRecords';
 
 export type FeedRow = DayRow | { key: string; entry: FeedEntry };
 
@@ -20,7 +20,7 @@ export function feedRows(entries: readonly FeedEntry[], today: number): FeedRow[
   const featured: FeedRow[] = [];
   for (const entry of entries) {
     const { id, type } = entry;
-    if (type === FEATURED) {
+    if (type === FEATURED || type === ADS) {
       featured.push({ key: `${type} ${id}`, entry });
       continue;
     }

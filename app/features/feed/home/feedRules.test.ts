@@ -36,6 +36,7 @@ it.each<[string, Partial<FeedInputs>, Partial<FeedInputs>, string | undefined]>(
 it('lists the days from the newest on, each thing once a day, and the classes today', () => {
   const entry = (day: number, type: string, id: number) => ({ day, type, id }) as FeedEntry;
   const entries = [
+    entry(0, 'ads', 0),
     entry(0, 'featured', 7),
     entry(-3, 'tips', 1),
     entry(-3, 'tips', 1),
@@ -44,7 +45,7 @@ it('lists the days from the newest on, each thing once a day, and the classes to
     entry(-12, 'LMS', 5),
   ];
   expect(feedRows(entries, -2).map(({ key }) => key)).toEqual([
-    ...['featured 7', '-2', '-2 LMS 5', '-3', '-3 tips 1', '-3 articles 1', '-12', '-12 tips 1'],
+    ...['ads 0', 'featured 7', '-2', '-2 LMS 5', '-3', '-3 tips 1', '-3 articles 1', '-12', '-12 tips 1'],
   ]);
 });
 

@@ -1,0 +1,30 @@
+import { AD_SERVICE_URL } from '../config/settings';
+import { isWebPage } from './openLink';
+
+export interface Banner {
+  image: string;
+  width: number;
+  height: number;
+  /** The page that a tap opens. */
+  link: string;
+  /** What the picture says, for assistive technology. */
+  text: string;
+}
+
+/**
+ * Asks the ad service for a banner. It learns the place and its width, and nothing about who looks at it.
+ *
+ * @returns undefined when there is none to show, or no service
+ */
+export async function fetchBanner(unit: string, width: number): Promise<Banner | undefined> {
+  if (!AD_SERVICE_URL) return undefined;
+  try {
+    const query = new URLSearchParams({ unit, width: String(Math.round(width)), position: 'inline' });
+    const response = await fetch(`${AD_SERVICE_URL}/banner?${query}`, { credentials: 'omit' });
+    if (response.status !== 200) return undefined;
+    const banner = (await response.json()) as Banner;
+    return isWebPage(banner.image) && banner.width > 0 && banner.height > 0 ? banner : undefined;
+  } catch {
+    return undefined;
+  }
+}
