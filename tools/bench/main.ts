@@ -4,6 +4,7 @@ import { type BrowserContext, chromium, type Page } from 'playwright-core';
 import { createSandbox } from '../../sandbox/server';
 import { cpuTime } from './cpuTime';
 import { buildEmptyApp } from './emptyApp';
+import { firstEvening } from './firstEvening';
 import { fillHistory } from './fullState';
 
 const root = dirname(dirname(dirname(fileURLToPath(import.meta.url))));
@@ -73,6 +74,18 @@ async function signIn(page: Page, email: string) {
   await page.getByRole('tablist').first().waitFor();
 }
 
+const requestsOf = async (url: string): Promise<string[]> => {
+  const requests = (await (await fetch(`${url}/test/requests`)).json()) as { method: string; path: string }[];
+  return requests.map(({ method, path }) => `${method} ${path.replace('/v4.8/', '').replace(/\d+/g, '…')}`);
+};
+
+/** "a, b (2)", or "nothing". */
+function counted(names: string[]): string {
+  const times = new Map<string, number>();
+  for (const name of names) times.set(name, (times.get(name) ?? 0) + 1);
+  return [...times].map(([name, count]) => (count > 1 ? `${name} (${count})` : name)).join(', ') || 'nothing';
+}
+
 async function main() {
   const empty = await createSandbox({ port: 0, state: 'memory', webRoot: buildEmptyApp(root) });
   const navigators = await createSandbox({ port: 0, state: 'memory', webRoot: buildEmptyApp(root, 'navigators') });
@@ -108,9 +121,16 @@ async function main() {
   }
 
   const before = (await notesOf(page)).writes.length;
+  const asked = await requestsOf(server.url);
   await page.waitForTimeout(IDLE);
+  const sent = (await requestsOf(server.url)).slice(asked.length);
   const written = (await notesOf(page)).writes.slice(before);
-  print('Written in an idle minute', written.length === 0 ? 'nothing' : written.map(({ key }) => key).join(', '));
+  print('Written in an idle minute', counted(written.map(({ key }) => key)));
+  print('Sent in an idle minute', counted(sent));
+  await page.close();
+
+  console.log('\nThe first evening on a mobile connection of 1.6 Mbit/s and 150 ms, without a pause between presses');
+  await firstEvening(await newContext(), server.url, 'family@example.test', print);
 
   await browser.close();
   await Promise.all([empty.close(), navigators.close(), server.close()]);
