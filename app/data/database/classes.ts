@@ -84,6 +84,18 @@ async function storeClass(db: SqlConnection, record: ClassRecord) {
   await insertAllRows(db, 'Class', [{ ...record, ...counts }]);
 }
 
+/** All of a part of a transaction, or nothing of it. A transaction for each would take many times as long. */
+async function whole(db: SqlConnection, work: () => Promise<void>) {
+  await db.exec('SAVEPOINT part');
+  try {
+    await work();
+    await db.exec('RELEASE part');
+  } catch (error) {
+    await db.exec('ROLLBACK TO part; RELEASE part');
+    throw error;
+  }
+}
+
 export const classOperations = (store: SqlStore) => {
   const publicClasses = (ids: number[]) =>
     listOf<CurrentClass>(
@@ -98,10 +110,14 @@ export const classOperations = (store: SqlStore) => {
 
     /** Each class is stored whole, or stays as it was and counts as failed. */
     insertClasses: async (classes: ClassRecord[]): Promise<'SUCCESS' | 'FAILED'> => {
-      const stored = await Promise.all(
-        classes.filter(Boolean).map((record) => succeeded(store.transaction((db) => storeClass(db, record)))),
-      );
-      return stored.every(Boolean) ? 'SUCCESS' : 'FAILED';
+      const insert = store.transaction(async (db) => {
+        let areStored = true;
+        for (const record of classes.filter(Boolean)) {
+          areStored = (await succeeded(whole(db, () => storeClass(db, record)))) && areStored;
+        }
+        return areStored;
+      });
+      return (await insert.catch(() => false)) ? 'SUCCESS' : 'FAILED';
     },
 
     insertClassesPositions: (positions: ClassPositionRecord[]) => insertInto(store, 'ClassesPositions', positions),
