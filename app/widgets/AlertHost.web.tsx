@@ -52,16 +52,18 @@ interface AlertChoiceProps {
 }
 
 const AlertChoice = ({ button, style, onPress }: AlertChoiceProps) => (
-  <Touchable onPress={onPress} style={[styles.button, style]}>
-    <DefaultText
-      title={button.text}
-      style={[
-        styles.buttonText,
-        button.style === 'cancel' && styles.cancel,
-        button.style === 'destructive' && styles.destructive,
-      ]}
-    />
-  </Touchable>
+  <View style={[styles.choice, style]}>
+    <Touchable onPress={onPress} style={styles.button}>
+      <DefaultText
+        title={button.text}
+        style={[
+          styles.buttonText,
+          button.style === 'cancel' && styles.cancel,
+          button.style === 'destructive' && styles.destructive,
+        ]}
+      />
+    </Touchable>
+  </View>
 );
 
 const styles = StyleSheet.create({
@@ -72,13 +74,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   half: { flex: 1 },
   secondHalf: { borderLeftWidth: 1 },
-  button: {
-    minHeight: TOUCH_SIZE + 4,
-    paddingVertical: 8,
-    paddingHorizontal: 12,
-    borderTopWidth: 1,
-    borderColor: COLORS.separator,
-  },
+  choice: { borderTopWidth: 1, borderColor: COLORS.separator },
+  button: { flex: 1, minHeight: TOUCH_SIZE, margin: 3, paddingVertical: 6, paddingHorizontal: 9, borderRadius: 11 },
   buttonText: { fontSize: 17, textAlign: 'center', fontFamily: FONTS.SFUITextSemiBold, color: COLORS.hamburgerBlue },
   cancel: { fontFamily: FONTS.SFUITextRegular },
   destructive: { color: COLORS.red_text },

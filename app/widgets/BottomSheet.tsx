@@ -20,7 +20,7 @@ interface SheetContent {
   /** Stays in place while the content scrolls; a swipe down on it closes the sheet. */
   header?: ReactNode;
   dim?: number;
-  /** Reaches up to the top of the screen instead of being as high as its content. */
+  /** Reaches up to the top of the screen, not only as high as its content, which then ends above the lower edge. */
   full?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -60,8 +60,7 @@ function Sheet({ progress, onClose, header, full = false, style, children }: She
       <Animated.View
         style={[
           styles.sheet,
-          { paddingBottom: bottom },
-          full && styles.full,
+          full ? styles.full : { paddingBottom: bottom },
           style,
           { transform: [{ translateY: Animated.add(away, dragged) }] },
         ]}

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '../../config/constants';
 import { type Language, switchLanguage } from '../../config/strings';
 import { loadFonts } from '../../platform/fonts';
+import { hideLaunchImage } from '../../platform/launchImage';
 import { AlertHost } from '../AlertHost';
 import { Touchable } from '../Touchable';
 import { DefaultText } from '../texts';
@@ -30,6 +31,7 @@ export function Gallery() {
   const [language, setLanguage] = useState<Language>('en');
   useEffect(() => {
     loadFonts();
+    hideLaunchImage();
   }, []);
   const Page = PAGES[page] ?? Texts;
   switchLanguage(language);

@@ -1,5 +1,6 @@
 import { useDeferredValue, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FONTSIZE, TYPE_VIDEO } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -61,6 +62,7 @@ function Details({
   const [openedAt] = useState(Date.now);
   const next = useNextActivity({ tp, canMark });
   const toast = useOutcomeToast();
+  const { bottom } = useSafeAreaInsets();
 
   // What stands above the title answers the tap at once; the rest follows while the sheet is on its way up.
   const isOnItsWay = useDeferredValue(true, false);
@@ -91,7 +93,7 @@ function Details({
   return (
     <View style={styles.sheet}>
       <OutcomeToast text={toast.text} />
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView contentContainerStyle={[styles.page, { paddingBottom: 20 + bottom }]}>
         <ActivityVideo
           key={next.position}
           activity={activity}
@@ -147,6 +149,6 @@ function Details({
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
-  page: { paddingBottom: 40, gap: 12 },
+  page: { gap: 12 },
   title: { marginHorizontal: 16, fontSize: FONTSIZE.headerTitle },
 });

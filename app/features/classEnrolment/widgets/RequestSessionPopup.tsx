@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch } from '../../../core/store/hooks';
@@ -31,6 +32,7 @@ function RequestForm({ teacher, onClose, rewardAnalytics, showSendRequestConfirm
   const [options, setOptions] = useState(NO_OPTIONS);
   const [isSending, setSending] = useState(false);
   const times = proposedTimes(options);
+  const { bottom } = useSafeAreaInsets();
 
   const send = async () => {
     if (!times) return;
@@ -53,7 +55,7 @@ function RequestForm({ teacher, onClose, rewardAnalytics, showSendRequestConfirm
   };
 
   return (
-    <ScrollView contentContainerStyle={styles.form}>
+    <ScrollView contentContainerStyle={[styles.form, { paddingBottom: 20 + bottom }]}>
       <IconButton name="close" size={24} label={strings('close')} onPress={close} style={styles.close} />
       <DefaultText role="heading" title={strings('request_sessin_popup_title')} style={styles.title} />
       <OptionCards options={options} onChange={(changed: TimeOption[]) => setOptions(changed)} />
