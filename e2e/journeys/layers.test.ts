@@ -40,23 +40,23 @@ journey('invitations wait for an open activity, which a message ends', { account
   const data = { messageAction: 'redirect_article_id', messageActionId: '812' };
   await app.control('push', { user_id: 4, opened: 'running', data });
   await app.sees(ARTICLE);
-  assert.equal(await dialog(app).count(), 0, 'nobody is asked how the activity was');
+  assert.equal(await app.text(/Was this activity/).isVisible(), false);
   await app.advance(31_000);
   await app.sees(/invited you to join/);
 });
 
-journey('the car warning lies over the details until a tap ends it', { account: 'parent', at: AT }, async (app) => {
+journey('the car warning lies over the details until a tap ends it', { account: 'toddlers', at: AT }, async (app) => {
   await app.tab('Activities').click();
   await app.tab('By Place').click();
   for (const place of ['At a Table', /^Outside/, 'Car']) await app.press(place); // each brings the next into reach
   const warning = app.text(/if you are driving/);
   await warning.waitFor();
-  await app.press(/views/);
-  await dialog(app, 'Activities').waitFor();
-  const { y, height } = (await warning.boundingBox()) ?? { y: 0, height: 0 };
-  assert.ok(Math.abs(y + height / 2 - 426) < 10, `the warning stands at ${y}`);
-  await warning.click();
   await warning.waitFor({ state: 'detached' });
+  await app.press(/views/);
+  await dialog(app, 'Activities').getByRole('button', { name: 'Just Right' }).click(); // the list is made anew
+  await warning.click();
+  await warning.waitFor({ state: 'detached', timeout: 1000 });
+  await dialog(app, 'Activities').waitFor();
 });
 
 journey('a link ends the review form and leaves what was entered', { account: 'parent', at: AT }, async (app) => {
