@@ -140,6 +140,7 @@ function birthday({ kid, today }: FeedQuery, daysAgo: number): Content[] {
 }
 
 export function featuredOf(sandbox: Sandbox, query: FeedQuery) {
-  const tips = suitable(sandbox, 'tips', query).slice(0, 3);
-  return [...tips.map(({ id }) => ({ type: 'tips', id })), { type: 'ads' }];
+  const tips = suitable(sandbox, 'tips', query);
+  const own = [0, 1, 2].map((at) => turn(tips, query.kid.id + at));
+  return [...own.map((tip) => ({ type: 'tips', id: tip?.id })), { type: 'ads' }];
 }

@@ -12,7 +12,7 @@ export function articleRoutes(api: FastifyInstance, sandbox: Sandbox): void {
   /** The named articles, published or not, in the frame of the whole list. */
   const named = (request: FastifyRequest) => {
     const { catalogue, state } = sandbox;
-    const articles = catalogue.findAll('articles', read(request.query, { ids: idList }).ids);
+    const articles = sandbox.inAnyOrder(catalogue.findAll('articles', read(request.query, { ids: idList }).ids));
     return {
       data: articles.map((entry) => articleRecord(entry, state, mediaAddress(request))),
       count: catalogue.live('articles').length,
@@ -31,7 +31,9 @@ export function articleRoutes(api: FastifyInstance, sandbox: Sandbox): void {
     if ((request.query as { ids?: string }).ids !== undefined) return named(request);
     const delta = deltaFor(request, sandbox.catalogue, 'articles');
     return {
-      data: delta.entries.map((entry) => articleRecord(entry, sandbox.state, mediaAddress(request))),
+      data: sandbox
+        .inAnyOrder([...delta.entries])
+        .map((entry) => articleRecord(entry, sandbox.state, mediaAddress(request))),
       count: delta.count,
       lastModifiedDate: delta.lastDate,
     };

@@ -27,7 +27,7 @@ export function tipAndVideoRoutes(api: FastifyInstance, sandbox: Sandbox): void 
     if ((request.query as { ids?: string }).ids !== undefined) {
       const { ids } = read(request.query, { ids: idList });
       return {
-        data: catalogue.findAll('tips', ids).map((entry) => tipRecord(entry, state)),
+        data: sandbox.inAnyOrder(catalogue.findAll('tips', ids)).map((entry) => tipRecord(entry, state)),
         count: catalogue.live('tips').length,
         lastModifiedDate: catalogue.lastDate('tips'),
       };
@@ -38,7 +38,7 @@ export function tipAndVideoRoutes(api: FastifyInstance, sandbox: Sandbox): void 
     // The app hears of withdrawn tips only together with a record.
     const sent = delta.hasWithdrawn && delta.entries.length === 0 ? [newest] : delta.entries;
     return {
-      data: sent.map((entry) => tipRecord(entry, state)),
+      data: sandbox.inAnyOrder([...sent]).map((entry) => tipRecord(entry, state)),
       count: delta.count,
       lastModifiedDate: delta.lastDate,
       ...(delta.hasWithdrawn && { isDeleted: true, deletedResponse: live.map(({ id }) => id).join(',') }),

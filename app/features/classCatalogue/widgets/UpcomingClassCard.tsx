@@ -45,7 +45,7 @@ export function UpcomingClassCard<C extends ShownClass>(props: UpcomingClassCard
         <View style={styles.date}>
           {classObj.type !== ON_DEMAND && <RecommendDateLabel dateValue={classObj.utc_date_time} />}
         </View>
-        {isClassFull(classObj) && <FullRibbon />}
+        {look !== 'feedTile' && isClassFull(classObj) && <FullRibbon />}
       </View>
       <View style={styles.texts} pointerEvents="box-none">
         <View style={[styles.block, updateBookmark && styles.besideBookmark]} pointerEvents="none">

@@ -1,9 +1,10 @@
-import { memo } from 'react';
+import { type ComponentType, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { KidRecord } from '../../children/records';
 import { ClassAnouncement } from '../../classCatalogue/widgets/ClassAnouncement';
 import { FamilyShareCard } from '../../sharing/widgets/FamilyShareCard';
+import type { FeedVideoRecord } from '../feedVideos';
 import { BirthdayCard } from '../widgets/BirthdayCard';
 import { ClassFeedTile } from '../widgets/ClassFeedTile';
 import { FeedArticleCard } from '../widgets/FeedArticleCard';
@@ -22,62 +23,48 @@ import { ADS, FEATURED, type FeedEntry } from './feedRecords';
 import { openClasses } from './openClasses';
 import { TopicsCarousel } from './TopicsCarousel';
 
-interface FeedCardProps {
+interface CardProps {
   entry: FeedEntry;
   kid: KidRecord;
-  /** The link of a tip or of a film is to be followed. */
+  /** The link of a tip is to be followed. */
   onFollow: (linked: { id: number; link?: string | null }) => void;
+  onPlay: (video: FeedVideoRecord) => void;
 }
 
-/** The card of an item of the feed. */
-export const FeedCard = memo((props: FeedCardProps) => {
-  if (props.entry.type === ADS) return <InlineAd />; // keeps no room when there is none
-  return (
-    <View style={styles.cell}>
-      <Content {...props} />
-    </View>
-  );
-});
+/** What each kind of item is drawn as. */
+const CARDS: Record<string, ComponentType<CardProps>> = {
+  [FEATURED]: ({ entry: { tip }, onFollow }) => tip && <FeaturedTipsCard tip={tip} onFollow={onFollow} />,
+  articles: ({ entry: { article } }) => article && <FeedArticleCard article={article} />,
+  monthly_overview: ({ entry: { article } }) => article && <MonthlyOverview article={article} />,
+  tips: ({ entry: { tip }, onFollow }) => tip && <TipsCard tip={tip} onFollow={onFollow} />,
+  feed_videos: ({ entry: { id }, onPlay }) => <FeedVideoCard id={Number(id)} onPlay={onPlay} />,
+  health_stats: ({ entry: { id, mdate = 0 } }) => <HealthStatCard item={{ id, mdate }} />,
+  birthday: ({ entry: { day } }) => <BirthdayCard day={day} />,
+  milestone_reminder: () => <MilestoneFeedTile />,
+  reminder: () => <RemindersCard />,
+  family_sharing: ({ kid }) => <FamilyShareCard kid={kid} />,
+  share: () => <RecommendCard />,
+  user_poll: ({ entry: { id } }) => <PollFeedTile id={id} />,
+  LMS: Classes,
+  expert_classes: ({ entry }) => entry.class && <ClassFeedTile classObj={entry.class} />,
+  expert_topic: () => <TopicsCarousel />,
+  upcoming_classes: ({ entry: { carousels } }) => <ClassCarousels {...carousels} />,
+};
 
-function Content({ entry, kid, onFollow }: FeedCardProps) {
+function Classes() {
   const dispatch = useAppDispatch();
-  const { type, id, day, mdate, article, tip, carousels } = entry;
-  switch (type) {
-    case FEATURED:
-      return tip && <FeaturedTipsCard tip={tip} onFollow={onFollow} />;
-    case 'articles':
-      return article && <FeedArticleCard article={article} />;
-    case 'monthly_overview':
-      return article && <MonthlyOverview article={article} />;
-    case 'tips':
-      return tip && <TipsCard tip={tip} onFollow={onFollow} />;
-    case 'feed_videos':
-      return <FeedVideoCard id={Number(id)} onFollow={onFollow} />;
-    case 'health_stats':
-      return <HealthStatCard item={{ id, mdate: mdate ?? 0 }} />;
-    case 'birthday':
-      return <BirthdayCard day={day} />;
-    case 'milestone_reminder':
-      return <MilestoneFeedTile />;
-    case 'reminder':
-      return <RemindersCard />;
-    case 'family_sharing':
-      return <FamilyShareCard kid={kid} />;
-    case 'share':
-      return <RecommendCard />;
-    case 'user_poll':
-      return <PollFeedTile id={id} />;
-    case 'LMS':
-      return <ClassAnouncement onPress={() => dispatch(openClasses())} />;
-    case 'expert_classes':
-      return entry.class && <ClassFeedTile classObj={entry.class} />;
-    case 'expert_topic':
-      return <TopicsCarousel />;
-    case 'upcoming_classes':
-      return <ClassCarousels {...carousels} />;
-    default:
-      return null;
-  }
+  return <ClassAnouncement onPress={() => dispatch(openClasses())} />;
 }
+
+/** The card of an item of the feed. Kinds that this version does not know take no room. */
+export const FeedCard = memo((props: CardProps) => {
+  if (props.entry.type === ADS) return <InlineAd />; // keeps no room when there is none
+  const Card = CARDS[props.entry.type];
+  return Card ? (
+    <View style={styles.cell}>
+      <Card {...props} />
+    </View>
+  ) : null;
+});
 
 const styles = StyleSheet.create({ cell: { paddingHorizontal: CARD_MARGIN, paddingBottom: 16 } });

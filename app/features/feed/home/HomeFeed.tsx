@@ -1,21 +1,22 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactElement, useCallback, useMemo, useRef } from 'react';
+import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
-import { DefaultText } from '../../../widgets';
+import { DefaultText, VideoPreview } from '../../../widgets';
 import { LongList, type LongListHandle } from '../../../widgets/lists/LongList';
 import { SkeletonCard } from '../../../widgets/Skeleton';
 import { updateMyFeedHealthStatMdate } from '../../children/kidsActions';
 import type { KidRecord } from '../../children/records';
 import { AttendancePromotionPopup } from '../../classCatalogue/widgets/AttendancePromotionPopup';
 import type { ExerciseRecord } from '../../program/exercises';
+import type { FeedVideoRecord } from '../feedVideos';
 import { followLink } from '../tipLinks';
 import { DateLabel } from '../widgets/DateLabel';
 import { FeedMyClasses } from '../widgets/FeedMyClasses';
-import type { FeedView } from './createFeed';
+import type { FeedView } from './childFeed';
 import { FeedCard } from './FeedCard';
 import { CARD_MARGIN, EDGE } from './feedEdge';
 import { feedDay } from './feedPages';
@@ -57,10 +58,13 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
   const dispatch = useAppDispatch();
   const list = useRef<LongListHandle>(null);
   const scrollTop = useCallback(() => list.current?.scrollToTop(), []);
-  const { entries, isLoading, state, loadMore, reload } = useFeed(kid, scrollTop);
+  const { featured, entries, isLoading, state, loadMore, reload } = useFeed(kid, scrollTop);
   const shown = useShownEntries(entries, kid);
   const today = feedDay(kid);
-  const rows = useMemo(() => [TOP, ...(shown.length > 0 ? feedRows(shown, today) : [NOTHING])], [shown, today]);
+  const rows = useMemo(
+    () => [TOP, ...(shown.length > 0 ? feedRows(featured, shown, today) : [NOTHING])],
+    [featured, shown, today],
+  );
 
   const latest = useRef({ reload, onOpenActivity });
   latest.current = { reload, onOpenActivity };
@@ -75,6 +79,12 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
     [dispatch],
   );
 
+  const [film, setFilm] = useState<FeedVideoRecord>();
+  const followFilm = () => {
+    setFilm(undefined);
+    if (film) follow(film);
+  };
+
   const place = useScrollPlace();
   const { programEndsAt } = place;
   const renderRow = useCallback(
@@ -88,7 +98,7 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
           </>
         );
       }
-      if ('entry' in item) return <FeedCard entry={item.entry} kid={kid} onFollow={follow} />;
+      if ('entry' in item) return <FeedCard entry={item.entry} kid={kid} onFollow={follow} onPlay={setFilm} />;
       if (!('day' in item)) return <Nothing state={state} />;
       return (
         <>
@@ -115,6 +125,15 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
         endWithin={1}
         onScroll={place.onScroll}
       />
+      {film && (
+        <VideoPreview
+          isShowVidePreview
+          feedVideoUrl={film.video_url}
+          feedVideo={film}
+          _closeVidePreview={() => setFilm(undefined)}
+          navigateToLink={followFilm}
+        />
+      )}
       <ProgramBar kid={kid} visible={place.isPastProgram} onPress={scrollTop} />
     </View>
   );

@@ -2,15 +2,9 @@ import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import type { AppThunk, RootState } from '../../../core/store/types';
 import { type ExploreSections, fetchUpcomingObj } from '../../classCatalogue/explore';
 import { type FeedContent, gatherContent } from './feedContent';
-import { ADS, FEATURED, type FeedEntry, type FeedItemRecord } from './feedRecords';
+import { FEATURED, type FeedEntry, type FeedItemRecord } from './feedRecords';
 
-/** Cards that need no content of their own, or find it in the store. */
-const COMPLETE = [
-  ...['health_stats', 'reminder', 'birthday', 'share', 'family_sharing', 'LMS', 'milestone_reminder'],
-  ...['expert_topic', 'user_poll', ADS],
-];
-
-/** The item with what it shows; undefined when that cannot be had, or for a kind that this version does not know. */
+/** The item with what it shows; undefined when that cannot be had. */
 function joined(
   item: FeedItemRecord,
   content: FeedContent,
@@ -31,14 +25,14 @@ function joined(
     }
     case 'expert_classes': {
       const found = content.classes.get(id);
-      return found && { ...item, class: found };
+      return found && { ...item, class: { ...found, utc_date_time: item.utc_date_time } };
     }
     case 'feed_videos':
       return feedVideos.feedVideos.some((video) => video.id === id) ? item : undefined;
     case 'upcoming_classes':
       return { ...item, carousels };
     default:
-      return COMPLETE.includes(item.type) ? item : undefined;
+      return item;
   }
 }
 
@@ -61,15 +55,27 @@ const PATIENCE = 3000;
 /**
  * Completes the items of a page with what they show.
  *
- * @param onPart gets what is complete when the rest takes long
+ * @param known what is shown already: it stays where nothing newer can be had
+ * @param onPart gets what is there when the rest takes long
  */
 export const assemblePage =
-  (items: FeedItemRecord[], onPart: (entries: FeedEntry[]) => void): AppThunk<Promise<FeedEntry[]>> =>
+  (
+    items: FeedItemRecord[],
+    known: readonly FeedEntry[],
+    onPart?: (entries: FeedEntry[]) => void,
+  ): AppThunk<Promise<{ entries: FeedEntry[]; wasAtHand: boolean }>> =>
   async (dispatch, getState) => {
-    const content: FeedContent = { articles: new Map(), tips: new Map(), classes: new Map() };
+    const content: FeedContent = { articles: new Map(), tips: new Map(), classes: new Map(), downloads: 0 };
     let carousels: ExploreSections | undefined;
-    const complete = () => items.flatMap((item) => joined(item, content, carousels, getState()) ?? []);
-    const timer = setTimeout(() => onPart(complete()), PATIENCE);
+    const shown = ({ id, type }: FeedItemRecord) => known.find((entry) => entry.id === id && entry.type === type);
+    const complete = () =>
+      items.flatMap((item) => {
+        const entry = joined(item, content, carousels, getState());
+        if (entry) return entry;
+        const before = shown(item);
+        return before ? { ...before, ...item } : [];
+      });
+    const timer = onPart && setTimeout(() => onPart(complete()), PATIENCE);
     const hasCarousels = items.some(({ type }) => type === 'upcoming_classes');
     await Promise.all([
       dispatch(gatherContent(items, content)),
@@ -80,5 +86,5 @@ export const assemblePage =
     ]);
     clearTimeout(timer);
     dispatch(reportCarousels(items, carousels));
-    return complete();
+    return { entries: complete(), wasAtHand: content.downloads === 0 };
   };

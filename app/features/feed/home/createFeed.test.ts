@@ -19,11 +19,9 @@ async function openApp() {
   store.connect();
   await signIn(sandbox, store, 'family');
   await store.dispatch(getKids());
-  const onNewTop = jest.fn();
   return {
-    onNewTop,
     syncContent: () => store.dispatch(syncNow()),
-    newFeed: () => createFeed(store.dispatch, onNewTop),
+    newFeed: () => createFeed(store.dispatch),
     kid: (name: string) => store.getState().kids.kids.find((kid) => kid.name === name)!,
   };
 }
@@ -46,13 +44,13 @@ it('grows to its end, also when a page has to be asked for twice', async () => {
   const app = await openApp();
   const joy = app.kid('Joy');
   const whole = app.newFeed();
-  await whole.begin(joy, true);
+  await whole.begin(joy);
   await toTheEnd(whole);
   expect(keys(whole).length).toBeGreaterThan(30);
 
   const feed = app.newFeed();
-  await feed.begin(app.kid('Rob'), true); // another child's pages in between
-  await feed.begin(joy, true);
+  await feed.begin(app.kid('Rob')); // another child's pages in between
+  await feed.begin(joy);
   const first = keys(feed);
   await breakFeed(joy.id, { times: 1, status: 500 });
   await feed.loadMore();
@@ -67,8 +65,8 @@ it('drops what comes late for a child that is no longer shown', async () => {
   const [joy, rob] = [app.kid('Joy'), app.kid('Rob')];
   await breakFeed(joy.id, { times: 1, delay: 400 });
   const feed = app.newFeed();
-  const late = feed.begin(joy, true);
-  await feed.begin(rob, true);
+  const late = feed.begin(joy);
+  await feed.begin(rob);
   await late;
   expect([...new Set(feed.view().entries.map(({ kidId }) => kidId))]).toEqual([rob.id]);
 });
@@ -78,12 +76,12 @@ it('shows the last feed while the server cannot be reached, and goes on once it 
   const joy = app.kid('Joy');
   await app.syncContent();
   const before = app.newFeed();
-  await before.begin(joy, true);
+  await before.begin(joy);
   await before.loadMore();
 
   await sandbox.control('offline', { on: true });
   const feed = app.newFeed();
-  await feed.begin(joy, true);
+  await feed.begin(joy);
   await feed.loadMore();
   expect(keys(feed)).toEqual(keys(before));
 
@@ -91,7 +89,6 @@ it('shows the last feed while the server cannot be reached, and goes on once it 
   await feed.retry();
   await feed.loadMore();
   expect(keys(feed).length).toBeGreaterThan(keys(before).length);
-  expect(app.onNewTop).not.toHaveBeenCalled();
 });
 
 it('says so when there is nothing to show, and tries again', async () => {
@@ -99,7 +96,7 @@ it('says so when there is nothing to show, and tries again', async () => {
   const joy = app.kid('Joy');
   await breakFeed(joy.id, { times: 1, status: 500 });
   const feed = app.newFeed();
-  await feed.begin(joy, true);
+  await feed.begin(joy);
   expect(feed.view()).toMatchObject({ entries: [], state: 'missing' });
   await feed.retry();
   expect(feed.view().state).toBe('here');
@@ -108,9 +105,42 @@ it('says so when there is nothing to show, and tries again', async () => {
 it('stays the same object when a reload brings nothing new', async () => {
   const app = await openApp();
   const feed = app.newFeed();
-  await feed.begin(app.kid('Joy'), true);
+  await feed.begin(app.kid('Joy'));
   await feed.loadMore();
   const shown = feed.view();
-  await feed.begin(app.kid('Joy'), false);
+  await feed.reload(app.kid('Joy'));
   expect(feed.view()).toBe(shown);
+});
+
+it('keeps what is shown when a reload cannot have all of it', async () => {
+  const app = await openApp();
+  const joy = app.kid('Joy');
+  const feed = app.newFeed();
+  await feed.begin(joy);
+  await feed.loadMore();
+  const shown = feed.view();
+  const onChange = jest.fn();
+  feed.subscribe(() => feed.view() !== shown && onChange());
+
+  for (const path of ['articles', 'tips'])
+    await sandbox.control('fail', { method: 'GET', path, status: 500, times: 9 });
+  await feed.reload(joy);
+  await breakFeed(joy.id, { times: 1, status: 500 });
+  await feed.reload(joy);
+  expect(onChange).not.toHaveBeenCalled();
+});
+
+it('shows each child the tips that are recommended for it', async () => {
+  const app = await openApp();
+  await app.syncContent();
+  const tipsOf = async (name: string) => {
+    const feed = app.newFeed();
+    await feed.begin(app.kid(name));
+    return feed.view().featured.flatMap(({ tip }) => tip?.id ?? []);
+  };
+  const joys = await tipsOf('Joy');
+  expect(joys).toHaveLength(3);
+  expect(await tipsOf('Rob')).not.toEqual(joys);
+  await sandbox.control('offline', { on: true });
+  expect(await tipsOf('Joy')).toEqual(joys);
 });

@@ -9,11 +9,16 @@ import type { JoinedClass } from '../../classCatalogue/records';
 import { fetchMissing } from '../missingContent';
 import { FEATURED, type FeedItemRecord } from './feedRecords';
 
-/** What the feed's items show, by kind and id. It fills as the pictures arrive; nothing is in it without its picture. */
+/**
+ * What the feed's items show, by kind and id. It fills as the pictures arrive. An article's card has its room before: it is
+ * in from the start, and out again when its picture cannot be had.
+ */
 export interface FeedContent {
   articles: Map<number, ArticleRow>;
   tips: Map<number, TipRow>;
   classes: Map<number, JoinedClass>;
+  /** How many pictures had to be fetched. */
+  downloads: number;
 }
 
 interface Pictured {
@@ -27,9 +32,11 @@ interface Pictured {
 type Wanted = Pick<FeedItemRecord, 'id' | 'type' | 'mdate'>;
 type StorePicture = (id: number, base64: string, mdate: string) => Promise<unknown>;
 
+const isPictured = ({ image, mdate }: Pictured, wanted: Wanted['mdate']) =>
+  image !== '' && (wanted === undefined || mdate === wanted);
+
 /** Brings a record's picture up to date. Where that fails, an older picture is better than none. */
 async function pictured<R extends Pictured>(record: R, mdate: Wanted['mdate'], store: StorePicture) {
-  if (record.image && (mdate === undefined || record.mdate === mdate)) return record;
   const image = await downloadShown(contentPicture(record.image_name));
   if (!image) return record.image ? record : undefined;
   store(record.id, image, mdate || '').catch(() => undefined); // nobody waits: the database may be busy with a sync
@@ -67,12 +74,22 @@ const tipsOf =
 const isArticle = ({ type }: Wanted) => type === 'articles' || type === 'monthly_overview';
 const isTip = ({ type }: Wanted) => type === 'tips' || type === FEATURED;
 
-async function fill<R extends Pictured>(into: Map<number, R>, items: Wanted[], rows: R[], store: StorePicture) {
+async function fill<R extends Pictured>(
+  content: FeedContent,
+  into: Map<number, R>,
+  items: Wanted[],
+  rows: R[],
+  store: StorePicture,
+) {
   const dates = new Map(items.map(({ id, mdate }) => [id, mdate])); // a featured tip may come again with its date
   await Promise.all(
     rows.map(async (row) => {
-      const complete = await pictured(row, dates.get(row.id), store);
-      if (complete) into.set(row.id, complete);
+      const date = dates.get(row.id);
+      if (isPictured(row, date)) return into.set(row.id, row);
+      content.downloads += 1;
+      const complete = await pictured(row, date, store);
+      if (complete) return into.set(row.id, complete);
+      return into.delete(row.id);
     }),
   );
 }
@@ -92,10 +109,11 @@ export const gatherContent =
       teachers_mdate,
     }));
     return Promise.all([
-      dispatch(articlesOf(idsOf(articles))).then((rows) =>
-        fill(content.articles, articles, rows, Database.updateArticle),
-      ),
-      dispatch(tipsOf(idsOf(tips))).then((rows) => fill(content.tips, tips, rows, Database.updateTip)),
+      dispatch(articlesOf(idsOf(articles))).then((rows) => {
+        for (const row of rows) content.articles.set(row.id, row);
+        return fill(content, content.articles, articles, rows, Database.updateArticle);
+      }),
+      dispatch(tipsOf(idsOf(tips))).then((rows) => fill(content, content.tips, tips, rows, Database.updateTip)),
       entries.length > 0 &&
         dispatch(joinedEntries(entries)).then((joined) => {
           for (const one of joined) content.classes.set(one.id, one);

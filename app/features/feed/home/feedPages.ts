@@ -44,41 +44,48 @@ type StoredFeeds = Record<number, { data: FeedItemRecord[] } | undefined>;
 
 const storedItems = ({ kids }: RootState, kidId: number) => (kids._wl_myfeed as StoredFeeds)[kidId]?.data ?? [];
 
-const pageOf = (items: FeedItemRecord[], page: number) =>
-  items.slice(page * FEED_PAGE_COUNT, (page + 1) * FEED_PAGE_COUNT);
+/** An older version kept no numbers of pages: it took ten items for each. */
+const pageOf = ({ page }: FeedItemRecord, at: number) => page ?? Math.floor(at / FEED_PAGE_COUNT);
 
 /** A page as it was last stored, if it is in the language of the app. */
 export const storedPage =
   (kidId: number, page: number): AppThunk<FeedItemRecord[]> =>
   (_, getState) =>
-    pageOf(storedItems(getState(), kidId), page).filter((item) => item.language === getState().language.language);
+    storedItems(getState(), kidId).filter(
+      (item, at) => pageOf(item, at) === page && item.language === getState().language.language,
+    );
+
+type StoredFeatured = Record<number, FeaturedRecord[] | undefined>;
+
+/** An older version kept one list for all children. */
+const storedFeatured = ({ kids }: RootState) =>
+  Array.isArray(kids._wl_featured) ? {} : (kids._wl_featured as StoredFeatured);
 
 /** What stands above the first day. */
 export const featuredItems =
   (kidId: number): AppThunk<FeedItemRecord[]> =>
   (_, getState) => {
-    const { kids, language } = getState();
-    const featured: FeaturedRecord[] = Array.isArray(kids._wl_featured) ? kids._wl_featured : [];
-    const shared = { day: 0, order: 0, kidId, language: language.language };
-    return featured.flatMap(({ type, id }, at) => {
-      if (type === 'tips') return { ...shared, id, type: FEATURED };
-      return type === ADS && AD_SERVICE_URL ? { ...shared, id: at, type: ADS } : [];
+    const { language } = getState().language;
+    const featured = storedFeatured(getState())[kidId] ?? [];
+    const place = { day: 0, order: 0, kidId, language };
+    return featured.flatMap(({ type, id = '' }, at) => {
+      if (type === 'tips') return { ...place, id, type: FEATURED };
+      return type === ADS && AD_SERVICE_URL ? { ...place, id: at, type: ADS } : [];
     });
   };
 
-/**
- * Stores a page. A new one drops the pages after it; one that says what is stored already leaves them for offline times.
- *
- * @returns whether the page is new
- */
-export const storePage =
-  (kidId: number, page: number, { items, featured }: FeedPage): AppThunk<boolean> =>
+/** Stores pages that follow each other. New ones drop those behind them; what is stored already leaves them for offline times. */
+export const storePages =
+  (kidId: number, first: number, pages: FeedPage[]): AppThunk =>
   (dispatch, getState) => {
-    const { _wl_myfeed, _wl_featured } = getState().kids;
+    const { _wl_myfeed } = getState().kids;
     const stored = storedItems(getState(), kidId);
-    const isNew = !isEqual(pageOf(stored, page), items);
-    const data = isNew ? [...stored.slice(0, page * FEED_PAGE_COUNT), ...items] : stored;
-    const feeds = isNew ? { ..._wl_myfeed, [kidId]: { data } } : _wl_myfeed;
-    dispatch(updateMyFeedDataForKid(feeds, reuse<unknown>(_wl_featured, featured) as typeof _wl_featured));
-    return isNew;
+    const items = pages.flatMap((page, at) => page.items.map((item) => ({ ...item, page: first + at })));
+    const isBefore = (item: FeedItemRecord, at: number) => pageOf(item, at) < first;
+    const held = stored.filter((item, at) => !isBefore(item, at) && pageOf(item, at) < first + pages.length);
+    const data = [...stored.filter(isBefore), ...items];
+    const feeds = isEqual(held, items) ? _wl_myfeed : { ..._wl_myfeed, [kidId]: { data } };
+    const known = storedFeatured(getState());
+    const featured = first === 0 ? reuse(known, { ...known, [kidId]: pages[0]?.featured }) : known;
+    dispatch(updateMyFeedDataForKid(feeds, featured));
   };

@@ -4,7 +4,7 @@ import type { TipRow } from '../../../data/database/tips';
 import type { ExploreSections } from '../../classCatalogue/explore';
 import type { JoinedClass } from '../../classCatalogue/records';
 
-/** The type of items above the first day: tips that the server recommends. */
+/** The type of tips that stand above the first day. */
 export const FEATURED = 'featured';
 
 /** The type of a place for an advertisement. */
@@ -22,12 +22,19 @@ export interface FeedItemRecord {
   mdate?: string | 0;
   /** Of classes: the instructor's date. */
   teachers_mdate?: string;
+  /** Of classes: when the next lesson starts. */
+  utc_date_time?: string | null;
   kidId: number;
   language: Language;
+  /** The page it came with, from 0. */
+  page?: number;
 }
 
 /** Tips, and places for advertisements. */
-export type FeaturedRecord = { type: 'tips'; id: number } | { type: 'ads'; id?: undefined };
+export interface FeaturedRecord {
+  type: 'tips' | 'ads';
+  id?: number | '';
+}
 
 /** An item with what it shows. Polls, videos and growth are read from the store by those who draw them. */
 export interface FeedEntry extends FeedItemRecord {

@@ -1,4 +1,4 @@
-import { ADS, FEATURED, type FeedEntry } from './feedRecords';
+import type { FeedEntry } from './feedRecords';
 
 export type FeedRow = DayRow | { key: string; entry: FeedEntry };
 
@@ -15,15 +15,10 @@ interface DayRow {
  *
  * @param today the child's age in days; the announcement of the classes always stands there
  */
-export function feedRows(entries: readonly FeedEntry[], today: number): FeedRow[] {
+export function feedRows(featured: readonly FeedEntry[], entries: readonly FeedEntry[], today: number): FeedRow[] {
   const days = new Map<number, Map<string, FeedRow>>();
-  const featured: FeedRow[] = [];
   for (const entry of entries) {
     const { id, type } = entry;
-    if (type === FEATURED || type === ADS) {
-      featured.push({ key: `${type} ${id}`, entry });
-      continue;
-    }
     const day = type === 'LMS' ? today : entry.day;
     const rows = days.get(day) ?? new Map<string, FeedRow>();
     days.set(day, rows);
@@ -32,7 +27,7 @@ export function feedRows(entries: readonly FeedEntry[], today: number): FeedRow[
   }
   const newestFirst = [...days].sort(([a], [b]) => b - a);
   return [
-    ...featured,
+    ...featured.map((entry) => ({ key: `${entry.type} ${entry.id}`, entry })),
     ...newestFirst.flatMap(([day, rows], at) => [{ key: String(day), day, isFirst: at === 0 }, ...rows.values()]),
   ];
 }

@@ -17,6 +17,8 @@ const INPUTS: FeedInputs = {
   enrolmentsDate: 'a',
   pollsDate: 'a',
   countsDate: 'a',
+  isSyncing: false,
+  hasClasses: true,
 };
 
 it.each<[string, Partial<FeedInputs>, Partial<FeedInputs>, string | undefined]>([
@@ -24,9 +26,12 @@ it.each<[string, Partial<FeedInputs>, Partial<FeedInputs>, string | undefined]>(
   ['another child', {}, { kidId: 2, childDate: 'b' }, 'anew'],
   ['a child after none', { kidId: undefined }, {}, 'anew'],
   ['another language', {}, { language: 'es', articles: 0 }, 'anew'],
-  ['another day', {}, { currentDate: '2026-03-11' }, 'reload'],
+  ['another day', {}, { currentDate: '2026-03-11' }, 'next day'],
   ['a withdrawn article', {}, { articles: 11 }, 'reload'],
   ['new tips and new classes', {}, { tipsDate: 2, classesDate: 'b' }, 'reload'],
+  ['new tips of a first sync', { isSyncing: true }, { isSyncing: true, tipsDate: 2, articles: 11 }, undefined],
+  ['the end of a first sync', { isSyncing: true }, { tipsDate: 2 }, 'complete'],
+  ['a late list of classes', { hasClasses: false }, {}, 'complete'],
   ['the first tips', { tipsDate: '' }, {}, undefined],
   ['an own vote, which takes the date away', {}, { pollsDate: '' }, undefined],
 ])('after %s', (_, before, now, reset) => {
@@ -36,15 +41,13 @@ it.each<[string, Partial<FeedInputs>, Partial<FeedInputs>, string | undefined]>(
 it('lists the days from the newest on, each thing once a day, and the classes today', () => {
   const entry = (day: number, type: string, id: number) => ({ day, type, id }) as FeedEntry;
   const entries = [
-    entry(0, 'ads', 0),
-    entry(0, 'featured', 7),
     entry(-3, 'tips', 1),
     entry(-3, 'tips', 1),
     entry(-12, 'tips', 1),
     entry(-3, 'articles', 1),
     entry(-12, 'LMS', 5),
   ];
-  expect(feedRows(entries, -2).map(({ key }) => key)).toEqual([
+  expect(feedRows([entry(0, 'ads', 0), entry(0, 'featured', 7)], entries, -2).map(({ key }) => key)).toEqual([
     ...['ads 0', 'featured 7', '-2', '-2 LMS 5', '-3', '-3 tips 1', '-3 articles 1', '-12', '-12 tips 1'],
   ]);
 });

@@ -18,25 +18,28 @@ export function feedInputs(state: RootState) {
     enrolmentsDate: learn.myClassesObjMdate,
     pollsDate: user.userPollModifiedDate,
     countsDate: sync._12HoursSyncLastSynctime,
+    isSyncing: sync.syncing,
+    hasClasses: learn.lmsObj.topics !== undefined,
   };
 }
 
 export type FeedInputs = ReturnType<typeof feedInputs>;
 
-const DATES = [
-  ...(['childDate', 'articlesDate', 'tipsDate', 'videosDate', 'classesDate', 'enrolmentsDate'] as const),
-  ...(['pollsDate', 'countsDate'] as const),
-];
+const CONTENT = ['articlesDate', 'tipsDate', 'videosDate'] as const;
+const OTHERS = ['childDate', 'classesDate', 'enrolmentsDate', 'pollsDate', 'countsDate'] as const;
 
 /**
- * What a change means for the feed: another child's feed begins anew, news for the same child reload it. A date that
- * comes or goes is no news: the refresh every 30 seconds would otherwise reload without end.
+ * What a change means for the feed: another child's feed begins anew, another day begins at the top, news for the same child
+ * reload it. A date that comes or goes is no news: the refresh every 30 seconds would otherwise reload without end. Nor is
+ * content that a first sync brings: the feed has asked for its own already, and only completes what it lacks.
  */
-export function resetFor(before: FeedInputs, now: FeedInputs): 'anew' | 'reload' | undefined {
+export function resetFor(before: FeedInputs, now: FeedInputs): 'anew' | 'next day' | 'reload' | 'complete' | undefined {
   if (now.kidId !== before.kidId || now.language !== before.language) return 'anew';
-  const hasNews =
-    now.currentDate !== before.currentDate ||
-    now.articles !== before.articles ||
-    DATES.some((date) => before[date] && now[date] && before[date] !== now[date]);
-  return hasNews ? 'reload' : undefined;
+  if (now.currentDate !== before.currentDate) return 'next day';
+  const isNew = (date: (typeof CONTENT | typeof OTHERS)[number]) =>
+    Boolean(before[date] && now[date] && before[date] !== now[date]);
+  const hasNewContent = now.articles !== before.articles || CONTENT.some(isNew);
+  if (OTHERS.some(isNew) || (hasNewContent && !before.isSyncing)) return 'reload';
+  if ((before.isSyncing && !now.isSyncing) || (!before.hasClasses && now.hasClasses)) return 'complete';
+  return undefined;
 }

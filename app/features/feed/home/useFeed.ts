@@ -24,17 +24,27 @@ export function useFeed(kid: KidRecord, scrollTop: () => void) {
   const dispatch = useAppDispatch();
   const latest = useRef({ kid, scrollTop });
   latest.current = { kid, scrollTop };
-  const [feed] = useState(() => createFeed(dispatch, () => latest.current.scrollTop()));
+  const [feed] = useState(() => createFeed(dispatch));
   const view = useSyncExternalStore(feed.subscribe, feed.view);
 
   const inputs = useAppSelector(feedInputs, shallowEqual);
   const known = useRef<FeedInputs>(undefined);
   useEffect(() => {
-    const reset = known.current ? resetFor(known.current, inputs) : 'anew';
+    const before = known.current;
     known.current = inputs;
-    if (reset === 'anew') latest.current.scrollTop();
-    if (reset) feed.begin(latest.current.kid, reset === 'anew');
-  }, [feed, inputs]);
+    if (!before) {
+      const openedAt = Date.now();
+      feed.begin(latest.current.kid).then((wasAtHand) => {
+        if (wasAtHand) dispatch(reportRenderTime(Date.now() - openedAt));
+      });
+      return;
+    }
+    const reset = resetFor(before, inputs);
+    if (reset === 'anew' || reset === 'next day') latest.current.scrollTop();
+    if (reset === 'anew') feed.begin(latest.current.kid);
+    else if (reset === 'complete') feed.complete();
+    else if (reset) feed.reload(latest.current.kid);
+  }, [dispatch, feed, inputs]);
 
   const isConnected = useAppSelector((state) => state.network.isConnected);
   useEffect(() => {
@@ -43,16 +53,7 @@ export function useFeed(kid: KidRecord, scrollTop: () => void) {
     return () => clearInterval(timer);
   }, [feed, isConnected]);
 
-  const [openedAt] = useState(Date.now);
-  const hasEntries = view.entries.length > 0;
-  const isReported = useRef(false);
-  useEffect(() => {
-    if (!hasEntries || isReported.current) return;
-    isReported.current = true;
-    dispatch(reportRenderTime(Date.now() - openedAt));
-  }, [dispatch, hasEntries, openedAt]);
-
   useEffect(() => feed.end, [feed]);
 
-  return { ...view, loadMore: feed.loadMore, reload: () => feed.begin(latest.current.kid, false) };
+  return { ...view, loadMore: feed.loadMore, reload: () => feed.reload(latest.current.kid) };
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { getCategoryColor } from '../../../config/catalogue/categoryLooks';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
@@ -8,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { feedVideoPicture } from '../../../data/pictures';
 import { usePicture } from '../../../data/usePicture';
-import { Card, DefaultText, VideoPreview } from '../../../widgets';
+import { Card, DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import { likesText, sharesText } from '../counts';
 import { isFavouriteFeedVideo, likeFeedVideo } from '../feedVideoActions';
@@ -20,8 +19,7 @@ import { MarkControl, PictureBand, ShareControl } from './PictureBand';
 
 interface FeedVideoCardProps {
   id: number;
-  /** "Learn More" was tapped at the film's end. */
-  onFollow: (video: FeedVideoRecord) => void;
+  onPlay: (video: FeedVideoRecord) => void;
 }
 
 const reportPlay =
@@ -30,7 +28,7 @@ const reportPlay =
     sendToAll('wl_feed_video_play', { ...commonProperties(getState()), video_id });
 
 /** A film in the home feed. A tap on its poster plays it on the whole screen. */
-export function FeedVideoCard({ id, onFollow }: FeedVideoCardProps) {
+export function FeedVideoCard({ id, onPlay }: FeedVideoCardProps) {
   const dispatch = useAppDispatch();
   const video = useAppSelector((state) => state.feedVideos.feedVideos.find((entry) => entry.id === id));
   const likes = useAppSelector(
@@ -39,16 +37,11 @@ export function FeedVideoCard({ id, onFollow }: FeedVideoCardProps) {
   const liked = useAppSelector((state) => isFavouriteFeedVideo(id, state.user.favourite_feedVideos));
   const busy = useAppSelector((state) => state.user.feedVideoFavLoading);
   const poster = usePicture(video && feedVideoPicture(video));
-  const [isPlaying, setPlaying] = useState(false);
   if (!video) return null;
 
   const play = () => {
     dispatch(reportPlay(id));
-    setPlaying(true);
-  };
-  const follow = () => {
-    setPlaying(false);
-    onFollow(video);
+    onPlay(video);
   };
   const likesColor = (liked && getCategoryColor(video.category_name)) || undefined;
   return (
@@ -70,15 +63,6 @@ export function FeedVideoCard({ id, onFollow }: FeedVideoCardProps) {
         <ShareControl onPress={() => dispatch(shareFeedVideo(video))} />
         <MarkControl kind="heart" marked={liked} busy={busy} onPress={() => dispatch(likeFeedVideo(id))} />
       </PictureBand>
-      {isPlaying && (
-        <VideoPreview
-          isShowVidePreview
-          feedVideoUrl={video.video_url}
-          feedVideo={video}
-          _closeVidePreview={() => setPlaying(false)}
-          navigateToLink={follow}
-        />
-      )}
     </Card>
   );
 }

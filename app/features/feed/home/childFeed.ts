@@ -1,0 +1,159 @@
+import isEqual from 'fast-deep-equal';
+import { report } from '../../../core/analytics/report';
+import { reuse } from '../../../core/helpers/references';
+import type { AppDispatch } from '../../../core/store/types';
+import type { KidRecord } from '../../children/records';
+import { assemblePage } from './assemblePage';
+import { askForPage, type FeedPage, featuredItems, feedDay, storedPage, storePages } from './feedPages';
+import type { FeedEntry } from './feedRecords';
+import { repairTables } from './repairTables';
+
+export interface FeedView {
+  /** What stands above the first day. */
+  featured: readonly FeedEntry[];
+  entries: readonly FeedEntry[];
+  /** A further page is on its way. */
+  isLoading: boolean;
+  /** "missing": the server has not answered, and nothing is stored that could be shown meanwhile. */
+  state: 'awaited' | 'here' | 'missing';
+}
+
+export const NOTHING: FeedView = { featured: [], entries: [], isLoading: false, state: 'awaited' };
+
+/** After this time a feed of another day is shown until the server answers. Today's is most likely still current. */
+const PATIENCE = 1000;
+
+/**
+ * The feed of one child. It grows page by page, one thing after the other. What is shown stays until all that takes its
+ * place is complete.
+ *
+ * @param onShown gets all that is to be shown, at each change
+ */
+export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: (view: FeedView) => void) {
+  const kidId = child.id;
+  let kid = child;
+  let view = NOTHING;
+  let pages: FeedEntry[][] = [];
+  /** Whether the server has given the pages that are shown. */
+  let isCurrent: boolean | undefined;
+  let isAtEnd = false;
+
+  const show = (changed: Partial<FeedView>) => {
+    view = reuse(view, { ...view, entries: pages.flat(), ...changed });
+    onShown(view);
+  };
+  const put = (at: number, entries: FeedEntry[]) => {
+    pages = [...pages.slice(0, at), entries, ...pages.slice(at + 1)];
+    show({ state: 'here' });
+  };
+
+  let last: Promise<unknown> = Promise.resolve();
+  const inTurn = <T>(work: () => Promise<T>) => {
+    const own = last.then(work);
+    last = own.catch(() => undefined);
+    return own;
+  };
+
+  let round = 0;
+
+  /**
+   * Shows stored pages from the first on, all at once, with what they hold by now.
+   *
+   * @returns whether no picture had to be waited for
+   */
+  async function assemble(count: number) {
+    round += 1;
+    const own = round;
+    const isFirst = pages.length === 0;
+    const parts = Array.from({ length: count }, (_, at) => {
+      const showPart = (part: FeedEntry[]) => isFirst && own === round && put(at, part);
+      return dispatch(assemblePage(dispatch(storedPage(kidId, at)), view.entries, showPart));
+    });
+    const [featured, ...complete] = await Promise.all([
+      dispatch(assemblePage(dispatch(featuredItems(kidId)), view.featured)),
+      ...parts,
+    ]);
+    if (own !== round) return false;
+    pages = complete.map(({ entries }) => entries);
+    show({ featured: featured.entries, state: 'here' });
+    return complete.every(({ wasAtHand }) => wasAtHand);
+  }
+
+  /** Asks for all pages that are shown; nothing unless all come. */
+  async function ask(): Promise<FeedPage[] | undefined> {
+    const answers: FeedPage[] = [];
+    do {
+      const answer = await dispatch(askForPage(kid, answers.length));
+      if (!answer) return undefined;
+      answers.push(answer);
+    } while (answers.length < pages.length && answers.at(-1)?.items.length);
+    return answers;
+  }
+
+  async function renew(): Promise<boolean> {
+    const stored = dispatch(storedPage(kidId, 0));
+    let early: Promise<boolean> | undefined;
+    const showStored = () => {
+      if (stored.length > 0 && pages.length === 0) early = assemble(1);
+    };
+    const timer = setTimeout(showStored, stored[0]?.day === feedDay(kid) ? 0 : PATIENCE);
+    const answers = await ask();
+    clearTimeout(timer);
+
+    isCurrent = answers !== undefined;
+    if (!answers) {
+      if (!early) showStored();
+      if (stored.length === 0 && pages.length === 0) show({ state: 'missing' });
+      return (await early) ?? false;
+    }
+    isAtEnd = answers.at(-1)?.items.length === 0;
+    dispatch(storePages(kidId, 0, answers));
+    dispatch(repairTables());
+    const isShown = early && isEqual(stored, dispatch(storedPage(kidId, 0)));
+    const wasAtHand = await (isShown ? early : assemble(answers.length));
+    if (view.entries.length === 0 && !isAtEnd) await grow();
+    return wasAtHand ?? false;
+  }
+
+  async function grow(): Promise<void> {
+    const at = pages.length;
+    // without the first page only what was stored with the old one fits
+    const answer = isCurrent ? await dispatch(askForPage(kid, at)) : undefined;
+    if (answer?.items.some(({ order }) => order === 1)) {
+      await renew(); // the server's feed has started over
+      return;
+    }
+    if (answer) {
+      isAtEnd = answer.items.length === 0;
+      dispatch(storePages(kidId, at, [answer]));
+    }
+    const stored = dispatch(storedPage(kidId, at));
+    if (stored.length === 0) return;
+    const { entries } = await dispatch(assemblePage(stored, view.entries, (part) => put(at, part)));
+    put(at, entries);
+    if (at <= 3) dispatch(report(`wl_feed_refresh_${at}`));
+    if (entries.length === 0 && !isAtEnd) await grow(); // the list has not grown and would not ask again
+  }
+
+  let renewal: Promise<boolean> | undefined;
+  return {
+    /** Asks the server for what is shown. One that waits for its turn serves all who ask meanwhile. */
+    renew(latest = kid) {
+      kid = latest;
+      renewal ??= inTurn(() => {
+        renewal = undefined;
+        return renew();
+      });
+      return renewal;
+    },
+    /** Looks again for what the pages shown lack. */
+    complete: () => inTurn(async () => pages.length > 0 && assemble(pages.length)),
+    async loadMore() {
+      if (pages.length === 0 || view.isLoading || isAtEnd) return;
+      show({ isLoading: true });
+      await inTurn(grow);
+      show({ isLoading: false });
+    },
+    hasFailed: () => isCurrent === false,
+  };
+}
