@@ -33,6 +33,9 @@ const keys = (feed: Feed) => feed.view().entries.map(({ day, type, id, order }) 
 const breakFeed = (kidId: number, fault: object) =>
   sandbox.control('fail', { method: 'GET', path: `kids/${kidId}/myfeeds`, ...fault });
 
+/** Pictures are stored while nobody waits for it. */
+const picturesStored = () => new Promise((resolve) => setTimeout(resolve, 1000));
+
 async function toTheEnd(feed: Feed) {
   for (let shown = -1; shown < feed.view().entries.length; ) {
     shown = feed.view().entries.length;
@@ -79,6 +82,7 @@ it('shows the last feed while the server cannot be reached, and goes on once it 
   await before.begin(joy);
   await before.loadMore();
 
+  await picturesStored();
   await sandbox.control('offline', { on: true });
   const feed = app.newFeed();
   await feed.begin(joy);
@@ -141,6 +145,7 @@ it('shows each child the tips that are recommended for it', async () => {
   const joys = await tipsOf('Joy');
   expect(joys).toHaveLength(3);
   expect(await tipsOf('Rob')).not.toEqual(joys);
+  await picturesStored();
   await sandbox.control('offline', { on: true });
   expect(await tipsOf('Joy')).toEqual(joys);
 });
