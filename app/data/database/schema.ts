@@ -146,12 +146,25 @@ export type TableName = keyof typeof TABLES;
 const CREATED = { version: "v4.0 don't resync this will take care from splash screen sync", type: 1 };
 const UPGRADED = { version: 'v4.0 resync article to fetch tags', type: 2 };
 
-/** Brings the file of any earlier version to the present layout, keeping its rows. */
+interface Column {
+  table: string;
+  name: string;
+}
+
+/**
+ * Brings the file of any earlier version to the present layout, keeping its rows. In few steps: each is a message to
+ * another thread, and the first screen with content waits for them.
+ */
 export async function setUpSchema(db: SqlConnection) {
   const [schema] = await db.all<{ entries: number }>('SELECT count(*) AS entries FROM sqlite_master');
   const entries = schema?.entries ?? 0;
   if (entries > 1) await dropEmptyClassTable(db);
-  for (const table of Object.keys(TABLES) as TableName[]) await completeTable(db, table);
+  const columns = await db.all<Column>(
+    `SELECT entry.name AS "table", col.name AS name FROM sqlite_master AS entry, pragma_table_info(entry.name) AS col
+     WHERE entry.type = 'table'`,
+  );
+  const changes = (Object.keys(TABLES) as TableName[]).flatMap((table) => missingIn(table, columns));
+  if (changes.length > 0) await db.exec(changes.join(';'));
   const marker = entries <= 1 ? CREATED : entries <= 3 ? UPGRADED : undefined;
   if (marker) {
     await db.run('INSERT INTO Version (version, type, status) VALUES (?, ?, 0)', [marker.version, marker.type]);
@@ -159,25 +172,25 @@ export async function setUpSchema(db: SqlConnection) {
 }
 
 async function dropEmptyClassTable(db: SqlConnection) {
-  if ((await columnsOf(db, 'Class')).size === 0) return;
+  const [table] = await db.all("SELECT name FROM sqlite_master WHERE type = 'table' AND name = 'Class' COLLATE NOCASE");
+  if (!table) return;
   const rows = await db.all('SELECT id FROM Class LIMIT 1');
   if (rows.length === 0) await db.exec('DROP TABLE Class');
 }
 
-async function columnsOf(db: SqlConnection, table: TableName): Promise<Set<string>> {
-  const columns = await db.all<{ name: string }>('SELECT name FROM pragma_table_info(?)', [table]);
-  return new Set(columns.map(({ name }) => name));
-}
-
-async function completeTable(db: SqlConnection, table: TableName) {
+/** The statements that complete a table. */
+function missingIn(table: TableName, columns: Column[]): string[] {
   const layout = Object.entries(TABLES[table]);
-  const present = await columnsOf(db, table);
+  const present = new Set(
+    columns.filter((column) => column.table.toLowerCase() === table.toLowerCase()).map(({ name }) => name),
+  );
   if (present.size === 0) {
-    await db.exec(`CREATE TABLE ${table} (${layout.map(([name, type]) => `${name} ${type}`).join(', ')})`);
-    return;
+    return [`CREATE TABLE ${table} (${layout.map(([name, type]) => `${name} ${type}`).join(', ')})`];
   }
-  for (const [name, type] of layout) {
-    // rows that are there already have no value for it
-    if (!present.has(name)) await db.exec(`ALTER TABLE ${table} ADD COLUMN ${name} ${type.replace(' NOT NULL', '')}`);
-  }
+  return layout
+    .filter(([name]) => !present.has(name))
+    .map(([name, type]) => {
+      // rows that are there already have no value for it
+      return `ALTER TABLE ${table} ADD COLUMN ${name} ${type.replace(' NOT NULL', '')}`;
+    });
 }
