@@ -44,6 +44,9 @@ export function NoKidStack() {
   );
 }
 
+/** Below the clock. */
+const HEIGHT = 56;
+
 function CatalogueHeader() {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
@@ -51,7 +54,7 @@ function CatalogueHeader() {
     <ImageBackground
       source={require('../../src/assets/images/bot-bg.png')}
       resizeMode="stretch"
-      style={[styles.header, { paddingTop: top }]}
+      style={[styles.header, { height: top + HEIGHT, paddingTop: top }]}
     >
       <Pressable role="button" aria-label={strings('close')} style={styles.close} onPress={navigation.goBack}>
         <Icon name="close" color={COLORS.whiteText} size={24} />
@@ -111,7 +114,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     backgroundColor: COLORS.primary,
   },
-  close: { width: 60, height: 56, alignItems: 'center', justifyContent: 'center' },
+  close: { width: 60, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   tab: { paddingHorizontal: 0 },
   label: {
     fontFamily: FONTS.HelveticaRegular,
