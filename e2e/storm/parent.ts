@@ -87,6 +87,7 @@ export class Parent {
       await this.press('+ Add New');
       const pounds = String(10 + this.random.below(30));
       await this.app.field('Weight (lbs)').fill(pounds, { timeout: PATIENCE });
+      this.notes.set(`${kid} growth`, 'unsure');
       await this.press('Save');
       const dialog = this.app.page.getByRole('dialog', { name: /Growth|Vitals/i });
       const isSaved = await this.isClosed(async () => (await dialog.count()) === 0);
@@ -98,6 +99,7 @@ export class Parent {
       await this.press('Child settings');
       await this.open('Reminders');
       const ring = this.visible('switch').first();
+      this.notes.set(`${kid} reminder`, 'unsure'); // until the app has said what became of it
       await this.visible('button', 'Add New').first().waitFor({ timeout: PATIENCE });
       if ((await ring.count()) === 0) {
         await this.press('Add New');
@@ -124,10 +126,16 @@ export class Parent {
       const field = this.app.field(/^Type a message/);
       await field.fill(text, { timeout: PATIENCE });
       await field.press('Enter');
-      this.notes.set(`message ${text}`, 'yes');
-      if (this.random.oneIn(2)) return; // leaves before it is sent
-      await this.app.page.waitForTimeout(ANSWER / 5);
-      if ((await field.inputValue({ timeout: PATIENCE })).includes(text)) this.notes.set(`message ${text}`, 'unsure');
+      this.notes.set(`message ${text}`, 'unsure');
+      if (this.random.oneIn(2)) {
+        await this.press('Back'); // nobody waits for it any more
+        this.notes.set(`message ${text}`, 'yes');
+        return;
+      }
+      const end = Date.now() + ANSWER;
+      const isBack = async () => (await field.inputValue({ timeout: PATIENCE })).includes(text);
+      while (Date.now() < end && !(await isBack())) await this.app.page.waitForTimeout(500);
+      if (!(await isBack())) this.notes.set(`message ${text}`, 'yes');
     },
 
     'class bookmark': async () => {
