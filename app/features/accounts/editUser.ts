@@ -18,7 +18,7 @@ import { editUserSuccess, updateArticleFavourite } from './userActions';
 /** Ends the save once the content in the new language has come, or cannot be had now. */
 const openHomeFeed: SyncContext = () => (dispatch) => {
   dispatch(editUserSuccess());
-  setTimeout(() => resetAndNavigate('DrawerStack'), 300);
+  resetAndNavigate('DrawerStack');
 };
 
 export interface EditRecord {
