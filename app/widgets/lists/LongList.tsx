@@ -4,6 +4,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollViewProps,
+  type StyleProp,
   StyleSheet,
   View,
   type ViewStyle,
@@ -27,7 +28,9 @@ export interface LongListProps<T> extends Pick<ScrollViewProps, 'keyboardShouldP
   ListFooterComponent?: ReactElement | null;
   /** Stands in for the rows while there are none. */
   ListEmptyComponent?: ReactElement | null;
-  contentContainerStyle?: ViewStyle;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** These rows stay at the top while those below them scroll. */
+  stickyHeaderIndices?: number[];
   /** A fling has reached the end (see `createEndOfList`). */
   onEnd?: () => void;
   /** How near the end that is, in heights of the list. */
@@ -35,7 +38,7 @@ export interface LongListProps<T> extends Pick<ScrollViewProps, 'keyboardShouldP
 }
 
 export interface LongListHandle {
-  scrollToTop(): void;
+  scrollToTop(animated?: boolean): void;
 }
 
 /** How far beyond the screen rows are drawn, in points. */
@@ -50,7 +53,7 @@ export function LongList<T>({ ref, onEnd, endWithin = 0.05, lasting = 0, ...prop
   const { ListHeaderComponent: header, ListFooterComponent: footer, ListEmptyComponent: empty } = props;
   const list = useRef<LegendListRef>(null);
   useImperativeHandle(ref, () => ({
-    scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
+    scrollToTop: (animated = true) => list.current?.scrollToOffset({ offset: 0, animated }),
   }));
 
   const latest = useRef({ onEnd, endWithin });
@@ -86,7 +89,7 @@ export function LongList<T>({ ref, onEnd, endWithin = 0.05, lasting = 0, ...prop
       ListFooterComponent={footer && <View>{footer}</View>}
       ListEmptyComponent={empty && <View>{empty}</View>}
       style={[styles.list, style]}
-      contentContainerStyle={eachSide(contentContainerStyle)}
+      contentContainerStyle={eachSide(StyleSheet.flatten(contentContainerStyle))}
       onScroll={scroll}
       onMomentumScrollBegin={end.fling}
       // A list without anything to scroll sends these alone.

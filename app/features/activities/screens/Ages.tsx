@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useRef, useState } from 'react';
-import { type FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
+import type { LongListHandle } from '../../../widgets/lists/LongList';
 import { MonthCarousel } from '../../../widgets/MonthCarousel';
 import { _wl_calculateMonths } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
@@ -19,7 +20,7 @@ import { listStyles } from '../widgets/listStyles';
 export function Ages() {
   const language = useFrontSelector((state) => state.language.language);
   const [index, setIndex] = useState(0);
-  const list = useRef<FlatList>(null);
+  const list = useRef<LongListHandle>(null);
   const group = AGE_GROUPS[index];
   const found = useActivities(group && { kind: 'age', item: group });
   const activities = useMemo(() => byTitle(found, language), [found, language]);
@@ -34,7 +35,7 @@ export function Ages() {
 
   const choose = (at: number) => {
     setIndex(at);
-    list.current?.scrollToOffset({ offset: 0, animated: false });
+    list.current?.scrollToTop(false);
   };
   return (
     <View style={listStyles.screen}>

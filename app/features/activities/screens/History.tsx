@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useToday } from '../../../core/clock';
@@ -7,6 +7,7 @@ import { today } from '../../../core/helpers/dates';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
+import { LongList } from '../../../widgets/lists/LongList';
 import { type SwipeAction, SwipeRow } from '../../../widgets/SwipeRow';
 import { activitiesOf } from '../../children/programDays';
 import { selectedKid } from '../../children/selectors';
@@ -21,7 +22,7 @@ import { useKidHistory } from '../useKidHistory';
 import { usePageEvent } from '../usePageEvent';
 import { HistoryTabs } from '../widgets/HistoryTabs';
 import { ListHeading } from '../widgets/ListHeading';
-import { IN_SMALL_STEPS, listStyles } from '../widgets/listStyles';
+import { listStyles } from '../widgets/listStyles';
 import { NoActivities } from '../widgets/NoActivities';
 
 const pageName = () => 'wl_page_kids_history';
@@ -57,10 +58,9 @@ export function History() {
   });
   return (
     <View style={listStyles.screen}>
-      <FlatList
+      <LongList
         data={lists[shown]}
         keyExtractor={({ id }) => `${shown} ${id}`}
-        {...IN_SMALL_STEPS}
         contentContainerStyle={listStyles.content}
         ListHeaderComponent={
           <>
@@ -68,7 +68,7 @@ export function History() {
             <HistoryTabs selected={shown} onSelect={setShown} />
           </>
         }
-        ListEmptyComponent={NoActivities}
+        ListEmptyComponent={<NoActivities />}
         renderItem={({ item }) => (
           <View style={listStyles.row}>
             <SwipeRow actions={[action(item)]}>

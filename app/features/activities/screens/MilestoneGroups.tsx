@@ -1,19 +1,20 @@
 import { useRoute } from '@react-navigation/native';
 import { memo } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { MilestoneGroup } from '../../../config/catalogue/milestoneGroups';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
 import type { RootState } from '../../../core/store/types';
 import { DefaultText } from '../../../widgets';
+import { LongList } from '../../../widgets/lists/LongList';
 import { selectedKid } from '../../children/selectors';
 import { MilestoneItem } from '../../milestones/widgets/MilestoneItem';
 import type { ForKid } from '../../program/getActivityCalculation';
 import { useActivities, useListedFor } from '../useActivities';
 import { useFrontSelector } from '../useFrontSelector';
 import { usePageEvent } from '../usePageEvent';
-import { IN_SMALL_STEPS, listStyles } from '../widgets/listStyles';
+import { listStyles } from '../widgets/listStyles';
 import { NoActivities } from '../widgets/NoActivities';
 
 const pageName = ({ kids }: RootState) =>
@@ -27,24 +28,19 @@ export function MilestoneGroups() {
   const next = useRoute().name === 'Drawer_Milestones' ? 'Drawer_MilestonesActivity' : 'MilestonesActivity';
   usePageEvent(pageName);
   return (
-    <FlatList
+    <LongList
       style={listStyles.screen}
       contentContainerStyle={[listStyles.content, styles.list]}
-      {...IN_SMALL_STEPS}
       data={groups}
       keyExtractor={({ id }) => String(id)}
-      ListHeaderComponent={hasKid ? Heading : undefined}
-      ListEmptyComponent={NoActivities}
+      ListHeaderComponent={hasKid ? <Heading /> : null}
+      ListEmptyComponent={<NoActivities />}
       renderItem={({ item }) => <GroupRow group={item} forKid={forKid} next={next} />}
     />
   );
 }
 
-const Heading = () => (
-  <View>
-    <DefaultText role="heading" title={strings('milestones')} style={styles.heading} />
-  </View>
-);
+const Heading = () => <DefaultText role="heading" title={strings('milestones')} style={styles.heading} />;
 
 interface GroupRowProps {
   group: MilestoneGroup;

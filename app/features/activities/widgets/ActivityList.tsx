@@ -1,11 +1,12 @@
 import { memo, type Ref } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { DefaultText } from '../../../widgets';
+import { LongList, type LongListHandle } from '../../../widgets/lists/LongList';
 import type { ExerciseRecord } from '../../program/exercises';
 import { TilesWithImage } from '../../program/widgets/TilesWithImage';
 import type { ActivityViews } from '../useActivityViews';
-import { IN_SMALL_STEPS, listStyles } from './listStyles';
+import { listStyles } from './listStyles';
 import { NoActivities } from './NoActivities';
 
 interface ActivityListProps extends ActivityViews {
@@ -15,7 +16,7 @@ interface ActivityListProps extends ActivityViews {
   subtitle?: string;
   /** Most lines of a title. */
   numberOfLines?: number;
-  ref?: Ref<FlatList>;
+  ref?: Ref<LongListHandle>;
 }
 
 /** Activities with their category, one below the other. */
@@ -27,14 +28,13 @@ export const ActivityList = memo(function ActivityList({
   ...tile
 }: ActivityListProps) {
   return (
-    <FlatList
+    <LongList
       ref={ref}
       data={activities}
       keyExtractor={({ id }) => String(id)}
-      {...IN_SMALL_STEPS}
       contentContainerStyle={listStyles.content}
       ListHeaderComponent={<Heading title={title} subtitle={subtitle} />}
-      ListEmptyComponent={NoActivities}
+      ListEmptyComponent={<NoActivities />}
       renderItem={({ item }) => <ActivityRow activity={item} {...tile} />}
     />
   );

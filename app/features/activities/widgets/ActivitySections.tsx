@@ -1,11 +1,12 @@
 import { memo, type ReactElement } from 'react';
-import { SectionList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../config/constants';
 import { Line } from '../../../widgets';
+import { SectionedList } from '../../../widgets/lists/SectionedList';
 import type { ExerciseRecord } from '../../program/exercises';
 import { TilesWithImage } from '../../program/widgets/TilesWithImage';
 import type { ActivitySection } from '../catalogueLists';
-import { IN_SMALL_STEPS, listStyles } from './listStyles';
+import { listStyles } from './listStyles';
 import { NoActivities } from './NoActivities';
 
 interface ActivitySectionsProps {
@@ -26,16 +27,13 @@ export const ActivitySections = memo(function ActivitySections({
   ...tile
 }: ActivitySectionsProps) {
   return (
-    <SectionList
+    <SectionedList
       sections={sections}
       keyExtractor={({ id }) => String(id)}
-      stickySectionHeadersEnabled
-      showsVerticalScrollIndicator={false}
-      {...IN_SMALL_STEPS}
       contentContainerStyle={listStyles.content}
-      ListEmptyComponent={NoActivities}
-      renderSectionHeader={({ section }) => <View style={styles.title}>{renderTitle(section.title)}</View>}
-      renderSectionFooter={() => <Line color={COLORS.separator} customStyle={styles.line} />}
+      ListEmptyComponent={<NoActivities />}
+      renderTitle={(section) => <View style={styles.title}>{renderTitle(section.title)}</View>}
+      renderEnd={() => <Line color={COLORS.separator} customStyle={styles.line} />}
       renderItem={({ item, section }) => (
         <View style={listStyles.row}>
           <TilesWithImage

@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { type FlatList, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { strings } from '../../../config/strings';
 import { isTablet } from '../../../platform/device';
 import { Carousel } from '../../../widgets/Carousel';
+import type { LongListHandle } from '../../../widgets/lists/LongList';
 import { selectedKid } from '../../children/selectors';
 import type { ExerciseRecord } from '../../program/exercises';
 import { CategoryCard } from '../../program/widgets/CategoryCard';
@@ -37,7 +38,7 @@ interface CatalogueBrowserProps {
 export function CatalogueBrowser(props: CatalogueBrowserProps) {
   const { madeAt, label, cards, selectedId, onSelect, inactiveOpacity, activities, numberOfLines, isShowActions } =
     props;
-  const list = useRef<FlatList>(null);
+  const list = useRef<LongListHandle>(null);
   const views = useActivityViews(isShowActions);
   const hasKid = useFrontSelector((state) => selectedKid(state) !== undefined);
   const index = Math.max(
@@ -48,7 +49,7 @@ export function CatalogueBrowser(props: CatalogueBrowserProps) {
   const select = (at: number) => {
     const card = cards[at];
     if (card) onSelect(card.id);
-    list.current?.scrollToOffset({ offset: 0, animated: false });
+    list.current?.scrollToTop(false);
   };
   return (
     <View style={listStyles.screen}>

@@ -1,10 +1,11 @@
 import { memo, useDeferredValue, useMemo } from 'react';
-import { SectionList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getMilestoneColor } from '../../../config/catalogue/categoryLooks';
 import { _baby, COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
 import { CategoryImage, DefaultText, ProgressSpinner } from '../../../widgets';
+import { SectionedList } from '../../../widgets/lists/SectionedList';
 import { MonthCarousel } from '../../../widgets/MonthCarousel';
 import { usePageEvent } from '../../activities/usePageEvent';
 import { useVideoPreview } from '../../activities/useVideoPreview';
@@ -61,14 +62,12 @@ const Checklist = memo(function Checklist({ index, onCheckClick, onEditClick, on
   const catalogue = useAppSelector((state) => state.milestones.milestones);
   const sections = useMemo(() => getMilestoneData(catalogue, index), [catalogue, index]);
   return (
-    <SectionList
+    <SectionedList
       sections={sections}
       keyExtractor={({ id }) => String(id)}
-      stickySectionHeadersEnabled
-      initialNumToRender={8}
       contentContainerStyle={styles.list}
-      ListHeaderComponent={Heading}
-      renderSectionHeader={({ section }) => <SectionHeader section={section} />}
+      ListHeaderComponent={<Heading />}
+      renderTitle={(section) => <SectionHeader section={section} />}
       renderItem={({ item, section }) => (
         <ExpandableCard
           milestone={item}

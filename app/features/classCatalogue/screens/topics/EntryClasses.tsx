@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactElement, useEffect, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../../config/constants';
 import { strings } from '../../../../config/strings';
 import { useAppDispatch } from '../../../../core/store/hooks';
-import { Container, DefaultText, Space } from '../../../../widgets';
+import { Container, DefaultText } from '../../../../widgets';
 import { Carousel } from '../../../../widgets/Carousel';
+import { LongList } from '../../../../widgets/lists/LongList';
 import { clearDeepLinkData } from '../../../children/kidsActions';
 import { BackButton } from '../../../classEnrolment/widgets/BackButton';
 import { idsIn } from '../../explore';
@@ -41,8 +42,7 @@ export function EntryClasses<E extends { classes_ids: string }>(props: EntryClas
       <View style={styles.bar}>
         <BackButton onPress={goBack} />
       </View>
-      <FlatList
-        tabIndex={0}
+      <LongList
         data={classes ?? []}
         keyExtractor={groupKey}
         renderItem={({ item }) => <UpcomingClassCard classObj={item} {...actions} />}
@@ -56,7 +56,6 @@ export function EntryClasses<E extends { classes_ids: string }>(props: EntryClas
         ListEmptyComponent={
           classes ? null : <ActivityIndicator color={COLORS.tick_color} aria-label={strings('loading')} />
         }
-        ItemSeparatorComponent={Gap}
         contentContainerStyle={styles.list}
       />
     </Container>
@@ -110,12 +109,10 @@ function EntryRow<E>({ entries, shown, idOf, onSelect, cardSize, renderCard, lab
   );
 }
 
-const Gap = () => <Space height={12} />;
-
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.background },
   bar: { paddingHorizontal: 14, paddingVertical: 8 },
-  list: { paddingHorizontal: 14, paddingBottom: 30 },
+  list: { gap: 12, paddingHorizontal: 14, paddingBottom: 30 },
   header: { paddingTop: 8, paddingBottom: 12, gap: 14 },
   title: { color: COLORS.titleText, fontSize: FONTSIZE.headerTitle, fontFamily: FONTS.SFUITextBold },
   heading: { color: COLORS.titleText, fontSize: FONTSIZE.titleSizeHeading, fontFamily: FONTS.SFUITextSemiBold },
