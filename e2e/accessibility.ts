@@ -22,7 +22,12 @@ export async function checkAccessibility(page: Page, within = 'body'): Promise<v
   const violations = await page.evaluate(async (part) => {
     type Run = (part: string, options: object) => Promise<{ violations: Violation[] }>;
     const { axe } = globalThis as unknown as { axe: { run: Run } };
-    const found = await axe.run(part, { rules: { 'color-contrast': { enabled: false } }, resultTypes: ['violations'] });
+    const rules = {
+      'color-contrast': { enabled: false },
+      'label-content-name-mismatch': { enabled: true },
+      'target-size': { enabled: true },
+    };
+    const found = await axe.run(part, { rules, resultTypes: ['violations'] });
     return found.violations;
   }, within);
   const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');

@@ -5,3 +5,7 @@ export function onBackAction(listener: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();
 }
+
+// Only a browser has to be told what its "back" means.
+export const screensToGoBack = (_count: number) => undefined;
+export const onBrowserBack = (_goBack: () => boolean) => undefined;

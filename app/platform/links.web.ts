@@ -9,7 +9,7 @@ function takeLink(): string | null {
   if (link !== null) {
     if (fragment.has('link')) address.hash = '';
     address.searchParams.delete('link');
-    window.history.replaceState(null, '', address);
+    window.history.replaceState(window.history.state, '', address);
   }
   return link;
 }

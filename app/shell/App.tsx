@@ -3,8 +3,9 @@ import { type ComponentType, useEffect } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { navigationRef } from '../core/navigation/service';
+import { goBack, navigationRef, stepsBack } from '../core/navigation/service';
 import { showsNow } from '../data/requestRank';
+import { onBrowserBack, screensToGoBack } from '../platform/backAction';
 import { isWeb } from '../platform/device';
 import { GestureRoot } from '../platform/GestureRoot';
 import { KeyboardSource } from '../platform/keyboardSource';
@@ -25,6 +26,7 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 
 function Started() {
   useEffect(watchConnectivity, []);
+  useEffect(() => onBrowserBack(goBack), []);
   return (
     <>
       {/* Routes of the same name exist in several navigators; a name is also looked for inside the open ones. */}
@@ -33,7 +35,10 @@ function Started() {
         theme={theme}
         navigationInChildEnabled
         documentTitle={{ enabled: false }}
-        onStateChange={showsNow}
+        onStateChange={(state) => {
+          showsNow(state);
+          screensToGoBack(stepsBack(state));
+        }}
       >
         <AppNavigation />
       </NavigationContainer>

@@ -39,7 +39,6 @@ export function MonthCarousel({ entries, index, onChange }: MonthCarouselProps) 
         itemWidth={width / 3}
         renderItem={({ label, unit = strings('months') }, at) => (
           <Touchable
-            label={`${label} ${unit}`.trim()}
             aria-pressed={at === index}
             onPress={() => onChange(at)}
             style={[styles.entry, at === index && styles.selected]}
@@ -68,7 +67,7 @@ const STEP = 40;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', backgroundColor: COLORS.topBackground },
-  step: { width: STEP, minWidth: STEP, height: 55 },
+  step: { width: STEP, minWidth: STEP, height: 55, zIndex: 1 }, // above the cards that the row cuts off
   entry: {
     flex: 1,
     flexDirection: isTablet ? 'row' : 'column',

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { isWeb } from '../platform/device';
 import { Icon, type IconProps } from './icons/Icon';
 
 /** The smallest side of anything to be hit with a thumb. */
@@ -8,6 +9,8 @@ export const TOUCH_SIZE = 44;
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   /** What assistive technology reads out; needed where no text stands inside. */
   label?: string;
+  /** The button stands for a choice that holds. */
+  'aria-pressed'?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   ref?: Ref<View>;
@@ -19,6 +22,7 @@ export function Touchable({ label, role = 'button', style, children, ...rest }: 
     <Pressable
       role={role}
       aria-label={label}
+      aria-selected={isWeb ? undefined : rest['aria-pressed']} // phones have one word for both
       {...rest}
       style={({ pressed }) => [styles.area, style, pressed && styles.pressed]}
     >

@@ -19,7 +19,7 @@ async function openArticle(app: AppInBrowser, title: RegExp) {
 
 journey('reads an article, and others from there', { account: 'parent' }, async (app) => {
   await goToOneYear(app);
-  await openArticle(app, /^How toddlers play/);
+  await openArticle(app, /How toddlers play/);
   await heading(app, /^How toddlers play/).waitFor();
   await app.page.getByRole('link', { name: 'our holiday toy guide' }).click(); // nobody has this article
   await app.page.getByRole('link', { name: 'Busy hands' }).click();
@@ -29,7 +29,7 @@ journey('reads an article, and others from there', { account: 'parent' }, async 
   await app.press('Back');
 
   // the list stands where it was
-  await app.button(/^How toddlers play/).waitFor();
+  await app.button(/How toddlers play/).waitFor();
   const read = (await app.requests('PUT', /\/articles$/)).map(
     ({ body }) => (body as { article_id: number }).article_id,
   );
@@ -53,7 +53,7 @@ journey('fills the list of articles when the connection is back', NO_ARTICLES, a
 journey('keeps bookmarks, also those made offline', { account: 'parent', at: AT }, async (app) => {
   await goToOneYear(app);
   await app.offline();
-  await openArticle(app, /^How toddlers play/);
+  await openArticle(app, /How toddlers play/);
   await app.press('Bookmark');
   await app.page.getByRole('button', { name: 'Bookmark', pressed: true }).waitFor();
   await app.press('Back');
@@ -68,8 +68,8 @@ journey('keeps bookmarks, also those made offline', { account: 'parent', at: AT 
   }
   await app.press('Bookmarked Articles');
   await heading(app, 'Bookmarked Articles').waitFor();
-  await app.button(/^How toddlers play/).waitFor();
-  await app.button('Busy hands').waitFor();
+  await app.button(/How toddlers play/).waitFor();
+  await app.button(/Busy hands/).waitFor();
 });
 
 journey('narrows the library by category and keyword', { account: 'es', language: 'es' }, async (app) => {
@@ -91,7 +91,7 @@ journey('shows the text of a harmful article, and does nothing else', {}, async 
   await app.control('change', { kind: 'articles', op: 'touch', id: 801, fields: { html } });
   await app.signIn('parent');
   await goToOneYear(app);
-  await openArticle(app, /^How toddlers play/);
+  await openArticle(app, /How toddlers play/);
   await app.sees('Before');
   await app.text('this').click();
   await app.sees('After');

@@ -63,3 +63,30 @@ journey('opens the page for a new password from the mail', {}, async (app) => {
   await app.field(/e-?mail/i).waitFor();
   assert.equal(await app.field(/e-?mail/i).inputValue(), 'ana+baby@example.test');
 });
+
+journey(
+  '"back" in a browser goes one step back in the app, and leaves it at the end',
+  { account: 'parent' },
+  async (app) => {
+    const back = () => app.page.evaluate(() => history.back()); // as the browser's button does
+    const before = `${app.sandbox.url}/launch.png`;
+    await app.page.goto(before);
+    await app.page.goto(app.sandbox.url);
+    await app.button(/Pregnant/).click();
+    await app.page.getByRole('radio', { name: /Leo/ }).first().waitFor();
+    await back(); // the list of children
+    await app.page.getByRole('radio', { name: /Leo/ }).first().waitFor({ state: 'detached' });
+    await app.press('Child settings');
+    await app.tab('Reminders').waitFor();
+    await back(); // the settings
+    await app.tab('Reminders').waitFor({ state: 'detached' });
+    await app.tab('Articles').click();
+    await back(); // another tab
+    await app.until(
+      async () => (await app.tab('Today').getAttribute('aria-selected')) === 'true',
+      'the first tab shows',
+    );
+    await back().catch(() => undefined); // the page ends before it can answer
+    await app.until(() => app.page.url() === before, 'the app is left');
+  },
+);

@@ -1,4 +1,10 @@
-import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
 
 export type Params = Record<string, unknown>;
 
@@ -41,4 +47,18 @@ const HOME_FEED = ['DrawerStack', 'DrawerStackNavigation', 'HomeStack', 'TabNavi
 export function resetNavigation(params?: Params) {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(CommonActions.reset({ index: 0, ...nested(HOME_FEED, params) }));
+}
+
+/** One step back, as by a phone's back button. @returns false when there is none */
+export function goBack(): boolean {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
+
+/** How many steps back there are, in the navigator in front and in those around it. */
+export function stepsBack(state: NavigationState | PartialState<NavigationState> | undefined): number {
+  if (!state) return 0;
+  const { index = 0, routes, history } = state;
+  return (history ? history.length - 1 : index) + stepsBack(routes[index]?.state);
 }

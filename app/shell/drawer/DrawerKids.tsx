@@ -1,4 +1,4 @@
-import { FlatList, Pressable, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { COLORS } from '../../config/colours';
 import { _baby } from '../../config/constants';
 import { navigate } from '../../core/navigation/service';
@@ -7,6 +7,7 @@ import { getKid } from '../../features/children/kidsActions';
 import type { KidRecord } from '../../features/children/records';
 import { selectedKid } from '../../features/children/selectors';
 import { KidAvatar } from '../../features/children/widgets/KidAvatar';
+import { Touchable } from '../../widgets/Touchable';
 import { showCatalogueOf } from '../childCatalogue';
 
 const COLUMNS = 5;
@@ -34,15 +35,14 @@ export function DrawerKids({ onChosen }: { onChosen: () => void }) {
       scrollEnabled={false}
       keyExtractor={(kid) => String(kid.id)}
       renderItem={({ item }) => (
-        <Pressable
-          role="button"
-          aria-label={item.name || _baby}
-          aria-selected={item.id === selected}
+        <Touchable
+          label={item.name || _baby}
+          aria-pressed={item.id === selected}
           style={[styles.frame, item.id === selected && styles.selected]}
           onPress={() => choose(item)}
         >
           <KidAvatar kid={item} size={40} />
-        </Pressable>
+        </Touchable>
       )}
     />
   );

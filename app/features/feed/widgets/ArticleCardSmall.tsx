@@ -12,7 +12,7 @@ interface ArticleCardSmallProps {
 /** An article in a row of others. */
 export const ArticleCardSmall = ({ article: { title, image, category }, onPress }: ArticleCardSmallProps) => (
   <Card style={styles.card}>
-    <Touchable label={title} onPress={onPress}>
+    <Touchable onPress={onPress}>
       <View style={styles.picture}>
         {image !== '' && <Image source={{ uri: pngAddress(image) }} style={styles.fill} aria-hidden />}
       </View>

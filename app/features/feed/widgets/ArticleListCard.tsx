@@ -33,7 +33,7 @@ export const ArticleListCard = memo(function ArticleListCard({
   const { title, category, image, view_count, shared_count } = article;
   return (
     <Card style={styles.card}>
-      <Touchable label={title} onPress={() => onPress(article)}>
+      <Touchable onPress={() => onPress(article)}>
         <CardPicture address={image ? pngAddress(image) : undefined} />
         <View style={styles.texts}>
           <CardFacts

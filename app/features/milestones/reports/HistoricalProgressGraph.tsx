@@ -48,6 +48,7 @@ export function HistoricalProgressGraph({ bars, month, cutOff }: HistoricalProgr
       </View>
       <ScrollView
         ref={scroll}
+        tabIndex={0}
         horizontal
         showsHorizontalScrollIndicator={false}
         onContentSizeChange={showMonth}

@@ -13,7 +13,12 @@ interface ReportPageProps {
 }
 
 export const ReportPage = ({ isOlder, period, children }: ReportPageProps) => (
-  <ScrollView style={styles.page} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+  <ScrollView
+    tabIndex={0}
+    style={styles.page}
+    contentContainerStyle={styles.content}
+    showsVerticalScrollIndicator={false}
+  >
     <View style={styles.header}>
       <DefaultText
         role="heading"

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { BackHandler, Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings, type TextKey } from '../../../config/strings';
 import { ADD_USER } from '../../../core/actionTypes';
@@ -9,6 +9,7 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { sync } from '../../../data/sync/sync';
+import { onBackAction } from '../../../platform/backAction';
 import { isIOS } from '../../../platform/device';
 import { Container, DefaultText } from '../../../widgets';
 import { getUser } from '../../accounts/account';
@@ -42,10 +43,10 @@ export function MyFeedLoadingScreens() {
     const kid = dispatch((_, getState) => selectedKid(getState()));
     dispatch(loadFirstFeed(addProgress));
     const timer = setTimeout(() => setTitle(dispatch(loadingText(kid, myFeedLoadingScreensCount))), TEXT_AFTER);
-    const back = BackHandler.addEventListener('hardwareBackPress', () => true); // the way on opens by itself
+    const endBack = onBackAction(() => true); // the way on opens by itself
     return () => {
       clearTimeout(timer);
-      back.remove();
+      endBack();
     };
   }, []);
 

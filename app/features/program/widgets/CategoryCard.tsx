@@ -13,12 +13,7 @@ interface CategoryCardProps {
 
 /** A picture tile of a carousel. Its border keeps its size whether it is selected or not. */
 export const CategoryCard = ({ imgUrl, label, selected, onPress }: CategoryCardProps) => (
-  <Touchable
-    label={label}
-    aria-selected={selected}
-    onPress={onPress}
-    style={[styles.tile, selected && styles.selected]}
-  >
+  <Touchable label={label} aria-pressed={selected} onPress={onPress} style={[styles.tile, selected && styles.selected]}>
     <Image source={imgUrl} style={styles.picture} resizeMode="contain" />
   </Touchable>
 );

@@ -17,17 +17,19 @@ interface ReminderTimeProps {
 export function ReminderTime({ time, onChange }: ReminderTimeProps) {
   const [showPicker, setShowPicker] = useState(false);
   return (
-    <View style={styles.column}>
-      <View style={styles.heading}>
-        <Image source={require('../../../../src/assets/images/v4/alarm.png')} style={styles.alarm} />
-        <DefaultText title={strings('at_this_time')} style={styles.headingText} />
-      </View>
-      <Touchable label={`${strings('at_this_time')} ${time}`} onPress={() => setShowPicker(true)} style={styles.boxes}>
-        {timeParts(time).map((part, at) => (
-          <View key={at} style={styles.box}>
-            <DefaultText title={part} fontScaling={false} style={styles.part} />
-          </View>
-        ))}
+    <View>
+      <Touchable onPress={() => setShowPicker(true)} style={styles.column}>
+        <View style={styles.heading}>
+          <Image source={require('../../../../src/assets/images/v4/alarm.png')} style={styles.alarm} />
+          <DefaultText title={strings('at_this_time')} style={styles.headingText} />
+        </View>
+        <View style={styles.boxes}>
+          {timeParts(time).map((part, at) => (
+            <View key={at} style={styles.box}>
+              <DefaultText title={part} fontScaling={false} style={styles.part} />
+            </View>
+          ))}
+        </View>
       </Touchable>
       <DateTimeModal
         isVisible={showPicker}
