@@ -107,6 +107,7 @@ journey('brings what was said offline to the other parents', { account: 'parent'
 
 journey('moves an enrolment from its page, then gives it up', { account: 'parent', at: AT }, async (app) => {
   await openMyClasses(app);
+  await app.button(`Cancel Class: ${SLEEP}`).waitFor();
   await app.press('Go To Classroom');
   await app.button('Reschedule').waitFor();
   await checkAccessibility(app.page);
@@ -124,5 +125,5 @@ journey('moves an enrolment from its page, then gives it up', { account: 'parent
   await app.press('Yes');
   await app.tab('Live Classes').waitFor();
   await app.sees('Upcoming Classes');
-  await app.text(SLEEP).waitFor({ state: 'detached' });
+  await app.button(`Cancel Class: ${SLEEP}`).waitFor({ state: 'detached' });
 });
