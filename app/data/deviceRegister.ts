@@ -8,6 +8,10 @@ import { getAdvertisingId } from '../platform/tracking';
 import { Http } from './http';
 import { withPublicToken } from './publicToken';
 
+/** A start, a sign-in and a sync ask for the same registration within moments. */
+const JUST_NOW = 20_000;
+let accepted = { body: '', at: 0 };
+
 /** Tells the server about this device, so that push messages reach it. Repeated by whoever refreshes next. */
 export const deviceRegister =
   (pushToken: string): AppThunk<Promise<void>> =>
@@ -29,10 +33,13 @@ export const deviceRegister =
       idfa,
       app_instance_id: '', // the app has no analytics SDK with an id of its own
     };
+    const sent = JSON.stringify(body);
+    if (sent === accepted.body && Date.now() - accepted.at < JUST_NOW) return;
     const reply = await dispatch(
       withPublicToken((token) => Http.post<{ uuid: string; device_id: number }>('users/devices', body, { token })),
     );
     if (reply.ok && (reply.status === 200 || reply.status === 201) && reply.data.uuid) {
+      accepted = { body: sent, at: Date.now() };
       dispatch({ type: DEVICE_REGISTER_SUCCESS, uuid: reply.data.uuid, device_id: reply.data.device_id });
     } else {
       dispatch({ type: DEVICE_REGISTER_FAILED });

@@ -91,11 +91,11 @@ const generateDay =
     return true;
   };
 
-/** Generates a day's program, then takes over what the server holds for the child. */
+/** Generates the program of some days, then takes over what the server holds for the child. */
 export const getProgramHistory =
-  (kid: AgedKid, tdate: string): AppThunk<Promise<void>> =>
+  (kid: AgedKid, days: string[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!dispatch(generateDay(kid, tdate))) return;
+    if (!days.map((tdate) => dispatch(generateDay(kid, tdate))).some(Boolean)) return;
     const { userId, token } = signedIn(getState());
     const reply = await Http.get<{ data: DayProgram[] }>(`kids/${kid.kidId}/programHistory`, {}, { token });
     if (sessionOf(getState())?.userId !== userId) return;
@@ -103,7 +103,6 @@ export const getProgramHistory =
       dispatch({ type: types.GET_PROGRAM_HISTORY_FAILED, error: failureOf(reply) });
       return;
     }
-    // Several days are asked for side by side: each answer goes onto the newest state.
     const { _wl_today } = getState().kids;
     const merged = withServerPrograms(_wl_today, kid.kidId, reply.data.data);
     if (merged === _wl_today) return;
@@ -124,6 +123,7 @@ export const generateTodayProgram =
     const window = getKidMonths(kid);
     if (!window || !kid.dob || isDueLater(kid)) return;
     const aged = { kidId: kid.id, startMonth: window.startMonth, age: _wl_calculateAge(kid.dob, kid.id, kid) };
+    const empty: string[] = [];
     for (const instant of programInstants()) {
       const tdate = formatDate(instant, TODAY_DATE_FORMAT);
       const { _wl_today } = getState().kids;
@@ -132,7 +132,8 @@ export const generateTodayProgram =
       if (known.length > 0) {
         dispatch({ type: types.UPDATE_WL_TODAY_BY_INVITE, _wl_today: withDay(_wl_today, kid.id, tdate, known) });
       } else {
-        dispatch(getProgramHistory(aged, tdate));
+        empty.push(tdate);
       }
     }
+    dispatch(getProgramHistory(aged, empty));
   };
