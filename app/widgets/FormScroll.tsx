@@ -13,8 +13,8 @@ interface FormScrollProps extends Omit<ScrollViewProps, 'children' | 'contentCon
   contentStyle?: ScrollViewProps['contentContainerStyle'];
 }
 
-/** What stays visible below the field being typed in: mostly the form's button. */
-const BELOW = 90;
+/** What stays visible below the field being typed in: the form's button, also with a link above it. */
+const BELOW = 130;
 const ABOVE = 12;
 
 type Inner = { getInnerViewRef(): View };

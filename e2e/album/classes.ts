@@ -20,6 +20,7 @@ tour('classes', { account: 'parent', at: AT }, async (app) => {
 });
 
 tour('a class', { account: 'parent', at: AT }, async (app) => {
+  await app.tab('Today').waitFor();
   await app.see('details', () => app.follow('classes/13'));
   await app.see('details below', () => app.scroll(900));
   await app.see('details end', () => app.scroll(9000));

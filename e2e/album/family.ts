@@ -1,7 +1,7 @@
 import { tour } from './tour';
 
 const AT = '2026-03-10T17:00:00Z';
-const AGE = /Newborn|month|Month|Pregnant|Recién|mes|Embaraz/;
+const AGE = /Newborn|month|Pregnant|Recién|mes|Embaraz/i;
 
 tour('home', { account: 'family' }, async (app) => {
   await app.see('program', () => app.page.getByRole('tabpanel').getByRole('button').nth(3).waitFor());
@@ -35,7 +35,7 @@ tour('drawer', { account: 'parent' }, async (app) => {
   await app.see('new password', async () => {
     await app.press('Menu');
     await app.press('Edit Account & Language');
-    await app.press('CHANGE PASSWORD');
+    await app.press(/^(CHANGE PASSWORD|CAMBIAR CONTRASEÑA)$/);
   });
   await app.see('new password being typed', () =>
     app.page.getByRole('dialog').locator('input[type=password]').last().click(),

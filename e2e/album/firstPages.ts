@@ -4,13 +4,16 @@ const AT = '2026-03-10T17:00:00Z';
 
 tour('first pages', {}, async (app) => {
   await app.see('welcome');
-  for (const page of ['age', 'benefits', 'films']) await app.see(page, () => app.press('NEXT'));
-  await app.see('film', () => app.press(/^(Play|Reproducir): /));
-  await app.press('Got it');
-  for (const page of ['experts', 'Zuvi']) await app.see(page, () => app.press('NEXT'));
-  await app.see('child before the sign-up', () => app.press('NEXT'));
+  for (const page of ['age', 'benefits', 'films']) await app.see(page, () => app.press(/^(NEXT|SIGUIENTE)$/i));
+  await app.see('film', async () => {
+    await app.press(/^Paus\w*: /); // else the slide moves on
+    await app.press(/^(Play|Reproducir): /);
+  });
+  await app.page.keyboard.press('Escape');
+  for (const page of ['experts', 'Zuvi']) await app.see(page, () => app.press(/^(NEXT|SIGUIENTE)$/i));
+  await app.see('child before the sign-up', () => app.press(/^(NEXT|SIGUIENTE)$/i));
   await app.see('child being typed', () => app.page.getByRole('textbox').locator('visible=true').first().click());
-  await app.see('child without a name', () => app.press('NEXT'));
+  await app.see('child without a name', () => app.press(/^(NEXT|SIGUIENTE)$/i));
 });
 
 tour('ways in', {}, async (app) => {
@@ -20,7 +23,7 @@ tour('ways in', {}, async (app) => {
   await app.see('address being typed', () => first().click());
   await app.see('password', async () => {
     await first().fill('parent@example.test');
-    await app.press('NEXT');
+    await app.press(/^(NEXT|SIGUIENTE)$/i);
     await app.page.locator('input[type=password]').locator('visible=true').first().click();
   });
   await app.see('forgotten', () => app.page.getByRole('link').locator('visible=true').first().click());
@@ -28,7 +31,7 @@ tour('ways in', {}, async (app) => {
     await app.restart();
     await app.press(/already|Ya tienes/i);
     await first().fill('new@code-org.test');
-    await app.press('NEXT');
+    await app.press(/^(NEXT|SIGUIENTE)$/i);
     await app.page.locator('input[type=password]').locator('visible=true').first().waitFor();
   });
   await app.see('sign-up being typed', () => second().click());

@@ -85,7 +85,7 @@ export class Tour extends AppInBrowser {
     await this.page.evaluate((to) => {
       window.location.hash = `link=${encodeURIComponent(to)}`;
     }, `https://web.example.test/${path}`);
-    await this.page.waitForTimeout(300);
+    await this.page.waitForTimeout(3000); // what it opens may have to be fetched
   }
 
   async scroll(points: number) {

@@ -23,6 +23,10 @@ for (const device of ['smallIPhone', 'android'] as const) {
     await app.press(/already/i);
     await app.field('Email').click();
     await staysAboveKeyboard(app, device, [app.field('Email'), app.button('NEXT')]);
+    await app.write('Email', 'parent@example.test');
+    await app.press('NEXT');
+    await app.field('Password').click();
+    await staysAboveKeyboard(app, device, [app.field('Password'), app.button('LOGIN')]);
   });
 }
 

@@ -49,7 +49,7 @@ export function VerifyCode({ account, action }: VerifyCodeProps) {
         autoCapitalize="none"
         autoCorrect={false}
         keyboardType="number-pad"
-        style={styles.code}
+        style={[styles.code, code === '' && styles.hint]}
       />
       <Button
         label={strings('verify')}
@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: COLORS.inputTextColor,
   },
+  hint: { letterSpacing: 0, fontSize: FONTSIZE.titleSizeHeading },
   verify: { borderRadius: 24 },
   resend: { alignSelf: 'center' },
   link: { color: COLORS.hamburgerBlue, fontSize: FONTSIZE.titleSize },

@@ -12,7 +12,7 @@ export const useIsShort = () => useWindowSize().height < 700;
 export function SlidePicture({ source, aspectRatio }: { source: ImageSourcePropType; aspectRatio: number }) {
   const { height } = useWindowSize();
   return (
-    <Image source={source} style={{ width: '100%', aspectRatio, maxHeight: height * 0.34 }} resizeMode="contain" />
+    <Image source={source} style={{ width: '100%', aspectRatio, maxHeight: height * 0.3 }} resizeMode="contain" />
   );
 }
 
