@@ -11,9 +11,7 @@ export const useIsShort = () => useWindowSize().height < 700;
 /** A slide's large picture. It leaves room for the texts on any phone. */
 export function SlidePicture({ source, aspectRatio }: { source: ImageSourcePropType; aspectRatio: number }) {
   const { height } = useWindowSize();
-  return (
-    <Image source={source} style={{ width: '100%', aspectRatio, maxHeight: height * 0.3 }} resizeMode="contain" />
-  );
+  return <Image source={source} style={{ width: '100%', aspectRatio, maxHeight: height * 0.3 }} resizeMode="contain" />;
 }
 
 /** One slide; what does not fit a small phone can be scrolled. */
