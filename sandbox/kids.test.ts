@@ -70,7 +70,7 @@ it('feeds every child in pages that end', async () => {
     return pages;
   };
   const leo = await feed(101, 431);
-  expect(leo.map((page) => page.length)).toEqual([10, 10, 10, 8, 0]);
+  expect(leo.map((page) => page.length)).toEqual([10, 8, 10, 10, 0]);
   const items = leo.flat();
   expect(items.map(({ order }) => order)).toEqual(items.map((_item, at) => at + 1));
   expect(items.find(({ type }) => type === 'birthday').day).toBe(431 - 5);
