@@ -2,7 +2,6 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { endProviderWindow } from '../platform/identityBrowser';
 import { keepLaunchImage } from '../platform/launchImage';
-import { drawListsWithoutDelay } from '../platform/listUpdates';
 import { App } from './App';
 import { loadApp } from './StateGate';
 
@@ -11,7 +10,6 @@ const NAME = 'wiggleloom_rn_v4';
 
 export function registerApp() {
   keepLaunchImage();
-  drawListsWithoutDelay();
   if (endProviderWindow()) return;
   loadApp();
   AppRegistry.registerComponent(NAME, () => App);

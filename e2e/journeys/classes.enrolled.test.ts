@@ -70,7 +70,7 @@ journey('shows a message as it was written, and takes it back', { account: 'pare
   await app.until(async () => (await sent(app, 'POST', /chats/)).length > 0, 'the message is sent');
   await app.advance(1000);
   await app.swipe(app.text(text));
-  await app.press('Delete');
+  await app.page.getByRole('button', { name: 'Delete', exact: true }).last().click(); // the newest message stands last
   await app.sees('Message Deleted by User');
   assert.equal((await sent(app, 'DELETE', /chats/)).length, 1);
   assert.equal(await app.text(text).count(), 0);

@@ -31,6 +31,8 @@ export interface LongListProps<T> extends Pick<ScrollViewProps, 'keyboardShouldP
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** These rows stay at the top while those below them scroll. */
   stickyHeaderIndices?: number[];
+  /** It begins at its last row and stays there while others follow, as in a conversation. Its end is then the first row. */
+  fromEnd?: boolean;
   /** A fling has reached the end (see `createEndOfList`). */
   onEnd?: () => void;
   /** How near the end that is, in heights of the list. */
@@ -39,6 +41,9 @@ export interface LongListProps<T> extends Pick<ScrollViewProps, 'keyboardShouldP
 
 export interface LongListHandle {
   scrollToTop(animated?: boolean): void;
+  scrollToLast(): void;
+  /** Brings a row to the top of the screen. */
+  scrollTo(key: string): void;
 }
 
 /** How far beyond the screen rows are drawn, in points. */
@@ -48,20 +53,31 @@ const AHEAD = 800;
  * A list of rows of any height, of which only those near the screen are drawn. What the reader looks at stays where it
  * is when other rows come, go or change their height. No one else knows the engine.
  */
-export function LongList<T>({ ref, onEnd, endWithin = 0.05, lasting = 0, ...props }: LongListProps<T>) {
+export function LongList<T>({
+  ref,
+  onEnd,
+  endWithin = 0.05,
+  lasting = 0,
+  fromEnd = false,
+  ...props
+}: LongListProps<T>) {
   const { kindOf, renderItem, contentContainerStyle, onScroll, style, ...own } = props;
   const { ListHeaderComponent: header, ListFooterComponent: footer, ListEmptyComponent: empty } = props;
   const list = useRef<LegendListRef>(null);
   useImperativeHandle(ref, () => ({
     scrollToTop: (animated = true) => list.current?.scrollToOffset({ offset: 0, animated }),
+    scrollToLast: () => list.current?.scrollToEnd({ animated: true }),
+    scrollTo: (key) => list.current?.scrollToKey({ key, animated: true, viewPosition: 0 }),
   }));
 
-  const latest = useRef({ onEnd, endWithin });
-  latest.current = { onEnd, endWithin };
+  const latest = useRef({ onEnd, endWithin, fromEnd });
+  latest.current = { onEnd, endWithin, fromEnd };
   const end = useMemo(() => {
     const isAtEnd = () => {
       const state = list.current?.getState();
-      return state !== undefined && state.distanceFromEnd <= latest.current.endWithin * state.scrollLength;
+      if (!state) return false;
+      const distance = latest.current.fromEnd ? state.scroll : state.distanceFromEnd;
+      return distance <= latest.current.endWithin * state.scrollLength;
     };
     return createEndOfList(isAtEnd, () => latest.current.onEnd?.());
   }, []);
@@ -84,6 +100,9 @@ export function LongList<T>({ ref, onEnd, endWithin = 0.05, lasting = 0, ...prop
       alwaysRender={{ top: lasting }}
       drawDistance={AHEAD}
       maintainVisibleContentPosition
+      alignItemsAtEnd={fromEnd}
+      initialScrollAtEnd={fromEnd}
+      maintainScrollAtEnd={fromEnd}
       ListHeaderComponent={header && <View>{header}</View>}
       ListHeaderComponentStyle={styles.header}
       ListFooterComponent={footer && <View>{footer}</View>}

@@ -1,10 +1,10 @@
-import type { ReactElement } from 'react';
-import { ActivityIndicator, Animated, FlatList, StyleSheet, View } from 'react-native';
+import { type ReactElement, useMemo } from 'react';
+import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { dayjs, formatDate } from '../../../core/helpers/dates';
 import { DefaultText } from '../../../widgets';
-import { useEndOfList } from '../../../widgets/lists/useEndOfList';
+import { LongList } from '../../../widgets/lists/LongList';
 import { IconButton } from '../../../widgets/Touchable';
 import type { ClassChatMessage } from '../../classCatalogue/chats';
 import { useLanguage } from '../../classCatalogue/useClassLook';
@@ -23,28 +23,21 @@ interface MessageListProps {
 
 /** A conversation from the bottom up, with the way back to its newest message. */
 export function MessageList({ rows, scrolling, renderMessage, end, isLoadingOlder, onOlder }: MessageListProps) {
-  const paging = useEndOfList(onOlder);
+  const fromOldest = useMemo(() => [...rows].reverse(), [rows]);
   return (
     <View style={styles.place}>
-      <FlatList
+      <LongList
         ref={scrolling.list}
-        inverted
-        tabIndex={0}
-        data={rows}
-        initialNumToRender={7}
-        maxToRenderPerBatch={20}
-        windowSize={21}
-        ListHeaderComponent={end}
-        ListFooterComponent={
-          isLoadingOlder ? <ActivityIndicator color={COLORS.tick_color} style={styles.older} /> : null
+        fromEnd
+        data={fromOldest}
+        keyExtractor={({ key }) => key}
+        ListHeaderComponent={
+          <View style={styles.older}>{isLoadingOlder && <ActivityIndicator color={COLORS.tick_color} />}</View>
         }
+        ListFooterComponent={end}
         renderItem={({ item }) => ('message' in item ? renderMessage(item.message) : <Title row={item} />)}
-        onScrollToIndexFailed={scrolling.onScrollToIndexFailed}
-        {...paging}
-        onScroll={(event) => {
-          paging.onScroll(event);
-          scrolling.onScroll(event);
-        }}
+        onEnd={onOlder}
+        onScroll={scrolling.onScroll}
       />
       {scrolling.isAway && (
         <Animated.View style={[styles.newest, { opacity: scrolling.away }]}>
@@ -70,7 +63,7 @@ function Title({ row }: { row: Exclude<ChatRow, { message: ClassChatMessage }> }
 
 const styles = StyleSheet.create({
   place: { flex: 1 },
-  older: { padding: 12 },
+  older: { height: 44, justifyContent: 'center' },
   newest: { position: 'absolute', right: 14, bottom: 10 },
   button: { width: 44, borderRadius: 22, backgroundColor: 'white', boxShadow: '0 2px 6px rgba(41,51,64,0.25)' },
   unread: {

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Animated, type FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import type { LongListHandle } from '../../../widgets/lists/LongList';
 import type { ChatRow } from './messages';
 
 /** So near the end of a conversation its end counts as seen. */
@@ -10,9 +11,9 @@ const BARELY = 20;
 const TO_NEWEST_AFTER = 600;
 const TO_MARKER_AFTER = 1000;
 
-/** Where a conversation stands. It is drawn from the bottom up, so its newest message lies at 0. */
+/** How far a conversation is scrolled away from its newest message, and the ways through it. */
 export function useChatScrolling(rows: ChatRow[], onNewest: () => void) {
-  const list = useRef<FlatList<ChatRow>>(null);
+  const list = useRef<LongListHandle>(null);
   const place = useRef(0);
   const distance = useRef(new Animated.Value(0)).current;
   const [isAway, setAway] = useState(false);
@@ -23,18 +24,12 @@ export function useChatScrolling(rows: ChatRow[], onNewest: () => void) {
     clearTimeout(timer.current);
     timer.current = setTimeout(scroll, ms);
   }, []);
-  const toNewest = useCallback(
-    () => after(TO_NEWEST_AFTER, () => list.current?.scrollToOffset({ offset: 0 })),
-    [after],
-  );
+  const toNewest = useCallback(() => after(TO_NEWEST_AFTER, () => list.current?.scrollToLast()), [after]);
 
-  const markerIndex = rows.findIndex((row) => 'unread' in row);
-  const toMarker = useRef(() => {});
-  toMarker.current = () => markerIndex > 0 && list.current?.scrollToIndex({ index: markerIndex, viewPosition: 1 });
-  const hasMarker = markerIndex >= 0;
+  const marker = rows.find((row) => 'unread' in row)?.key;
   useEffect(() => {
-    if (hasMarker) after(TO_MARKER_AFTER, () => toMarker.current());
-  }, [hasMarker, after]);
+    if (marker) after(TO_MARKER_AFTER, () => list.current?.scrollTo(marker));
+  }, [marker, after]);
 
   return {
     list,
@@ -44,16 +39,12 @@ export function useChatScrolling(rows: ChatRow[], onNewest: () => void) {
     isAway,
     away: distance.interpolate({ inputRange: [0, NEAR], outputRange: [0, 1], extrapolate: 'clamp' }),
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const { y } = nativeEvent.contentOffset;
-      if (y <= 0 && place.current > 0) onNewest();
-      place.current = y;
-      distance.setValue(y);
-      setAway(y > BARELY);
-    },
-    /** Rows far up have not been drawn yet: go near, then try again. */
-    onScrollToIndexFailed: ({ index, averageItemLength }: { index: number; averageItemLength: number }) => {
-      list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
-      after(100, () => toMarker.current());
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      const left = Math.max(0, Math.round(contentSize.height - layoutMeasurement.height - contentOffset.y));
+      if (left === 0 && place.current > 0) onNewest();
+      place.current = left;
+      distance.setValue(left);
+      setAway(left > BARELY);
     },
   };
 }
