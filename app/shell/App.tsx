@@ -19,8 +19,8 @@ import { StateGate } from './StateGate';
 import { store } from './store';
 
 // The widget gallery at "/?gallery". Production bundles leave it out.
-const Gallery: ComponentType | undefined =
-  __DEV__ && isWeb && window.location.search === '?gallery' ? require('../widgets/gallery/Gallery').Gallery : undefined;
+export const showsGallery = __DEV__ && isWeb && window.location.search === '?gallery';
+const Gallery: ComponentType | undefined = showsGallery ? require('../widgets/gallery/Gallery').Gallery : undefined;
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#fff' } };
 

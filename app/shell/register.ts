@@ -2,7 +2,7 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { endProviderWindow } from '../platform/identityBrowser';
 import { keepLaunchImage } from '../platform/launchImage';
-import { App } from './App';
+import { App, showsGallery } from './App';
 import { loadApp } from './StateGate';
 
 /** Hosts that were built before Expo start the app by this name. */
@@ -11,7 +11,7 @@ const NAME = 'wiggleloom_rn_v4';
 export function registerApp() {
   keepLaunchImage();
   if (endProviderWindow()) return;
-  loadApp();
+  if (!showsGallery) loadApp();
   AppRegistry.registerComponent(NAME, () => App);
   registerRootComponent(App);
 }

@@ -17,7 +17,7 @@ export function ClassAnouncement({ onPress }: { onPress: () => void }) {
   const title = strings('have_you_tried_virtual_class');
   return (
     <Card style={styles.card}>
-      <Touchable label={title} onPress={onPress}>
+      <Touchable onPress={onPress}>
         <DefaultText title={strings('expert_classes')} style={styles.label} />
         <Image source={PICTURES[language]} style={styles.picture} resizeMode="contain" aria-hidden />
         <DefaultText role="heading" title={title} style={styles.title} />
