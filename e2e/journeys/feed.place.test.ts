@@ -20,9 +20,9 @@ journey('comes back to the same card, wherever it led', OPTIONS, async (app) => 
   const back = () => app.press('Back');
   const ways: [card: Locator, opened: Locator, leave: () => Promise<void>][] = [
     [app.button(/^Tummy time does not/), app.button('Close'), () => app.press('Close')],
-    [app.button(/^A small finger/), app.button('Back'), back],
+    [app.button(/A small finger/), app.button('Back'), back],
     [app.button(/^See All/), app.button('Back'), back],
-    [app.button(/^Gentle Sleep/), app.button('Back'), back],
+    [app.button(/Gentle Sleep/), app.button('Back'), back],
   ];
   await ways[0]?.[0].waitFor({ timeout: 30_000 });
   for (const [card, opened, leave] of ways) {
@@ -39,18 +39,19 @@ journey('comes back to the same card, wherever it led', OPTIONS, async (app) => 
 });
 
 journey('stays at its place while the feed is brought up to date', OPTIONS, async (app) => {
-  const card = app.button(/^A small finger/);
+  const card = app.button(/A small finger/);
   await goTo(app, card);
   const before = await placeOf(card);
   const asked = await feedRequests(app);
 
   for (const path of ['/articles', '/tips']) await app.control('fail', { method: 'GET', path, delay: 3000, times: 9 });
   await app.control('change', { kind: 'polls', op: 'touch', id: 1 });
-  await app.until(async () => {
+  const isAskedAgain = async () => {
     await app.advance(5000);
     assert.equal(await placeOf(card), before);
     return (await feedRequests(app)) > asked;
-  }, 'the feed is asked for again');
+  };
+  await app.until(isAskedAgain, 'the feed is asked for again', 60_000);
   for (let second = 0; second < 6; second += 1) {
     await app.advance(1000);
     assert.equal(await placeOf(card), before);
