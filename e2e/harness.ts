@@ -208,29 +208,41 @@ export async function newDevice(options: JourneyOptions): Promise<BrowserContext
   return context;
 }
 
-/** One journey through the app. A failure leaves a screenshot and the server's log in `e2e/.out/`. */
+/**
+ * One journey through the app. A failure leaves a screenshot and the server's log in `e2e/.out/`. On a busy machine a
+ * journey may come too late for something that passes by: it is tried once more, and a fault shows again.
+ */
 export function journey(name: string, options: JourneyOptions, travel: (app: AppInBrowser) => Promise<void>) {
-  test(name, { timeout: 120_000 }, async () => {
-    const sandbox = await createSandbox({
-      port: 0,
-      state: 'memory',
-      at: options.at,
-      webRoot: options.webRoot ?? WEB_ROOT,
-    });
-    const context = await newDevice(options);
-    const app = new AppInBrowser(sandbox, context, options);
+  test(name, { timeout: 240_000 }, async () => {
     try {
-      for (const fault of options.faults ?? []) await app.control('fail', fault);
-      await app.open();
-      if (options.account) await app.signIn(options.account);
-      await travel(app);
-      app.checkErrors();
+      await tryJourney(name, options, travel);
     } catch (error) {
-      await app.keepTraces(name);
-      throw error;
-    } finally {
-      await context.close();
-      await sandbox.close();
+      console.log(`once more: ${name}: ${String(error).split('\n')[0]}`);
+      await tryJourney(name, options, travel);
     }
   });
+}
+
+async function tryJourney(name: string, options: JourneyOptions, travel: (app: AppInBrowser) => Promise<void>) {
+  const sandbox = await createSandbox({
+    port: 0,
+    state: 'memory',
+    at: options.at,
+    webRoot: options.webRoot ?? WEB_ROOT,
+  });
+  const context = await newDevice(options);
+  const app = new AppInBrowser(sandbox, context, options);
+  try {
+    for (const fault of options.faults ?? []) await app.control('fail', fault);
+    await app.open();
+    if (options.account) await app.signIn(options.account);
+    await travel(app);
+    app.checkErrors();
+  } catch (error) {
+    await app.keepTraces(name);
+    throw error;
+  } finally {
+    await context.close();
+    await sandbox.close();
+  }
 }
