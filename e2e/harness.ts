@@ -140,7 +140,7 @@ export class AppInBrowser {
     await this.press(/^(NEXT|SIGUIENTE)$/i);
     await this.page.locator('input[type=password]').locator('visible=true').first().fill(password);
     await this.press(/^(LOG ?IN|SIGN ?IN|INICIAR SESIÓN|ENTRAR)$/i);
-    await this.page.getByRole('tablist').first().waitFor({ timeout: 30_000 });
+    await this.page.locator('[role=tablist]').first().waitFor({ timeout: 30_000 }); // also below a popup
   }
 
   /** The device loses its connection: app files are still served, everything else is cut off. */
