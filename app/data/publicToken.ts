@@ -1,4 +1,5 @@
 import { GET_TOKEN_FAILED, GET_TOKEN_SUCCESS } from '../core/actionTypes';
+import { sessionOf } from '../core/store/session';
 import type { AnyAppAction, AppThunk } from '../core/store/types';
 import { Http, type Reply } from './http';
 
@@ -45,4 +46,12 @@ export const withPublicToken =
     const current = getState().token.token;
     const renewed = current !== used ? current : await dispatch(getToken());
     return renewed === used ? reply : request(renewed);
+  };
+
+/** Makes a request that is open to everybody: with the signed-in user's token, or with the public one. */
+export const withAnyToken =
+  <T>(request: (token: string) => Promise<Reply<T>>): AppThunk<Promise<Reply<T>>> =>
+  (dispatch, getState) => {
+    const session = sessionOf(getState());
+    return session ? request(session.token) : dispatch(withPublicToken(request));
   };

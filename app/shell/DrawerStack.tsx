@@ -1,7 +1,7 @@
 import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-navigation/drawer';
-import { createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { Easing } from 'react-native';
 import { BOUNDED } from '../core/navigation/browserLayout';
-import { BottomToTopAnimation } from '../core/navigation/transitions';
 import { isIOS, useWindowSize } from '../platform/device';
 import { useSoon } from '../widgets/useSoon';
 import { NoKidStack } from './AllActivities';
@@ -9,6 +9,22 @@ import { DrawerContentComponent } from './drawer/DrawerContentComponent';
 import { FrequentlyAskedQuestions } from './drawer/FrequentlyAskedQuestions';
 import { HomeStack } from './HomeStack';
 import { screens } from './screens';
+
+const timing = { animation: 'timing', config: { duration: 1200, easing: Easing.out(Easing.poly(4)) } } as const;
+
+/** The screen rises from below the bottom edge, and sinks again. */
+const BottomToTopAnimation: StackNavigationOptions = {
+  transitionSpec: { open: timing, close: timing },
+  cardStyleInterpolator: ({ current, layouts }) => ({
+    cardStyle: {
+      transform: [
+        {
+          translateY: current.progress.interpolate({ inputRange: [0, 1], outputRange: [layouts.screen.height, 0] }),
+        },
+      ],
+    },
+  }),
+};
 
 const Drawer = createDrawerNavigator();
 const Stack = createStackNavigator();

@@ -2,8 +2,8 @@ import type { RootState } from '../../core/store/types';
 import type { AffiliateRecord } from '../program/affiliates';
 import type { ExerciseRecord } from '../program/exercises';
 import { byCategory, byTitle, withoutRepeats } from './catalogueLists';
-import { listedFor } from './listedFor';
-import { productsOfMonth } from './productsOfMonth';
+import { productsOfMonth } from './products';
+import { listedFor } from './useActivities';
 
 const activities = (...records: Partial<ExerciseRecord>[]) =>
   records.map((record, id) => ({ id, ...record }) as ExerciseRecord);

@@ -1,9 +1,9 @@
 import type { AppThunk } from '../../core/store/types';
-import { withAnyToken } from '../../data/anyToken';
 import { Database } from '../../data/database';
 import type { ContentReply } from '../../data/database/records';
 import { contentPicture, downloadShown } from '../../data/download';
 import { Http } from '../../data/http';
+import { withAnyToken } from '../../data/publicToken';
 
 /** Fetches the articles or tips that are not among those found. Nothing when none is missing or none came. */
 export const fetchMissing =

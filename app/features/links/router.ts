@@ -1,10 +1,9 @@
 import { leaveLayers } from '../../core/layers';
-import { navigate } from '../../core/navigation/service';
+import { navigate, resetAndNavigate, resetNavigation } from '../../core/navigation/service';
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { isIOS, isTablet } from '../../platform/device';
 import { launchLink, onLink } from '../../platform/links';
-import { showFirstScreen } from './firstScreen';
 import { isHomeFeedOpen, storeTarget } from './homeFeed';
 import { recordLinkAttribution, sendClassAttribution } from './linkCodes';
 import { openTarget } from './openTarget';
@@ -47,6 +46,12 @@ const storeLink =
     const target = dispatch(targetOf(link));
     if (target) dispatch(storeTarget(target, link.kind === 'page' ? 'email' : null));
   };
+
+/** Replaces all that is open by the page that the app begins with. */
+const showFirstScreen = (): AppThunk => (_, getState) => {
+  if (sessionOf(getState())) resetNavigation({ parent: 'warm_start' });
+  else resetAndNavigate('Welcome');
+};
 
 /** Ends the start-up on a screen, whatever the app was opened with. */
 export const readInitialLink =

@@ -1,4 +1,5 @@
-import type { DrawerContentComponentProps } from '@react-navigation/drawer';
+import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer';
+import { useEffect, useState } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../../config/colours';
@@ -14,7 +15,6 @@ import { Icon } from '../../widgets/icons/Icon';
 import { openFullCatalogue } from '../childCatalogue';
 import { DrawerKids } from './DrawerKids';
 import { menuEntries } from './menuEntries';
-import { useRests } from './useRests';
 
 export function DrawerContentComponent({ navigation }: DrawerContentComponentProps) {
   const dispatch = useAppDispatch();
@@ -91,6 +91,24 @@ export function DrawerContentComponent({ navigation }: DrawerContentComponentPro
       <Loader loading={loggingOut} />
     </View>
   );
+}
+
+/** How long the closing drawer is still seen. */
+const CLOSING = 500;
+
+/** Whether the drawer is out of sight, where nobody may reach its controls either. */
+function useRests(): boolean {
+  const isOpen = useDrawerStatus() === 'open';
+  const [rests, setRests] = useState(!isOpen);
+  useEffect(() => {
+    if (isOpen) {
+      setRests(false);
+      return;
+    }
+    const timer = setTimeout(() => setRests(true), CLOSING);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+  return rests && !isOpen;
 }
 
 const styles = StyleSheet.create({

@@ -1,10 +1,12 @@
 import { DATE_FORMAT, TODAY_DATE_FORMAT } from '../../config/constants';
+import { deviceLocale, switchLanguage } from '../../config/strings';
 import { formatDate } from '../../core/helpers/dates';
 import { sessionOf } from '../../core/store/session';
 import { setUserCountry } from '../../core/store/sessionFlags';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import { periodicSync } from '../../data/sync/userRefresh';
+import { onLanguageChange, updateIsDeviceLocale, updateLanguage } from '../../features/accounts/languageActions';
 import { saveRemoteConfig, updateAppTracking } from '../../features/accounts/userActions';
 import {
   addChildFlow,
@@ -30,7 +32,6 @@ import { fetchRemoteConfig } from '../../platform/remoteConfig';
 import { askForTracking } from '../../platform/tracking';
 import { openContentGates } from './contentGates';
 import { startFirstCalls } from './firstCalls';
-import { chooseLanguage } from './language';
 
 const PERIOD = 30_000;
 const INSTALL_DATE = 'iosApp_Install_Date';
@@ -92,6 +93,16 @@ const beginDay = (): AppThunk => (dispatch, getState) => {
   dispatch(updateFullCatalog(false));
   dispatch(updateWlVitalsMdate(formatDate(now, DATE_FORMAT)));
   dispatch(updateMyFeedHealthStatMdate(formatDate(now, DATE_FORMAT)));
+};
+
+/** The device's language counts once, at the first start; afterwards the stored choice rules. */
+const chooseLanguage = (): AppThunk => (dispatch, getState) => {
+  const { isDeviceLocale } = getState().language;
+  if (!isDeviceLocale && deviceLocale().startsWith('es')) dispatch(updateLanguage('es'));
+  const { language } = getState().language;
+  switchLanguage(language);
+  if (!isDeviceLocale) dispatch(updateIsDeviceLocale());
+  dispatch(onLanguageChange(language));
 };
 
 const startPeriodicWork = (): AppThunk => (dispatch) => {

@@ -4,18 +4,35 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../../config/colours';
-import { WL_MAX_AGE } from '../../config/constants';
+import { DATE_FORMAT, WL_MAX_AGE } from '../../config/constants';
+import { eventsMixpanel, sendToAll } from '../../core/analytics/events';
+import { formatDate } from '../../core/helpers/dates';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { getsetPageEventDataForNavigationjs } from '../../core/store/sessionFlags';
 import { _wl_calculateAge, _wl_calculateMonths } from '../../features/children/ages';
 import { updateFullCatalog } from '../../features/children/kidsActions';
 import { selectedKid } from '../../features/children/selectors';
+import { appVersion } from '../../platform/device';
 import { Line } from '../../widgets';
 import { useIsLifted } from '../../widgets/layers/AboveKeyboard';
 import { AssistantButton } from './AssistantButton';
 import { myChildRoute, showsMyChild } from './myChildRoute';
 import { TabItem } from './TabItem';
-import { menuTabAnalytics, sendPageEvent } from './tabEvents';
 import { type TabName, tabLook, tabOrder, tabRoute } from './tabItems';
+
+/** User and language are those that the home feed stored when it last opened. */
+function tabEventProperties() {
+  const page = getsetPageEventDataForNavigationjs();
+  return {
+    user_id: page ? page.user_id : '',
+    language: page ? page.language : '',
+    app_version: appVersion,
+    date: formatDate(new Date(), DATE_FORMAT),
+  };
+}
+
+const menuTabAnalytics = (event: string) => sendToAll(event, tabEventProperties());
+const sendPageEvent = (event: string) => eventsMixpanel(event, tabEventProperties());
 
 const MY_CHILD = 4;
 

@@ -8,13 +8,21 @@ import type { LongListHandle } from '../../../widgets/lists/LongList';
 import { MonthCarousel } from '../../../widgets/MonthCarousel';
 import { _wl_calculateMonths } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
-import { AGE_GROUPS } from '../ageGroups';
+import type { AgeBand } from '../../program/getActivityCalculation';
 import { byTitle } from '../catalogueLists';
 import { useActivities } from '../useActivities';
 import { useActivityViews } from '../useActivityViews';
 import { useFrontSelector } from '../useFrontSelector';
 import { ActivityList } from '../widgets/ActivityList';
 import { listStyles } from '../widgets/listStyles';
+
+const group = (age_start: number, age_end: number) => ({ label: `${age_start}-${age_end}`, age_start, age_end });
+
+/** The months of age by which the catalogue can be read. */
+const AGE_GROUPS: readonly (AgeBand & { label: string })[] = [
+  group(0, 3),
+  ...Array.from({ length: 11 }, (_, at) => group(4 + 3 * at, 6 + 3 * at)),
+];
 
 /** The whole catalogue by age, whatever the age of the selected child. */
 export function Ages() {

@@ -5,13 +5,12 @@ import { _wl_max_age, COLORS, FONTS, FONTSIZE } from '../../../config/constants'
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/types';
-import { Container, DefaultText, Line } from '../../../widgets';
+import { Container, CustomText, DefaultText, Line } from '../../../widgets';
 import { IconButton } from '../../../widgets/Touchable';
 import { _wl_calculateAge } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import { filterByMonth } from '../../program/materialsActions';
-import { AfffiliateHeader } from '../../program/widgets/AfffiliateHeader';
-import { productsOfMonth } from '../productsOfMonth';
+import { productsOfMonth } from '../products';
 import { DetailTabs } from '../widgets/DetailTabs';
 import { MaterialRow } from '../widgets/MaterialRow';
 import { ProductRow } from '../widgets/ProductRow';
@@ -49,6 +48,11 @@ export function MaterialsAndProducts() {
     </Container>
   );
 }
+
+/** The heading of a group of products. */
+const AfffiliateHeader = ({ title }: { title: string }) => (
+  <CustomText role="heading" label={title} style={styles.group} />
+);
 
 interface OfMonth {
   month: number | undefined;
@@ -101,4 +105,11 @@ const styles = StyleSheet.create({
     color: COLORS.headerBlur,
   },
   description: { textAlign: 'center', fontSize: FONTSIZE.subTitleSize, color: COLORS.slateGray },
+  group: {
+    marginVertical: 10,
+    textAlign: 'left',
+    color: COLORS.headerBlur,
+    fontFamily: FONTS.SFUITextBold,
+    fontSize: FONTSIZE.categoryText,
+  },
 });

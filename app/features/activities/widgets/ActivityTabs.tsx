@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { ActivityArticles, useArticlesOf } from '../../feed/widgets/ActivityArticles';
-import { productsOf } from '../productsOf';
+import { productsOf } from '../products';
 import { reportLoadTime } from '../reports';
 import { AboutComponent, type AboutComponentProps } from './AboutComponent';
 import { DetailTabs } from './DetailTabs';

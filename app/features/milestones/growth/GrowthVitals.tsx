@@ -1,19 +1,19 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings, type TextKey } from '../../../config/strings';
 import { today } from '../../../core/helpers/dates';
 import { useForm } from '../../../core/store/useForm';
 import { showAlert } from '../../../platform/alert';
-import { Button, DefaultText, Line } from '../../../widgets';
+import { Button, DefaultText, InputValidator, Line } from '../../../widgets';
 import { FieldError } from '../../../widgets/FieldError';
 import { FormScroll } from '../../../widgets/FormScroll';
+import type { FieldBinding } from '../../../widgets/formField';
 import type { VitalRecord } from '../vitals';
 import { BadgeCard } from '../widgets/BadgeCard';
 import { DateBoxes } from '../widgets/DateBoxes';
 import { type EntryField, type EntryValues, entryOf, initialValues, isEmptyEntry, validate } from './entryForm';
 import type { GrowthUnits, MeasureLook } from './measures';
-import { TextBox } from './TextBox';
 
 interface GrowthVitalsProps {
   /** The entry being changed; without one a new entry is made. */
@@ -114,6 +114,23 @@ export function GrowthVitals({ selectedVitals, units, earliest, measure, ...on }
     </BadgeCard>
   );
 }
+
+interface TextBoxProps extends FieldBinding {
+  /** What assistive technology calls the field. */
+  label: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A field for a measure. Some keypads have a comma in place of the point; it means the same. */
+const TextBox = ({ input, ...rest }: TextBoxProps) => (
+  <InputValidator
+    {...rest}
+    input={{ value: input.value, onChange: (text) => input.onChange(text.replace(',', '.')) }}
+    editable
+    isSmallText
+    keyboardType="decimal-pad"
+  />
+);
 
 const styles = StyleSheet.create({
   line: { marginVertical: 14 },

@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { useWindowSize } from '../../../platform/device';
 import { saveMark } from '../../activities/recordOutcome';
-import { _wl_calculateMonths, isDueLater, isUnborn } from '../../children/ages';
+import { _wl_calculateAge, _wl_calculateMonths, isDueLater, isUnborn } from '../../children/ages';
 import { addChildFlow, setVisiblePopover, updateTdate } from '../../children/kidsActions';
 import { activitiesOf } from '../../children/programDays';
 import type { KidRecord } from '../../children/records';
@@ -22,7 +22,6 @@ import { DailyProgramStickyCard } from '../widgets/DailyProgramStickyCard';
 import { NoProgramCard } from '../widgets/NoProgramCard';
 import { Pager, type PagerPage } from '../widgets/Pager';
 import { programTitle, TodayProgramCard } from '../widgets/TodayProgramCard';
-import { isMinimized, startPage } from './programPages';
 import type { SheetOptions } from './useActivitySheet';
 import { useProgramDays } from './useProgramDays';
 
@@ -89,6 +88,19 @@ function Invitation({ kid, onStart }: { kid: KidRecord; onStart: () => void }) {
     </>
   );
 }
+
+const NAVIGATION_HEADER = 64;
+const LEAST_ROOM_BELOW = 170;
+
+/** Whether the program's rows draw together, so that something of the feed shows below them. */
+function isMinimized(kid: KidRecord | undefined, windowHeight: number): boolean {
+  if (!kid || _wl_calculateMonths(kid.dob) > WL_MAX_AGE) return false;
+  const rows = _wl_calculateAge(kid.dob, kid.id, kid) >= 2 ? 9 : 7;
+  return windowHeight - (75 + 48 * rows + NAVIGATION_HEADER + 30) < LEAST_ROOM_BELOW;
+}
+
+/** The page of a day; the first one for a day before all of them. */
+const startPage = (days: string[], day: string): number => Math.max(0, days.lastIndexOf(day));
 
 interface ProgramPagesProps extends Pick<DailyProgramProps, 'onOpen' | 'onPreview'> {
   kid: KidRecord | undefined;

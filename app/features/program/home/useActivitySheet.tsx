@@ -11,8 +11,7 @@ import type { HistoryKind, Mark } from '../../children/historyActions';
 import { selectedKid } from '../../children/selectors';
 import type { ExerciseRecord } from '../exercises';
 import { _wl_lastActivityReset, isActionsPerformed, setActivity } from '../exercisesActions';
-import { checkTodayCompletion } from './checkTodayCompletion';
-import { useCelebration } from './useCelebration';
+import { checkTodayCompletion, useCelebration } from './useCelebration';
 
 export interface SheetOptions {
   /** Opened from the daily program. */

@@ -1,5 +1,11 @@
 import type { AffiliateRecord } from '../program/affiliates';
 
+/** The public products that name an activity. */
+export const productsOf = (activityId: number, affiliates: AffiliateRecord[]): AffiliateRecord[] =>
+  affiliates.filter(
+    ({ activities, is_public }) => is_public === 1 && (activities ?? '').split(',').includes(String(activityId)),
+  );
+
 /** The public products for a month of age: toys, basics, then those of the first other category. */
 export function productsOfMonth(month: number, products: readonly AffiliateRecord[]): AffiliateRecord[] {
   const found = products.filter(
