@@ -18,9 +18,11 @@ import { watchConnectivity } from './connectivityWatcher';
 import { StateGate } from './StateGate';
 import { store } from './store';
 
-// The widget gallery at "/?gallery". Production bundles leave it out.
+/** The widget gallery at "/?gallery". */
 export const showsGallery = __DEV__ && isWeb && window.location.search === '?gallery';
-const Gallery: ComponentType | undefined = showsGallery ? require('../widgets/gallery/Gallery').Gallery : undefined;
+// Production bundles leave its code out, but only where `__DEV__` itself stands before the `require`.
+const Gallery: ComponentType | undefined =
+  __DEV__ && showsGallery ? require('../widgets/gallery/Gallery').Gallery : undefined;
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#fff' } };
 
