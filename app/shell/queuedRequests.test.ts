@@ -34,7 +34,7 @@ function openApp() {
     ...(require('../features/activities/recordOutcome') as typeof import('../features/activities/recordOutcome')),
     ...(require('../features/children/kidsActions') as typeof import('../features/children/kidsActions')),
     ...(require('../features/classCatalogue/bookmarks') as typeof import('../features/classCatalogue/bookmarks')),
-    ...(require('../features/classCatalogue/chats') as typeof import('../features/classCatalogue/chats')),
+    ...(require('../features/attendedClasses/chat/chats') as typeof import('../features/attendedClasses/chat/chats')),
     ...(require('../features/feed/articleActions') as typeof import('../features/feed/articleActions')),
     ...(require('../features/feed/polls') as typeof import('../features/feed/polls')),
     ...(require('../features/milestones/growth/entryActions') as typeof import('../features/milestones/growth/entryActions')),

@@ -1,9 +1,9 @@
 import type { QueuedName } from '../data/outbox/network';
 import type { QueuedCreator } from '../data/outbox/queuedRequest';
+import { addChat, deleteChat } from '../features/attendedClasses/chat/chats';
 import { addKidHistoryType, updateKidHistoryType } from '../features/children/historyActions';
 import { postTodayProgram } from '../features/children/programActions';
 import { classBookmarkUpdate } from '../features/classCatalogue/bookmarks';
-import { addChat, deleteChat } from '../features/classCatalogue/chats';
 import { toggleArticleFavourite } from '../features/feed/articleActions';
 import { postUserPoll } from '../features/feed/polls';
 import { saveKidsMilestone } from '../features/milestones/kidsMilestonesActions';

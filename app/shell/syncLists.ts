@@ -1,10 +1,10 @@
 import type { SyncLists } from '../data/sync/lists';
 import { getUser } from '../features/accounts/account';
+import { myClasses } from '../features/attendedClasses/enrolments';
+import { classesPositions } from '../features/attendedClasses/positions';
 import { getKids } from '../features/children/kidsActions';
 import { getKidsPrograms } from '../features/children/programActions';
 import { getClassesBookmarks } from '../features/classCatalogue/bookmarks';
-import { myClasses } from '../features/classCatalogue/enrolments';
-import { classesPositions } from '../features/classCatalogue/positions';
 import { topicTags } from '../features/classCatalogue/topicTags';
 import { getBookMarkedArticles } from '../features/feed/articleActions';
 import {

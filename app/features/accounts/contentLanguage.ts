@@ -2,7 +2,7 @@ import { type Language, switchLanguage } from '../../config/strings';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import { clearSyncState } from '../../data/sync/syncState';
-import { myClasses } from '../classCatalogue/enrolments';
+import { myClasses } from '../attendedClasses/enrolments';
 import { clearTopicTags } from '../classCatalogue/topicTags';
 import { clearArticleIds } from '../feed/category';
 import { clearMilestoneSyncValues } from '../milestones/catalogueActions';

@@ -1,9 +1,9 @@
 import { strings } from '../../config/strings';
 import type { AppThunk } from '../../core/store/types';
 import { showAlert } from '../../platform/alert';
-import { cancelClassEnrollment, type Outcome } from '../classCatalogue/enrol';
-import { myClasses } from '../classCatalogue/enrolments';
 import { updateMyClassesObj } from '../classCatalogue/learnActions';
+import { cancelClassEnrollment, type Outcome } from '../classEnrolment/enrol';
+import { myClasses } from './enrolments';
 
 /** Takes an enrolment that has ended off the user's classes: at once, whatever becomes of their refresh. */
 export const dropEnrolment =

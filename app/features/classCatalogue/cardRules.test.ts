@@ -6,9 +6,9 @@ import {
   groupStarts,
   isClassFull,
   isShowReschedule,
-  ratingOf,
   type ShownClass,
 } from './cardRules';
+import { ratingOf } from './ratings';
 
 const lesson = (fields: Partial<ShownClass>) => ({ type: 'live', class_size_max: 8, ...fields }) as ShownClass;
 const dates = (...enrolled: number[]) =>

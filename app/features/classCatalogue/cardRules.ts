@@ -1,9 +1,8 @@
 import { ON_DEMAND } from '../../config/constants';
 import { type Language, strings } from '../../config/strings';
-import { getAgeFormat } from '../../core/helpers/classes';
 import { dayjs, getLocalTime } from '../../core/helpers/dates';
-import { getAvgStar } from '../../core/helpers/ratings';
 import type { ClassFields, ClassScheduleRecord, ClassType } from '../../data/database/records';
+import { getAgeFormat } from './classTexts';
 import { type DatedLesson, lessonTimes } from './lessonDates';
 import { groupedBy } from './lists';
 import type { Lesson } from './records';
@@ -95,22 +94,6 @@ export const getButtonTiltle = (lesson: DatedLesson): string | undefined =>
 /** An enrolment can be moved until a day before it begins, if there is another date with room. */
 export const isShowReschedule = ({ utc_date_time, isShowRescheduleView }: ShownClass): boolean =>
   !!utc_date_time && !!isShowRescheduleView && dayjs.utc(utc_date_time).diff(now(), 'hour') > 24;
-
-export interface ShownRating {
-  /** "4.5", or "4" for a whole number. */
-  average: string;
-  stars: number;
-  reviews: number;
-}
-
-/** A few reviews show only when they are good. */
-export function ratingOf(reviewed: Pick<ShownClass, 'avg_rating' | 'total_reviews_count'>): ShownRating | undefined {
-  const reviews = Math.trunc(Number(reviewed.total_reviews_count) || 0);
-  const average = Number(reviewed.avg_rating) || 0;
-  if (reviews < 1 || (reviews < 6 && average <= 4)) return undefined;
-  const rounded = Math.round(average * 10) / 10;
-  return { average: String(rounded), stars: Number(getAvgStar(rounded)), reviews };
-}
 
 /** "Newborn - 12 months" */
 export const agesText = ({ age_start, age_end }: Pick<ShownClass, 'age_start' | 'age_end'>): string =>

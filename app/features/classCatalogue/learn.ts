@@ -25,16 +25,8 @@ import {
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
 import type { AnyAppAction } from '../../core/store/types';
-import type {
-  ClassBookmark,
-  ClassBrowseObject,
-  ClassReviewPrompt,
-  Enrolments,
-  RecentClassEntry,
-  ReviewStatus,
-  TopicPageRecord,
-  TopicTagRecord,
-} from './records';
+import type { ClassReviewPrompt, Enrolments, ReviewStatus } from '../attendedClasses/records';
+import type { ClassBookmark, ClassBrowseObject, RecentClassEntry, TopicPageRecord, TopicTagRecord } from './records';
 
 /** Everything about classes that does not lie in the content database. */
 export interface LearnState {

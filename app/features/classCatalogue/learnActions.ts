@@ -1,6 +1,7 @@
 import * as types from '../../core/actionTypes';
 import { dayjs } from '../../core/helpers/dates';
-import type { ClassBookmark, ClassReviewPrompt, Enrolments, RecentClassEntry, ReviewStatus } from './records';
+import type { ClassReviewPrompt, Enrolments, ReviewStatus } from '../attendedClasses/records';
+import type { ClassBookmark, RecentClassEntry } from './records';
 
 // Plain actions of the `learn` slice.
 

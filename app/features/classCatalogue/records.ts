@@ -119,43 +119,6 @@ export interface RecentClassEntry {
   classes_topic_id: number;
 }
 
-/** An enrolment of the user. */
-export interface EnrolmentRecord {
-  class_id: number;
-  classes_schedule_id: number;
-  classes_registrations_id: number;
-  /** The class's. */
-  mdate: string;
-  classes_teacher_id: number | null;
-  teacher_mdate: string;
-  purchased_date: string;
-  cdate: string;
-  /** 1: the user has reviewed the class. */
-  reviewFlag: number;
-  utc_date_time?: string | null;
-  /** Recordings, of past classes only. */
-  zoom_data?: { class_session_id: number; zoom_call_download_url: string; displayBool: boolean }[];
-}
-
-export interface Enrolments {
-  active?: EnrolmentRecord[];
-  past?: EnrolmentRecord[];
-  ondemand?: EnrolmentRecord[];
-  watching?: EnrolmentRecord[];
-}
-
-/** Whether the user has reviewed each class. */
-export type ReviewStatus = Record<number, { id: number; reviewFlag: number }>;
-
-/** A class that the user has taken part in to its end. */
-export interface ClassReviewPrompt {
-  class_id: number;
-  /** The device's time at which the last lesson ends; missing for one without a date. */
-  endTime?: string;
-  /** 1: reviewed. */
-  reviewFlag: number;
-}
-
 export interface ClassBookmark {
   class_id: number;
   /** Missing for one that the server does not know yet. */

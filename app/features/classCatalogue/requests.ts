@@ -4,7 +4,7 @@ import type { ClassRecord, TeacherRecord } from '../../data/database/records';
 import { Http } from '../../data/http';
 import { appVersion, platformOS } from '../../platform/device';
 import { deviceModel, systemVersion } from '../../platform/model';
-import type { Outcome } from './enrol';
+import type { Outcome } from '../classEnrolment/enrol';
 import { updateClassReviews } from './learnActions';
 
 export interface ReviewBody {

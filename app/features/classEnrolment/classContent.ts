@@ -4,8 +4,9 @@ import { useAppDispatch } from '../../core/store/hooks';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { ClassScheduleRecord } from '../../data/database/records';
+import type { Enrolments } from '../attendedClasses/records';
 import { loadClasses } from '../classCatalogue/loadClasses';
-import type { Enrolments, JoinedClass, Lesson } from '../classCatalogue/records';
+import type { JoinedClass, Lesson } from '../classCatalogue/records';
 
 /** A class with what its page shows of it. */
 export interface ClassContent {

@@ -1,5 +1,6 @@
 import type { ClassScheduleRecord } from '../../data/database/records';
-import type { EnrolmentRecord, JoinedClass, TopicEntry } from '../classCatalogue/records';
+import type { EnrolmentRecord } from '../attendedClasses/records';
+import type { JoinedClass, TopicEntry } from '../classCatalogue/records';
 import { isHeld } from './classContent';
 import { fullLength, titleCase } from './classFigures';
 import { countdown, secondsToHms } from './countdown';

@@ -1,7 +1,7 @@
 import { ON_DEMAND } from '../../config/constants';
-import { getOndemandClassDuraion } from '../../core/helpers/classSessions';
 import { totalSeconds } from '../../core/helpers/durations';
 import type { ClassType } from '../../data/database/records';
+import { getOndemandClassDuraion } from '../classCatalogue/classSessions';
 import type { Lesson } from '../classCatalogue/records';
 
 /** Each word with a capital and the rest small: "BABY care" becomes "Baby Care". */

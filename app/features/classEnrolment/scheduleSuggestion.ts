@@ -2,8 +2,8 @@ import { strings } from '../../config/strings';
 import { commonProperties, sendToAll } from '../../core/analytics/events';
 import type { AppThunk } from '../../core/store/types';
 import { capitalize } from '../../widgets/capitalize';
-import type { Outcome } from '../classCatalogue/enrol';
 import { postSuggestClass } from '../classCatalogue/requests';
+import type { Outcome } from './enrol';
 
 /** The short names on the tiles, each with the name that the instructors read. */
 export const WEEKDAYS = [

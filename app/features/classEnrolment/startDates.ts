@@ -1,9 +1,10 @@
 import type { Language } from '../../config/strings';
-import { getOrderedSchedules } from '../../core/helpers/classSessions';
 import { dayjs, formatDate, getLocalTime } from '../../core/helpers/dates';
 import { totalSeconds } from '../../core/helpers/durations';
 import type { ClassFields, ClassScheduleRecord } from '../../data/database/records';
-import type { Enrolments, Lesson } from '../classCatalogue/records';
+import type { Enrolments } from '../attendedClasses/records';
+import { getOrderedSchedules } from '../classCatalogue/classSessions';
+import type { Lesson } from '../classCatalogue/records';
 
 /** A lesson at its date. */
 export type DatedSchedule = ClassScheduleRecord & { utc_date_time: string };

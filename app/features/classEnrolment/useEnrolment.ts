@@ -3,8 +3,8 @@ import { useRef, useState } from 'react';
 import { DATE_FORMAT } from '../../config/constants';
 import { formatDate } from '../../core/helpers/dates';
 import { useAppDispatch } from '../../core/store/hooks';
-import { enrollClasses } from '../classCatalogue/enrol';
-import { openNewClass, type PurchaseParams } from './enrolling';
+import { enrollClasses } from './enrol';
+import { openNewClass, type PurchaseParams } from './enrolmentSteps';
 import { usePause } from './usePause';
 
 /** What lies over the confirmation: the agreement of a private class, or how the enrolment is going. */

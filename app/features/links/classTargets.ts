@@ -3,14 +3,14 @@ import { navigate } from '../../core/navigation/service';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
+import { getMyclassDetails, openClassRoom } from '../attendedClasses/classRoom';
+import { myClasses } from '../attendedClasses/enrolments';
+import type { EnrolmentRecord, Enrolments } from '../attendedClasses/records';
 import { deepLinkData } from '../children/kidsActions';
-import { openClassRoom } from '../classCatalogue/classRoom';
-import { myClasses } from '../classCatalogue/enrolments';
 import { canReschedule } from '../classCatalogue/explore';
 import { loadClasses } from '../classCatalogue/loadClasses';
 import { fetchClassMissingIds } from '../classCatalogue/missingRecords';
-import { getMyclassDetails } from '../classCatalogue/openClass';
-import type { EnrolmentRecord, Enrolments, JoinedClass } from '../classCatalogue/records';
+import type { JoinedClass } from '../classCatalogue/records';
 import { openClassesTab } from '../classEnrolment/openClassesTab';
 import { idsAfter, type Opening } from './target';
 

@@ -33,7 +33,7 @@ async function openApp(account?: string) {
     ...(require('./router') as typeof import('./router')),
     ...(require('../children/kidsActions') as typeof import('../children/kidsActions')),
     ...(require('../classCatalogue/browse') as typeof import('../classCatalogue/browse')),
-    ...(require('../classCatalogue/enrolments') as typeof import('../classCatalogue/enrolments')),
+    ...(require('../attendedClasses/enrolments') as typeof import('../attendedClasses/enrolments')),
   };
   store.connect();
   if (account) await signIn(sandbox, app, account);

@@ -8,6 +8,7 @@ import { Database } from '../../data/database';
 import { periodicSync } from '../../data/sync/userRefresh';
 import { onLanguageChange, updateIsDeviceLocale, updateLanguage } from '../../features/accounts/languageActions';
 import { saveRemoteConfig, updateAppTracking } from '../../features/accounts/userActions';
+import { myClasses } from '../../features/attendedClasses/enrolments';
 import {
   addChildFlow,
   childAdded,
@@ -20,7 +21,6 @@ import {
   updateWlVitalsMdate,
 } from '../../features/children/kidsActions';
 import { browseClasses } from '../../features/classCatalogue/browse';
-import { myClasses } from '../../features/classCatalogue/enrolments';
 import { showSharePopup } from '../../features/classCatalogue/learnActions';
 import { appUpdatePopup, hotStartSeen, updateLoadingScreensLaunchDate } from '../../features/onboarding/promosActions';
 import { blockInvitePopup, closeInviteModal, setActivityDetailsPage } from '../../features/sharing/invitationsActions';

@@ -11,7 +11,7 @@ import type { ClassScheduleRecord } from '../../../data/database/records';
 import { Button, DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import type { Lesson } from '../../classCatalogue/records';
-import { openPurchase } from '../../classEnrolment/enrolling';
+import { openPurchase } from '../../classEnrolment/enrolmentSteps';
 import { ClassSectionTitle } from '../../classEnrolment/widgets/ClassSectionTitle';
 import { InformationNote } from '../../classEnrolment/widgets/InformationNote';
 import { SelectClassDateSection } from '../../classEnrolment/widgets/SelectClassDateSection';

@@ -1,5 +1,5 @@
 import { dayjs } from '../../../core/helpers/dates';
-import type { EnrolmentRecord } from '../../classCatalogue/records';
+import type { EnrolmentRecord } from '../records';
 import { type AgendaSession, canBeChanged, sectionsOf } from './sessionStates';
 
 const NOW = '2026-03-10T17:00:00Z';

@@ -1,7 +1,6 @@
 import { dayjs } from '../../../core/helpers/dates';
 import { isOver } from '../../classCatalogue/lessonDates';
-import type { EnrolmentRecord } from '../../classCatalogue/records';
-import type { HeldClass } from '../records';
+import type { EnrolmentRecord, HeldClass } from '../records';
 
 /** A lesson at its date, as far as the agenda reads it. */
 export type AgendaSession = Pick<

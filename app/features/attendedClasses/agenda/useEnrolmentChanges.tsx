@@ -4,13 +4,13 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
 import { Loader } from '../../../widgets';
-import { goToMovedClass } from '../../classCatalogue/classRoom';
-import { myClasses } from '../../classCatalogue/enrolments';
-import type { OpenDate } from '../../classCatalogue/rescheduling';
-import { RescheduleClassSuccess } from '../../classCatalogue/widgets/EnrolmentPopups';
-import { RescheduleClassPopup } from '../../classCatalogue/widgets/RescheduleClassPopup';
 import { openClassesTab } from '../../classEnrolment/openClassesTab';
+import { RescheduleClassSuccess } from '../../classEnrolment/rescheduling/EnrolmentPopups';
+import { RescheduleClassPopup } from '../../classEnrolment/rescheduling/RescheduleClassPopup';
+import type { OpenDate } from '../../classEnrolment/rescheduling/rescheduling';
 import { cancelEnrolment, confirmCancelling, dropEnrolment } from '../cancelEnrolment';
+import { goToMovedClass } from '../classRoom';
+import { myClasses } from '../enrolments';
 import type { HeldClass } from '../records';
 
 const refresh = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>

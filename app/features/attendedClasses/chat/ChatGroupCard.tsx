@@ -6,9 +6,9 @@ import { DefaultText } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { safeHtml, wordsOf } from '../../../widgets/html/safeHtml';
 import { Touchable } from '../../../widgets/Touchable';
-import type { ChatKind, ClassChatMessage } from '../../classCatalogue/chats';
 import type { HeldClass } from '../records';
 import { ChatPicture, chatTitle } from './chatLook';
+import type { ChatKind, ClassChatMessage } from './chats';
 
 interface ChatGroupCardProps {
   selectedClass: HeldClass;

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { DefaultText } from '../../../widgets';
-import type { ChatKind } from '../../classCatalogue/chats';
 import { BackButton } from '../../classEnrolment/widgets/BackButton';
 import type { HeldClass } from '../records';
 import { ChatPicture, chatTitle } from './chatLook';
+import type { ChatKind } from './chats';
 
 interface ChatHeaderProps {
   selectedClass: HeldClass;

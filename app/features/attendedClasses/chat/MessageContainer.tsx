@@ -7,7 +7,7 @@ import { HtmlView } from '../../../widgets/html/HtmlView';
 import { Icon } from '../../../widgets/icons/Icon';
 import { type SwipeAction, SwipeRow } from '../../../widgets/SwipeRow';
 import { fullName, type ShownTeacher } from '../../classCatalogue/cardRules';
-import type { ClassChatMessage } from '../../classCatalogue/chats';
+import type { ClassChatMessage } from './chats';
 
 interface MessageContainerProps {
   chatData: ClassChatMessage;

@@ -6,8 +6,8 @@ import { dayjs, formatDate } from '../../../core/helpers/dates';
 import { DefaultText } from '../../../widgets';
 import { LongList } from '../../../widgets/lists/LongList';
 import { IconButton } from '../../../widgets/Touchable';
-import type { ClassChatMessage } from '../../classCatalogue/chats';
 import { useLanguage } from '../../classCatalogue/useClassLook';
+import type { ClassChatMessage } from './chats';
 import type { ChatRow } from './messages';
 import type { useChatScrolling } from './useChatScrolling';
 

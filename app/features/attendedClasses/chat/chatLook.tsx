@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { fullName } from '../../classCatalogue/cardRules';
-import type { ChatKind } from '../../classCatalogue/chats';
 import { ClassPicture } from '../../classCatalogue/widgets/classParts';
 import { TeacherPortrait } from '../../classCatalogue/widgets/TeacherPortrait';
 import type { HeldClass } from '../records';
+import type { ChatKind } from './chats';
 
 interface ChatPictureProps {
   selectedClass: HeldClass;

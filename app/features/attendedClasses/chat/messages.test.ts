@@ -1,4 +1,4 @@
-import type { ClassChatMessage } from '../../classCatalogue/chats';
+import type { ClassChatMessage } from './chats';
 import { chatRows, firstLimit, firstUnread, mergeMessages } from './messages';
 
 const message = (id: number, utc_date_time = `2026-03-06 10:00:${id}`, deleted = 0) =>

@@ -1,4 +1,4 @@
-import type { ClassChatMessage } from '../../classCatalogue/chats';
+import type { ClassChatMessage } from './chats';
 
 /** So many messages make a page of older ones. */
 export const PAGE_SIZE = 10;

@@ -1,14 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { useRetry } from '../../../data/useRetry';
-import {
-  type ChatKind,
-  type ClassChatMessage,
-  deleteChat,
-  getChatStatus,
-  getClassMessages,
-} from '../../classCatalogue/chats';
 import { usePoll } from '../usePoll';
+import { type ChatKind, type ClassChatMessage, deleteChat, getChatStatus, getClassMessages } from './chats';
 import { firstLimit, firstUnread, mergeMessages, PAGE_SIZE, type UnreadMarker } from './messages';
 
 /**

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { signedIn } from '../../../core/store/session';
 import { unawaited } from '../../../data/outbox/queuedRequest';
-import { addChat, type ChatKind, chatKind } from '../../classCatalogue/chats';
+import { addChat, type ChatKind, chatKind } from './chats';
 
 interface Outgoing {
   message: string;

@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { getTopic } from '../../../core/helpers/classes';
 import { plainText } from '../../../core/helpers/texts';
 import { Button, DefaultText } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { Touchable } from '../../../widgets/Touchable';
-import type { ScheduleSessionRow } from '../../classCatalogue/enrolledClasses';
 import { currentRow, dateWords, lessonTime } from '../../classCatalogue/lessonDates';
+import { getTopic } from '../../classCatalogue/topicTags';
 import { useLanguage, useTopicTag } from '../../classCatalogue/useClassLook';
 import { ClassTitle } from '../../classCatalogue/widgets/classParts';
 import { WatchingReview } from '../../classCatalogue/widgets/WatchingReview';
+import type { ScheduleSessionRow } from '../records';
 import { SessionDates } from './SessionDates';
 
 interface AgendaCardProps {

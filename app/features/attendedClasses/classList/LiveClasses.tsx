@@ -5,10 +5,10 @@ import { useMinute } from '../../../core/clock';
 import { navigate } from '../../../core/navigation/service';
 import { useAppSelector } from '../../../core/store/hooks';
 import { DefaultText } from '../../../widgets';
-import type { MyClassesView, ScheduleSessionRow } from '../../classCatalogue/enrolledClasses';
 import { currentRow, isOver } from '../../classCatalogue/lessonDates';
-import type { EnrolmentRecord } from '../../classCatalogue/records';
 import { canBeChanged } from '../agenda/sessionStates';
+import type { MyClassesView } from '../enrolledClasses';
+import type { EnrolmentRecord, ScheduleSessionRow } from '../records';
 import { AgendaCard } from './AgendaCard';
 
 interface LiveClassesProps {

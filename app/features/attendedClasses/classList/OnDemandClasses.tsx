@@ -6,9 +6,10 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { DefaultText } from '../../../widgets';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePager } from '../../../widgets/lists/usePager';
-import type { MyClassesView, ScheduleSessionRow } from '../../classCatalogue/enrolledClasses';
-import { fetchEnrolledPage } from '../../classCatalogue/enrolledPages';
 import { ClassHeaderComponent } from '../../classCatalogue/widgets/ClassHeaderComponent';
+import type { MyClassesView } from '../enrolledClasses';
+import { fetchEnrolledPage } from '../enrolledPages';
+import type { ScheduleSessionRow } from '../records';
 import { MyPurchaseCard, OnDemandContinueWatchCard } from './onDemandCards';
 
 interface OnDemandClassesProps {

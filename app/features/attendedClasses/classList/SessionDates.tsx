@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { DefaultText } from '../../../widgets';
-import type { ScheduleSessionRow } from '../../classCatalogue/enrolledClasses';
 import { dateText } from '../../classCatalogue/lessonDates';
 import { useLanguage } from '../../classCatalogue/useClassLook';
+import type { ScheduleSessionRow } from '../records';
 
 interface SessionDatesProps {
   sessions: ScheduleSessionRow[];

@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { getTopic } from '../../../core/helpers/classes';
-import { getCompletionProgress } from '../../../core/helpers/classSessions';
 import { plainText } from '../../../core/helpers/texts';
 import { isTablet } from '../../../platform/device';
 import { DefaultText, Line } from '../../../widgets';
 import { lessonsText } from '../../classCatalogue/cardRules';
-import type { ScheduleSessionRow } from '../../classCatalogue/enrolledClasses';
+import { getCompletionProgress } from '../../classCatalogue/classSessions';
+import { getTopic } from '../../classCatalogue/topicTags';
 import { useLanguage, useTopicTag } from '../../classCatalogue/useClassLook';
 import { ClassSurface } from '../../classCatalogue/widgets/ClassSurface';
 import { ClassPicture, ClassTitle } from '../../classCatalogue/widgets/classParts';
 import { TeacherRow } from '../../classCatalogue/widgets/TeacherRow';
 import { WatchedBar } from '../../classCatalogue/widgets/WatchedBar';
 import { WatchingReview } from '../../classCatalogue/widgets/WatchingReview';
+import type { ScheduleSessionRow } from '../records';
 
 interface OnDemandCardProps {
   classObj: ScheduleSessionRow;

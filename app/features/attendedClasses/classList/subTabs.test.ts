@@ -1,4 +1,5 @@
-import type { MyClassesView, ScheduleSessionRow } from '../../classCatalogue/enrolledClasses';
+import type { MyClassesView } from '../enrolledClasses';
+import type { ScheduleSessionRow } from '../records';
 import { subTabFor } from './subTabs';
 
 const row = {} as ScheduleSessionRow;

@@ -1,4 +1,4 @@
-import type { MyClassesView } from '../../classCatalogue/enrolledClasses';
+import type { MyClassesView } from '../enrolledClasses';
 
 export type SubTab = 'live' | 'onDemand';
 

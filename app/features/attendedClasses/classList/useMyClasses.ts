@@ -3,10 +3,10 @@ import { useEffect, useRef, useState } from 'react';
 import { commonProperties, eventsFaceBook, eventsFireBase, eventsMixpanel } from '../../../core/analytics/events';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
-import { fetchMyClasses, type MyClassesView } from '../../classCatalogue/enrolledClasses';
-import { oncePerClass } from '../../classCatalogue/enrolments';
 import { showOndemandClasses } from '../../classCatalogue/learnActions';
-import type { Enrolments } from '../../classCatalogue/records';
+import { fetchMyClasses, type MyClassesView } from '../enrolledClasses';
+import { oncePerClass } from '../enrolments';
+import type { Enrolments } from '../records';
 import { type SubTab, subTabFor } from './subTabs';
 
 const reportCount =

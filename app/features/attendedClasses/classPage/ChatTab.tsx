@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '../../../core/navigation/service';
-import type { ChatKind } from '../../classCatalogue/chats';
 import { ChatGroupCard } from '../chat/ChatGroupCard';
+import type { ChatKind } from '../chat/chats';
 import type { HeldClass } from '../records';
 import type { ChatNews } from './useChatNews';
 

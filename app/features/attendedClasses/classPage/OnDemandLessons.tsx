@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch } from '../../../core/store/hooks';
-import { classesPositions, sessionStatusUpdate } from '../../classCatalogue/positions';
 import type { Lesson } from '../../classCatalogue/records';
 import { filmAddress, resumeAt } from '../lessonRules';
+import { classesPositions, sessionStatusUpdate } from '../positions';
 import type { HeldClass } from '../records';
 import { ClassFilm } from '../widgets/ClassFilm';
 import { Lessons } from '../widgets/Lessons';

@@ -6,7 +6,7 @@ import {
   type ClassChatStatus,
   getChatStatus,
   getClassChats,
-} from '../../classCatalogue/chats';
+} from '../chat/chats';
 import { usePoll } from '../usePoll';
 
 export interface ChatNews {

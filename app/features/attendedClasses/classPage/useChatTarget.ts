@@ -4,8 +4,8 @@ import { ON_DEMAND } from '../../../config/constants';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk, RootState } from '../../../core/store/types';
 import { clearDeepLinkData } from '../../children/kidsActions';
-import type { ChatKind, ClassChatStatus } from '../../classCatalogue/chats';
 import { navigateToChat } from '../../classCatalogue/learnActions';
+import type { ChatKind, ClassChatStatus } from '../chat/chats';
 import type { HeldClass } from '../records';
 
 /** What a link to an enrolled class leaves behind. */

@@ -5,7 +5,6 @@ import { strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { ClassReviewPopup } from '../../classCatalogue/widgets/ClassReviewPopup';
 import { ClassDetailTopView } from '../../classEnrolment/widgets/ClassDetailTopView';
 import { ClassPage } from '../../classEnrolment/widgets/ClassPage';
 import { Overview } from '../../classEnrolment/widgets/Overview';
@@ -21,6 +20,7 @@ import { ResourcesTab } from '../classPage/ResourcesTab';
 import { unreadIn, useChatNews } from '../classPage/useChatNews';
 import { useChatTarget } from '../classPage/useChatTarget';
 import type { ClassPageParams } from '../records';
+import { ClassReviewPopup } from '../reviews/ClassReviewPopup';
 
 /** A class that the user has enrolled in. Another class or other dates in the same route begin the page anew. */
 export function MyClassDetails() {

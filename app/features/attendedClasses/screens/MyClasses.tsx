@@ -4,9 +4,6 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { Button, DefaultText, Loader } from '../../../widgets';
-import type { ScheduleSessionRow } from '../../classCatalogue/enrolledClasses';
-import type { EnrolmentRecord } from '../../classCatalogue/records';
-import { ClassReviewPopup } from '../../classCatalogue/widgets/ClassReviewPopup';
 import { openClassesTab } from '../../classEnrolment/openClassesTab';
 import { cancelEnrolment, confirmCancelling } from '../cancelEnrolment';
 import { LiveClasses } from '../classList/LiveClasses';
@@ -14,6 +11,8 @@ import { OnDemandClasses } from '../classList/OnDemandClasses';
 import { SubTabBar } from '../classList/SubTabBar';
 import { subTabsOf } from '../classList/subTabs';
 import { useMyClasses } from '../classList/useMyClasses';
+import type { EnrolmentRecord, ScheduleSessionRow } from '../records';
+import { ClassReviewPopup } from '../reviews/ClassReviewPopup';
 
 /** All classes that the user has enrolled in. */
 export function MyClasses() {

@@ -3,8 +3,8 @@ import { AppState } from 'react-native';
 import { VIDEO_STREAM_INTERVAL } from '../../../config/constants';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { VideoScreen } from '../../../widgets/video/VideoScreen';
-import { sessionStream } from '../../classCatalogue/positions';
 import { positionText } from '../lessonRules';
+import { sessionStream } from '../positions';
 
 interface ClassFilmProps {
   address: string;

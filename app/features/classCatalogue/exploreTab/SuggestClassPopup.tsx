@@ -9,7 +9,7 @@ import { useForm } from '../../../core/store/useForm';
 import { Button, DefaultText, InputValidator, PopUpCard } from '../../../widgets';
 import { FormScroll } from '../../../widgets/FormScroll';
 import { Popup } from '../../../widgets/Popup';
-import type { Outcome } from '../enrol';
+import type { Outcome } from '../../classEnrolment/enrol';
 import { postSuggestClass } from '../requests';
 
 const sendSuggestion =

@@ -1,15 +1,15 @@
 import { useCallback, useState } from 'react';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
+import { goToMovedClass } from '../../attendedClasses/classRoom';
+import { myClasses } from '../../attendedClasses/enrolments';
+import { cancelClassEnrollment } from '../../classEnrolment/enrol';
+import { CancelClassPopup, RescheduleClassSuccess } from '../../classEnrolment/rescheduling/EnrolmentPopups';
+import { RescheduleClassPopup } from '../../classEnrolment/rescheduling/RescheduleClassPopup';
+import type { OpenDate } from '../../classEnrolment/rescheduling/rescheduling';
 import { browseClasses } from '../browse';
-import { goToMovedClass } from '../classRoom';
-import { cancelClassEnrollment } from '../enrol';
-import { myClasses } from '../enrolments';
 import { currentRow } from '../lessonDates';
 import type { JoinedClass } from '../records';
-import type { OpenDate } from '../rescheduling';
-import { CancelClassPopup, RescheduleClassSuccess } from '../widgets/EnrolmentPopups';
-import { RescheduleClassPopup } from '../widgets/RescheduleClassPopup';
 import { useLinkedEnrolment } from './useLinkedEnrolment';
 
 /** The catalogue names the user's enrolments, too; the tab loads its rows when it changes. */

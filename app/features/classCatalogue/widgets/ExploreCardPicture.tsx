@@ -3,7 +3,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE, ON_DEMAND } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useMinute } from '../../../core/clock';
-import { getClassType } from '../../../core/helpers/classes';
 import { plainText } from '../../../core/helpers/texts';
 import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
@@ -16,6 +15,7 @@ import {
   isShowReschedule,
   type ShownClass,
 } from '../cardRules';
+import { getClassType } from '../classTexts';
 import { currentRow } from '../lessonDates';
 import { useLanguage } from '../useClassLook';
 import { ClassPicture, FullRibbon } from './classParts';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { getDynamicHeight, getDynamicWidth, getImageHeight } from '../../../core/helpers/classCards';
 import { plainText } from '../../../core/helpers/texts';
 import { DefaultText } from '../../../widgets';
 import { IconButton } from '../../../widgets/Touchable';
@@ -9,6 +8,7 @@ import { agesText, type ShownClass } from '../cardRules';
 import { getTopicTitle } from '../topicTags';
 import { useLanguage, useTopicTag } from '../useClassLook';
 import { ClassSurface } from './ClassSurface';
+import { getDynamicHeight, getDynamicWidth, getImageHeight } from './cardSizes';
 import { BookmarkView, ClassRating, ClassTitle, type OnBookmark } from './classParts';
 import { ExploreCardPicture } from './ExploreCardPicture';
 import { TeacherRow } from './TeacherRow';

@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS, FONTS, FONTSIZE, ON_DEMAND } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { getTopic } from '../../../core/helpers/classes';
 import { plainText } from '../../../core/helpers/texts';
 import { isTablet } from '../../../platform/device';
 import { DefaultText, Line } from '../../../widgets';
 import { IconButton } from '../../../widgets/Touchable';
 import { agesText, getFrequencyLabel, type ShownClass, typeLabel } from '../cardRules';
+import { getTopic } from '../topicTags';
 import { useIsBookmarked, useLanguage, useTopicTag } from '../useClassLook';
 import { ClassSurface } from './ClassSurface';
 import { ClassPicture, ClassRating, ClassTitle, type OnBookmark } from './classParts';

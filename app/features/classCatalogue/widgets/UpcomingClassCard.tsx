@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE, ON_DEMAND } from '../../../config/constants';
-import { getTopic } from '../../../core/helpers/classes';
 import { plainText } from '../../../core/helpers/texts';
 import { DefaultText } from '../../../widgets';
 import { getMeetingsLabel, isClassFull, type ShownClass, typeLabel } from '../cardRules';
+import { getTopic } from '../topicTags';
 import { useLanguage, useTopicTag } from '../useClassLook';
 import { ClassSurface } from './ClassSurface';
 import { BookmarkView, ClassPicture, ClassRating, ClassTitle, FullRibbon, type OnBookmark } from './classParts';

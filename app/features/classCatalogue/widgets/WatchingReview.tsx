@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { getReviewText, getuserReviewBasedAvgRating } from '../../../core/helpers/ratings';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
-import { ratingOf, type ShownClass } from '../cardRules';
+import type { ShownClass } from '../cardRules';
+import { getReviewText, getuserReviewBasedAvgRating, ratingOf } from '../ratings';
 import { Stars } from './Stars';
 
 export interface Watching {

@@ -7,7 +7,8 @@ import { usePicture } from '../../../data/usePicture';
 import { DefaultText } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { TOUCH_SIZE, Touchable } from '../../../widgets/Touchable';
-import { ratingOf, type ShownClass } from '../cardRules';
+import type { ShownClass } from '../cardRules';
+import { ratingOf } from '../ratings';
 import { useIsBookmarked } from '../useClassLook';
 import { Stars } from './Stars';
 

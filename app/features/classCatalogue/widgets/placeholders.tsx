@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../config/constants';
-import { getDynamicHeight, getDynamicWidth, getImageHeight } from '../../../core/helpers/classCards';
 import { Card } from '../../../widgets';
 import { Skeleton } from '../../../widgets/Skeleton';
+import { getDynamicHeight, getDynamicWidth, getImageHeight } from './cardSizes';
 import type { CardType } from './ExploreClassCards';
 
 // Of the size of what they stand for, so that nothing moves when it arrives.

@@ -11,7 +11,7 @@ import { Lessons } from '../../attendedClasses/widgets/Lessons';
 import type { JoinedClass } from '../../classCatalogue/records';
 import { useClassContent } from '../classContent';
 import { reportButtonClick, reportClassView } from '../classEvents';
-import { getStarted, openPurchase } from '../enrolling';
+import { getStarted, openPurchase } from '../enrolmentSteps';
 import type { DatedSchedule } from '../startDates';
 import { useLinkTarget } from '../useLinkTarget';
 import { ClassDetailTopView } from '../widgets/ClassDetailTopView';

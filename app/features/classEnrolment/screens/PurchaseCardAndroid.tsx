@@ -8,7 +8,7 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import { Button, Container, DefaultText, Line, Loader } from '../../../widgets';
 import { useSingleTap } from '../../../widgets/useSingleTap';
 import { showSharePopup } from '../../classCatalogue/learnActions';
-import type { PurchaseParams } from '../enrolling';
+import type { PurchaseParams } from '../enrolmentSteps';
 import { isDated } from '../startDates';
 import { useEnrolment } from '../useEnrolment';
 import { AgreementModal } from '../widgets/AgreementModal';

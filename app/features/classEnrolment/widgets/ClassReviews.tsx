@@ -7,7 +7,7 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassFields } from '../../../data/database/records';
 import { Line } from '../../../widgets';
 import { useSingleTap } from '../../../widgets/useSingleTap';
-import { ratingOf } from '../../classCatalogue/cardRules';
+import { ratingOf } from '../../classCatalogue/ratings';
 import { SeeAllTile } from '../../classCatalogue/widgets/SeeAllTile';
 import { type ClassReviewRecord, fetchReviews, type ReviewsPage } from '../reviews';
 import { ClassReviewMorePopup } from './ClassReviewMorePopup';

@@ -1,8 +1,8 @@
 import { Image, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE, ON_DEMAND } from '../../../config/constants';
-import { getClassType } from '../../../core/helpers/classes';
 import type { ClassType } from '../../../data/database/records';
 import { DefaultText } from '../../../widgets';
+import { getClassType } from '../../classCatalogue/classTexts';
 
 interface ClassTypeLineProps {
   type: ClassType;

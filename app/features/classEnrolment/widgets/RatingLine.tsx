@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { DefaultText } from '../../../widgets';
-import { ratingOf, type ShownClass } from '../../classCatalogue/cardRules';
+import type { ShownClass } from '../../classCatalogue/cardRules';
+import { ratingOf } from '../../classCatalogue/ratings';
 import { Stars } from '../../classCatalogue/widgets/Stars';
 
 interface RatingLineProps {

@@ -7,7 +7,7 @@ import { DefaultText } from '../../../widgets';
 import { FactLine } from '../../../widgets/FactLine';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { Text } from '../../../widgets/texts';
-import { ratingOf } from '../../classCatalogue/cardRules';
+import { ratingOf } from '../../classCatalogue/ratings';
 import { classTypePicture } from './ClassTypeLine';
 import { PosterPicture } from './PosterPicture';
 import { RatingLine } from './RatingLine';

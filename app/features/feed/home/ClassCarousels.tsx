@@ -2,7 +2,6 @@ import { ImageBackground, StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
-import { getDynamicHeight } from '../../../core/helpers/classCards';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
@@ -13,6 +12,7 @@ import { updateClassBookmark } from '../../classCatalogue/bookmarks';
 import type { ExploreSections } from '../../classCatalogue/explore';
 import type { JoinedClass } from '../../classCatalogue/records';
 import { ClassHeaderComponent } from '../../classCatalogue/widgets/ClassHeaderComponent';
+import { getDynamicHeight } from '../../classCatalogue/widgets/cardSizes';
 import { type CardType, ExploreClassCards } from '../../classCatalogue/widgets/ExploreClassCards';
 import { CardRow } from './CardRow';
 

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { useAppDispatch } from '../../../core/store/hooks';
-import type { ReviewedClass } from '../../classCatalogue/widgets/ClassReviewPopup';
+import type { ReviewedClass } from '../../attendedClasses/reviews/ClassReviewPopup';
 import { classReviewHotStart, hotStart, isReturn } from './hotStart';
 
 const PAUSE = 500;

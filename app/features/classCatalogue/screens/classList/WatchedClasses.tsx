@@ -1,13 +1,13 @@
 import { useMemo, useState } from 'react';
-import { getCompletionProgress } from '../../../../core/helpers/classSessions';
 import { navigate } from '../../../../core/navigation/service';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../../core/store/hooks';
 import { usePager } from '../../../../widgets/lists/usePager';
-import type { ScheduleSessionRow } from '../../enrolledClasses';
-import { fetchEnrolledPage } from '../../enrolledPages';
+import { fetchEnrolledPage } from '../../../attendedClasses/enrolledPages';
+import type { ScheduleSessionRow } from '../../../attendedClasses/records';
+import { ClassReviewPopup } from '../../../attendedClasses/reviews/ClassReviewPopup';
+import { getCompletionProgress } from '../../classSessions';
 import { showOndemandClasses } from '../../learnActions';
-import { ClassReviewPopup } from '../../widgets/ClassReviewPopup';
 import { UpcomingClassCard } from '../../widgets/UpcomingClassCard';
 import { ClassListPage } from './ClassListPage';
 import { PAGE_SIZE } from './listPages';

@@ -7,7 +7,7 @@ import { DefaultText } from '../../../../widgets';
 import { Icon } from '../../../../widgets/icons/Icon';
 import { Touchable } from '../../../../widgets/Touchable';
 import { useSingleTap } from '../../../../widgets/useSingleTap';
-import type { EnrolmentRecord } from '../../records';
+import type { EnrolmentRecord } from '../../../attendedClasses/records';
 import { AskAQuestionPopup } from '../../widgets/AskAQuestionPopup';
 import { openChat } from './expert';
 

@@ -4,14 +4,14 @@ import { Database } from '../../../../data/database';
 import type { TeacherRow } from '../../../../data/database/teachers';
 import { Http } from '../../../../data/http';
 import type { Page } from '../../../../widgets/lists/pager';
+import { enrolledPage, openClassRoom } from '../../../attendedClasses/classRoom';
+import type { EnrolmentRecord } from '../../../attendedClasses/records';
 import type { ClassReviewRecord } from '../../../classEnrolment/reviews';
 import { ofType } from '../../cardRules';
-import { openClassRoom } from '../../classRoom';
 import { navigateToChat } from '../../learnActions';
 import { firstOfEach } from '../../lists';
 import { fetchClassMissingIds } from '../../missingRecords';
-import { enrolledPage } from '../../openClass';
-import type { EnrolmentRecord, TeacherEntry } from '../../records';
+import type { TeacherEntry } from '../../records';
 import { getTeacher } from '../../requests';
 import type { ClassGroup } from '../classGroups';
 

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { commonProperties, eventsFaceBook, eventsFireBase, eventsMixpanel } from '../../../../core/analytics/events';
 import { useAppDispatch, useAppSelector } from '../../../../core/store/hooks';
 import type { AppThunk } from '../../../../core/store/types';
+import type { EnrolmentRecord } from '../../../attendedClasses/records';
 import { idsIn } from '../../explore';
-import type { EnrolmentRecord } from '../../records';
 import { type ClassGroup, fetchClassGroups } from '../classGroups';
 import { type Expert, fetchOtherTeachers, findEnrolmentWith, refreshCompletedCount } from './expert';
 

@@ -4,9 +4,9 @@ import { strings } from '../../../config/strings';
 import { useWindowSize } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
-import { dateText, lessonTime } from '../lessonDates';
-import type { OpenDate } from '../rescheduling';
-import { useLanguage } from '../useClassLook';
+import { dateText, lessonTime } from '../../classCatalogue/lessonDates';
+import { useLanguage } from '../../classCatalogue/useClassLook';
+import type { OpenDate } from './rescheduling';
 
 interface NextRescheduleDateCardProps {
   /** The lessons of one group. */

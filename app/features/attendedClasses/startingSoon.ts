@@ -4,8 +4,9 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { FeedClassDateRow } from '../../data/database/schedules';
+import type { Lesson } from '../classCatalogue/records';
 import { groupBy, noteReviews, refreshClasses } from './enrolledClasses';
-import type { Enrolments, Lesson } from './records';
+import type { Enrolments } from './records';
 
 export type StartingRow = FeedClassDateRow & { session?: Lesson };
 

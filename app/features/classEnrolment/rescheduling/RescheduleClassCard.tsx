@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { DefaultText } from '../../../widgets';
-import type { ShownClass } from '../cardRules';
-import { type DatedLesson, dateWords, lessonTime } from '../lessonDates';
-import { useLanguage } from '../useClassLook';
-import { ClassPicture, ClassTitle } from './classParts';
+import type { ShownClass } from '../../classCatalogue/cardRules';
+import { type DatedLesson, dateWords, lessonTime } from '../../classCatalogue/lessonDates';
+import { useLanguage } from '../../classCatalogue/useClassLook';
+import { ClassPicture, ClassTitle } from '../../classCatalogue/widgets/classParts';
 
 export type BookedClass = DatedLesson & Pick<ShownClass, 'title' | 'mdate' | 'image_url' | 'class_session_count'>;
 

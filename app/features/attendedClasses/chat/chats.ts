@@ -1,8 +1,8 @@
-import { strings } from '../../config/strings';
-import { signedIn } from '../../core/store/session';
-import type { AppThunk } from '../../core/store/types';
-import { Http, type Reply } from '../../data/http';
-import { queuedRequest } from '../../data/outbox/queuedRequest';
+import { strings } from '../../../config/strings';
+import { signedIn } from '../../../core/store/session';
+import type { AppThunk } from '../../../core/store/types';
+import { Http, type Reply } from '../../../data/http';
+import { queuedRequest } from '../../../data/outbox/queuedRequest';
 
 /** With everybody in a schedule group, or with the instructor alone. */
 export type ChatKind = 'class' | '1on1';

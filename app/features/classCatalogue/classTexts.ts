@@ -1,5 +1,5 @@
 import { ON_DEMAND } from '../../config/constants';
-import { type Language, strings } from '../../config/strings';
+import { strings } from '../../config/strings';
 
 export function getClassType(type: string, list: string): string {
   const short = list === 'popular';
@@ -26,12 +26,3 @@ export function getAgeFormat(months: number | string | null | undefined): string
   if (whole === 1) return `1 ${strings('month')}`;
   return whole > 35 ? `${Math.floor(whole / 12)} ${strings('years')}` : `${whole} ${strings('months')}`;
 }
-
-interface Topic {
-  category_name_en?: string | null;
-  category_name_es?: string | null;
-}
-
-/** A topic's name in capitals. */
-export const getTopic = (topic: Topic | null | undefined, language: Language): string =>
-  topic?.[`category_name_${language}`]?.toUpperCase() ?? '';

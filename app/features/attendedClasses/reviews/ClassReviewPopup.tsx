@@ -11,10 +11,10 @@ import { BottomSheet } from '../../../widgets/BottomSheet';
 import { FormScroll } from '../../../widgets/FormScroll';
 import { Icon } from '../../../widgets/icons/Icon';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
-import type { ShownClass } from '../cardRules';
-import { keepReviewDraft, REVIEW_FORM, restoreReviewDraft } from '../reviewDraft';
-import { sendReview } from '../sendReview';
-import { TeacherRow } from './TeacherRow';
+import type { ShownClass } from '../../classCatalogue/cardRules';
+import { TeacherRow } from '../../classCatalogue/widgets/TeacherRow';
+import { keepReviewDraft, REVIEW_FORM, restoreReviewDraft } from './reviewDraft';
+import { sendReview } from './sendReview';
 
 export type ReviewedClass = Pick<ShownClass, 'id' | 'title' | 'teacher'>;
 

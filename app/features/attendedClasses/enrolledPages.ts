@@ -2,9 +2,9 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
 import type { Page } from '../../widgets/lists/pager';
-import { noteReviews, onDemandRows, refreshClasses, type ScheduleSessionRow } from './enrolledClasses';
+import { noteReviews, onDemandRows, refreshClasses } from './enrolledClasses';
 import { oncePerClass } from './enrolments';
-import type { EnrolmentRecord } from './records';
+import type { EnrolmentRecord, ScheduleSessionRow } from './records';
 
 interface PageRequest {
   /** All on-demand classes of the user, or those begun. */

@@ -2,11 +2,10 @@ import { ON_DEMAND } from '../../config/constants';
 import { push } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
 import type { ClassFields, ClassScheduleRecord } from '../../data/database/records';
+import { getMyclassDetails, openClassRoom } from '../attendedClasses/classRoom';
+import { myClasses } from '../attendedClasses/enrolments';
 import type { ShownTeacher } from '../classCatalogue/cardRules';
-import { openClassRoom } from '../classCatalogue/classRoom';
-import { myClasses } from '../classCatalogue/enrolments';
 import { showSharePopup } from '../classCatalogue/learnActions';
-import { getMyclassDetails } from '../classCatalogue/openClass';
 import type { Lesson } from '../classCatalogue/records';
 import { type ClassContent, isHeld } from './classContent';
 

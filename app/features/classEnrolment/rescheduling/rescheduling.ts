@@ -1,11 +1,11 @@
-import { DATE_FORMAT } from '../../config/constants';
-import { getOrderedSchedules } from '../../core/helpers/classSessions';
-import { formatDate } from '../../core/helpers/dates';
-import type { AppThunk } from '../../core/store/types';
-import { Database } from '../../data/database';
-import type { RescheduleRow } from '../../data/database/schedules';
-import { cancelClassEnrollment, enrollClasses } from './enrol';
-import type { Lesson } from './records';
+import { DATE_FORMAT } from '../../../config/constants';
+import { formatDate } from '../../../core/helpers/dates';
+import type { AppThunk } from '../../../core/store/types';
+import { Database } from '../../../data/database';
+import type { RescheduleRow } from '../../../data/database/schedules';
+import { getOrderedSchedules } from '../../classCatalogue/classSessions';
+import type { Lesson } from '../../classCatalogue/records';
+import { cancelClassEnrollment, enrollClasses } from '../enrol';
 
 /** A lesson of a group that an enrolment can be moved to. */
 export type OpenDate = RescheduleRow & {

@@ -1,6 +1,7 @@
-import { getAgeFormat, getClassType, getTopic } from './classes';
 import { getCompletionProgress, getOndemandClassDuraion, getOrderedSchedules } from './classSessions';
+import { getAgeFormat, getClassType } from './classTexts';
 import { getAvgStar } from './ratings';
+import { getTopic } from './topicTags';
 
 it.each([
   [-5, '-5'],

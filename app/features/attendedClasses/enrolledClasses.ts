@@ -4,26 +4,12 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { DatedId } from '../../data/database/records';
-import type { EnrolledClassRow } from '../../data/database/schedules';
+import { withPositions } from '../classCatalogue/joinClasses';
+import { updateMyClassesReviewStatus } from '../classCatalogue/learnActions';
+import { firstOfEach, groupedBy } from '../classCatalogue/lists';
+import { fetchClassMissingIds, refreshTeachers } from '../classCatalogue/missingRecords';
 import { allEnrolments, oncePerClass } from './enrolments';
-import { withPositions } from './joinClasses';
-import { updateMyClassesReviewStatus } from './learnActions';
-import { firstOfEach, groupedBy } from './lists';
-import { fetchClassMissingIds, refreshTeachers } from './missingRecords';
-import type { EnrolmentRecord, Enrolments, Lesson } from './records';
-
-/** One date of a class that the user has enrolled in, or its only row when the class is on demand. */
-export interface ScheduleSessionRow extends EnrolledClassRow {
-  /** All lessons of the class. */
-  sessions: Lesson[];
-  /** The lesson of this date. */
-  session?: Lesson;
-  classes_registrations_id?: number;
-  purchased_date?: string;
-  /** When the user enrolled in a past class. */
-  classes_registration_cdate?: string;
-  reviewFlag?: number;
-}
+import type { EnrolmentRecord, Enrolments, ScheduleSessionRow } from './records';
 
 /** The user's classes as they are shown: dates by their group, on-demand classes as lists. */
 export interface MyClassesView {

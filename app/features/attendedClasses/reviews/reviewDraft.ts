@@ -1,6 +1,6 @@
-import { changeForm, clearForm } from '../../core/store/form';
-import { sessionOf } from '../../core/store/session';
-import type { AppThunk } from '../../core/store/types';
+import { changeForm, clearForm } from '../../../core/store/form';
+import { sessionOf } from '../../../core/store/session';
+import type { AppThunk } from '../../../core/store/types';
 
 export const REVIEW_FORM = 'classrev_popup';
 const DRAFT = 'classrev_draft';

@@ -1,4 +1,5 @@
 import { strings } from '../../config/strings';
+import type { ShownClass } from './cardRules';
 
 /** A rating in half stars. From nine tenths on it counts as the next whole star. */
 export function getAvgStar(rating: number): number | string {
@@ -13,3 +14,19 @@ export const getReviewText = (hasReviews: boolean, reviewed: { total_reviews_cou
   hasReviews
     ? `${Math.trunc(Number(reviewed.total_reviews_count))} ${strings('reviews')}`
     : strings('Review_this_class');
+
+export interface ShownRating {
+  /** "4.5", or "4" for a whole number. */
+  average: string;
+  stars: number;
+  reviews: number;
+}
+
+/** A few reviews show only when they are good. */
+export function ratingOf(reviewed: Pick<ShownClass, 'avg_rating' | 'total_reviews_count'>): ShownRating | undefined {
+  const reviews = Math.trunc(Number(reviewed.total_reviews_count) || 0);
+  const average = Number(reviewed.avg_rating) || 0;
+  if (reviews < 1 || (reviews < 6 && average <= 4)) return undefined;
+  const rounded = Math.round(average * 10) / 10;
+  return { average: String(rounded), stars: Number(getAvgStar(rounded)), reviews };
+}

@@ -2,7 +2,7 @@ import { commonProperties, sendToAll } from '../../core/analytics/events';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
-import { myClasses } from './enrolments';
+import { myClasses } from '../attendedClasses/enrolments';
 
 export interface EnrolmentBody {
   /** The schedule group. */

@@ -11,30 +11,20 @@ beforeAll(async () => {
 afterAll(() => sandbox.close());
 beforeEach(() => sandbox.control('reset'));
 
-/** The app of the main account: half a dozen enrolments, bookmarks, a child of 14 months. */
+/** The app of the main account: bookmarks, a child of 14 months. */
 async function openApp() {
   const store = openTestApp(sandbox);
   const app = {
     ...store,
-    Database: require('../../data/database').Database as typeof import('../../data/database').Database,
     ...(require('./browse') as typeof import('./browse')),
     ...(require('./explore') as typeof import('./explore')),
-    ...(require('./enrolments') as typeof import('./enrolments')),
-    ...(require('./enrolledClasses') as typeof import('./enrolledClasses')),
-    ...(require('./openClass') as typeof import('./openClass')),
-    ...(require('./startingSoon') as typeof import('./startingSoon')),
-    ...(require('./enrol') as typeof import('./enrol')),
     ...(require('./bookmarks') as typeof import('./bookmarks')),
     ...(require('./loadClasses') as typeof import('./loadClasses')),
-    ...(require('./positions') as typeof import('./positions')),
-    ...(require('./sendReview') as typeof import('./sendReview')),
-    ...(require('./learnActions') as typeof import('./learnActions')),
   };
   store.connect();
   await signIn(sandbox, app, 'parent');
   const months = (count: number) => new Date(Date.now() - count * 30.5 * 86_400_000).toISOString().slice(0, 10);
-  const kid = { id: 101, dob: months(14.5), duedate: '' };
-  return { ...app, kid, sandbox };
+  return { ...app, kid: { id: 101, dob: months(14.5), duedate: '' } };
 }
 
 it('opens the sections of the explore tab and asks again only for what has changed', async () => {
@@ -70,22 +60,6 @@ it('keeps the catalogue of the child selected last, in whatever order the answer
   expect(Object.keys(app.getState().learn.lmsObj.recommended ?? {})).toEqual(['101']);
 });
 
-it('shows enrolments by their groups, each date with its own lesson', async () => {
-  const app = await openApp();
-  await app.dispatch(app.myClasses('en'));
-  const enrolments = app.getState().learn.myClassesObj;
-  const view = await app.dispatch(app.fetchMyClasses(enrolments));
-  expect(view.active?.[103]?.map((row) => row.session?.id === row.class_session_id)).toEqual([true, true, true, true]);
-  const registrations = view.ondemand?.map((row) => row.classes_registrations_id ?? 0) ?? [];
-  expect(registrations.length).toBeGreaterThan(2);
-  expect(registrations).toEqual([...registrations].sort((a, b) => b - a));
-  expect(view.watching?.some((row) => row.sessions.some(({ position }) => position))).toBe(false);
-
-  await app.dispatch(app.classesPositions());
-  const watched = await app.dispatch(app.fetchMyClasses(enrolments));
-  expect(watched.watching?.some((row) => row.sessions.some(({ position }) => position))).toBe(true);
-});
-
 it('tells all dates of the classes in progress, in their order', async () => {
   const app = await openApp();
   await app.dispatch(app.browseClasses('en', app.kid as never));
@@ -93,45 +67,6 @@ it('tells all dates of the classes in progress, in their order', async () => {
   const dates = enrolledClasses.flatMap((row) => (row.dates ? [row.dates.map((date) => date.utc_date_time)] : []));
   expect(Math.max(...dates.map(({ length }) => length))).toBeGreaterThan(1);
   for (const course of dates) expect(course).toEqual([...course].sort());
-});
-
-it.each([
-  ['reviewed before', 1],
-  ['not reviewed', 0],
-])('leaves a class %s when a review fails', async (_, reviewFlag) => {
-  const app = await openApp();
-  app.dispatch(app.updateMyClassesReviewStatus({ 38: { id: 38, reviewFlag } }));
-  await sandbox.control('fail', { method: 'POST', path: 'classes/review', status: 500 });
-  expect(await app.dispatch(app.sendReview(38, 4, ''))).toBe(false);
-  expect(app.getState().learn.myClassesReviewStatus[38]?.reviewFlag).toBe(reviewFlag);
-});
-
-it('finds the classes that start within half an hour', async () => {
-  const app = await openApp();
-  await app.dispatch(app.myClasses('en'));
-  const soon = await app.dispatch(app.feedMyUpcomingClasses(app.getState().learn.myClassesObj));
-  expect(Object.keys(soon.filteredObj)).toEqual(['201', '301']);
-  const minutes = (new Date(soon.feedMyClassDate ?? '').getTime() - Date.now()) / 60_000;
-  expect(minutes).toBeGreaterThan(18);
-  expect(minutes).toBeLessThan(21);
-});
-
-it.each([
-  ['a coming class', 1, 103, 'SUCCESS'],
-  ['an on-demand class that the user holds', 38, null, 'SUCCESS'],
-  ['an on-demand class that the user does not hold', 31, null, 'FAILED'],
-  ['a class without an enrolment', 4, null, 'FAILED'],
-  ['a class that does not exist', 9999, null, 'FAILED'],
-])('opens %s', async (_, classId, groupId, message) => {
-  const app = await openApp();
-  await app.dispatch(app.myClasses('en'));
-  const opened = await app.dispatch(app.getMyclassDetails(app.getState().learn.myClassesObj, classId, groupId));
-  expect(opened.message).toBe(message);
-  if (opened.message === 'SUCCESS') {
-    expect(opened.classObj.id).toBe(classId);
-    expect(opened.myClassObj.class_id).toBe(classId);
-    expect(opened.classObj.sessions.length).toBeGreaterThan(0);
-  }
 });
 
 it('does not let a list that left the server before a bookmark take it back', async () => {

@@ -1,4 +1,4 @@
-import { secondsToHHMMSS, totalSeconds } from './durations';
+import { secondsToHHMMSS, totalSeconds } from '../../core/helpers/durations';
 
 interface Dated {
   utc_date_time: string;

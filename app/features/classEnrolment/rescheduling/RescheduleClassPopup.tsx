@@ -7,9 +7,9 @@ import { showAlert } from '../../../platform/alert';
 import { Button, DefaultText } from '../../../widgets';
 import { BottomSheet } from '../../../widgets/BottomSheet';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
-import { type MovableClass, moveEnrolment, type OpenDate, openGroups } from '../rescheduling';
 import { NextRescheduleDateCard } from './NextRescheduleDateCard';
 import { type BookedClass, RescheduleClassCard } from './RescheduleClassCard';
+import { type MovableClass, moveEnrolment, type OpenDate, openGroups } from './rescheduling';
 
 interface RescheduleClassPopupProps {
   /** The enrolled class; without one the sheet is closed. */

@@ -1,9 +1,9 @@
-import { APP_START_VERSION } from '../../config/constants';
-import { commonProperties, sendToAll } from '../../core/analytics/events';
-import type { AppThunk } from '../../core/store/types';
-import { myClasses } from './enrolments';
-import { updateMyClassesReviewStatus } from './learnActions';
-import { classReview } from './requests';
+import { APP_START_VERSION } from '../../../config/constants';
+import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import type { AppThunk } from '../../../core/store/types';
+import { updateMyClassesReviewStatus } from '../../classCatalogue/learnActions';
+import { classReview } from '../../classCatalogue/requests';
+import { myClasses } from '../enrolments';
 
 const markReviewed =
   (id: number, reviewFlag: number): AppThunk =>

@@ -1,11 +1,15 @@
 import { ON_DEMAND } from '../../config/constants';
+import { navigate } from '../../core/navigation/service';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import type { ClassRecord } from '../../data/database/records';
 import { Http } from '../../data/http';
-import { liveRows, onDemandRows, refreshClasses, type ScheduleSessionRow } from './enrolledClasses';
-import { currentRow } from './lessonDates';
-import type { EnrolmentRecord, Enrolments } from './records';
+import { currentRow } from '../classCatalogue/lessonDates';
+import type { JoinedClass } from '../classCatalogue/records';
+import { openClassesTab } from '../classEnrolment/openClassesTab';
+import { liveRows, onDemandRows, refreshClasses } from './enrolledClasses';
+import { myClasses } from './enrolments';
+import type { EnrolmentRecord, Enrolments, ScheduleSessionRow } from './records';
 
 /** What the page of an enrolled class opens with. */
 export type OpenClassResult =
@@ -39,11 +43,11 @@ const findEnrolment = (enrolments: Enrolments, classId: number, groupId?: number
   );
 
 /** What tells whether and how the user holds a class: its own record, or the one that the explore tab shows. */
-type HeldClass = Pick<ClassRecord, 'id' | 'type' | 'mdate' | 'classes_teacher_id' | 'schedules'>;
+type ClassWithDates = Pick<ClassRecord, 'id' | 'type' | 'mdate' | 'classes_teacher_id' | 'schedules'>;
 
 const findHeldClass =
   (
-    record: HeldClass | undefined,
+    record: ClassWithDates | undefined,
     enrolments: Enrolments,
     groupId?: number | null,
   ): AppThunk<Promise<OpenClassResult>> =>
@@ -73,5 +77,45 @@ export const getMyclassDetails =
 export const exploreMyClassDetailsNav = (
   enrolments: Enrolments,
   groupId: number | null | undefined,
-  shown: HeldClass | undefined,
+  shown: ClassWithDates | undefined,
 ) => findHeldClass(shown, enrolments, groupId);
+
+/** Who opens the page, for its way back. */
+type Origin =
+  { isExploreEnrolledClasses: true } | { isActiveClasses: true; parent?: 'reschedule' } | { isFromDetail: true };
+
+/** Opens the page of an enrolled class; the list of all when the enrolment was not found. */
+export const openClassRoom =
+  (found: OpenClassResult | undefined, origin?: Origin): AppThunk =>
+  (dispatch) => {
+    if (found?.message !== 'SUCCESS') return dispatch(openClassesTab('MyClasses'));
+    const { classObj, scheduleSessions, myClassObj } = found;
+    navigate('MyClassDetails', { class: classObj, scheduleSessions, myClassObj, ...origin });
+  };
+
+/** From a card that shows an enrolled class. */
+export const goToClassRoom =
+  (classObj: JoinedClass): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { myClassesObj } = getState().learn;
+    const found = await dispatch(exploreMyClassDetailsNav(myClassesObj, classObj.classes_schedule_id, classObj));
+    dispatch(openClassRoom(found, { isExploreEnrolledClasses: true }));
+  };
+
+/**
+ * At the date to which an enrolment has moved.
+ *
+ * @returns false when the enrolments cannot be had: then nothing opens
+ */
+export const goToMovedClass =
+  (
+    { id, classes_schedule_id }: { id: number; classes_schedule_id: number },
+    parent?: 'reschedule',
+  ): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const enrolments = await dispatch(myClasses(getState().language.language));
+    if (!enrolments) return false;
+    const found = await dispatch(getMyclassDetails(enrolments, id, classes_schedule_id));
+    dispatch(openClassRoom(found, { isActiveClasses: true, parent }));
+    return true;
+  };

@@ -24,9 +24,9 @@ async function openApp() {
   const store = openTestApp(sandbox);
   const app = {
     ...store,
-    ...(require('../classCatalogue/enrolments') as typeof import('../classCatalogue/enrolments')),
+    ...(require('../attendedClasses/enrolments') as typeof import('../attendedClasses/enrolments')),
     ...(require('./classContent') as typeof import('./classContent')),
-    ...(require('./enrolling') as typeof import('./enrolling')),
+    ...(require('./enrolmentSteps') as typeof import('./enrolmentSteps')),
   };
   store.connect();
   await signIn(sandbox, app, 'parent');

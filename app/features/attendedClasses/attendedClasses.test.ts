@@ -1,0 +1,84 @@
+import { connect, openApp as openTestApp, signIn } from '../../../test/openApp';
+import { startSandbox, type TestSandbox } from '../../../test/sandbox';
+
+jest.setTimeout(30_000);
+
+let sandbox: TestSandbox;
+beforeAll(async () => {
+  connect({});
+  sandbox = await startSandbox();
+});
+afterAll(() => sandbox.close());
+beforeEach(() => sandbox.control('reset'));
+
+/** The app of the main account: half a dozen enrolments. */
+async function openApp() {
+  const store = openTestApp(sandbox);
+  const app = {
+    ...store,
+    ...(require('./classRoom') as typeof import('./classRoom')),
+    ...(require('./enrolledClasses') as typeof import('./enrolledClasses')),
+    ...(require('./enrolments') as typeof import('./enrolments')),
+    ...(require('./positions') as typeof import('./positions')),
+    ...(require('./reviews/sendReview') as typeof import('./reviews/sendReview')),
+    ...(require('./startingSoon') as typeof import('./startingSoon')),
+  };
+  store.connect();
+  await signIn(sandbox, app, 'parent');
+  return app;
+}
+
+it('shows enrolments by their groups, each date with its own lesson', async () => {
+  const app = await openApp();
+  await app.dispatch(app.myClasses('en'));
+  const enrolments = app.getState().learn.myClassesObj;
+  const view = await app.dispatch(app.fetchMyClasses(enrolments));
+  expect(view.active?.[103]?.map((row) => row.session?.id === row.class_session_id)).toEqual([true, true, true, true]);
+  const registrations = view.ondemand?.map((row) => row.classes_registrations_id ?? 0) ?? [];
+  expect(registrations.length).toBeGreaterThan(2);
+  expect(registrations).toEqual([...registrations].sort((a, b) => b - a));
+  expect(view.watching?.some((row) => row.sessions.some(({ position }) => position))).toBe(false);
+
+  await app.dispatch(app.classesPositions());
+  const watched = await app.dispatch(app.fetchMyClasses(enrolments));
+  expect(watched.watching?.some((row) => row.sessions.some(({ position }) => position))).toBe(true);
+});
+
+it.each([
+  ['reviewed before', 1],
+  ['not reviewed', 0],
+])('leaves a class %s when a review fails', async (_, reviewFlag) => {
+  const app = await openApp();
+  app.dispatch({ type: 'UPDATE_MYCLASSES_REVIEW_STATUS', myClassesReviewStatus: { 38: { id: 38, reviewFlag } } });
+  await sandbox.control('fail', { method: 'POST', path: 'classes/review', status: 500 });
+  expect(await app.dispatch(app.sendReview(38, 4, ''))).toBe(false);
+  expect(app.getState().learn.myClassesReviewStatus[38]?.reviewFlag).toBe(reviewFlag);
+});
+
+it('finds the classes that start within half an hour', async () => {
+  const app = await openApp();
+  await app.dispatch(app.myClasses('en'));
+  const soon = await app.dispatch(app.feedMyUpcomingClasses(app.getState().learn.myClassesObj));
+  expect(Object.keys(soon.filteredObj)).toEqual(['201', '301']);
+  const minutes = (new Date(soon.feedMyClassDate ?? '').getTime() - Date.now()) / 60_000;
+  expect(minutes).toBeGreaterThan(18);
+  expect(minutes).toBeLessThan(21);
+});
+
+it.each([
+  ['a coming class', 1, 103, 'SUCCESS'],
+  ['an on-demand class that the user holds', 38, null, 'SUCCESS'],
+  ['an on-demand class that the user does not hold', 31, null, 'FAILED'],
+  ['a class without an enrolment', 4, null, 'FAILED'],
+  ['a class that does not exist', 9999, null, 'FAILED'],
+])('opens %s', async (_, classId, groupId, message) => {
+  const app = await openApp();
+  await app.dispatch(app.myClasses('en'));
+  const opened = await app.dispatch(app.getMyclassDetails(app.getState().learn.myClassesObj, classId, groupId));
+  expect(opened.message).toBe(message);
+  if (opened.message === 'SUCCESS') {
+    expect(opened.classObj.id).toBe(classId);
+    expect(opened.myClassObj.class_id).toBe(classId);
+    expect(opened.classObj.sessions.length).toBeGreaterThan(0);
+  }
+});
