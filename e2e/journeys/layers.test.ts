@@ -108,6 +108,7 @@ journey('a link ends what only its own buttons end', { at: AT }, async (app) => 
   await app.page.evaluate("localStorage.push_permission = 'denied'");
   await app.restart();
   await app.press('Later'); // to messages about milestones
+  await app.button(/^Ada/).waitFor(); // the offer needs a child
   await app.advance(31_000);
   await dialog(app, 'Reminders').waitFor();
   await followLink(app);
