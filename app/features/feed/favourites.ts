@@ -13,3 +13,16 @@ export function withFavourite<K extends string>(
   if (favorite !== '1') return marked ? others : list;
   return marked ? list : [...list, { [key]: id } as Record<K, number>];
 }
+
+type Id = string | number;
+
+const sameId = (a: Id, b: Id) => String(a) === String(b);
+
+export const isFavouriteArticle = (id: Id, bookmarks: { article_id: Id }[] | null | undefined): boolean =>
+  bookmarks?.some((bookmark) => sameId(bookmark.article_id, id)) ?? false;
+
+export const isFavouriteTip = (id: Id, favourites: { tip_id: Id }[] | null | undefined): boolean =>
+  favourites?.some((favourite) => sameId(favourite.tip_id, id)) ?? false;
+
+export const isFavouriteFeedVideo = (id: Id, favourites: { feed_video_id: Id }[] | null | undefined): boolean =>
+  favourites?.some((favourite) => sameId(favourite.feed_video_id, id)) ?? false;

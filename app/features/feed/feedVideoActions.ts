@@ -12,7 +12,7 @@ import { Http } from '../../data/http';
 import { hasChanged, now, sendChange } from '../../data/outbox/changes';
 import { mergeById } from '../../data/sync/delta';
 import { feedVideoFavouriteLoading } from '../accounts/userActions';
-import { type Favourite, withFavourite } from './favourites';
+import { type Favourite, isFavouriteFeedVideo, withFavourite } from './favourites';
 import { type FeedVideoRecord, fetchFeedVideosAnalyticsSuccess } from './feedVideos';
 
 export interface FeedVideoReply {
@@ -96,9 +96,6 @@ export const toggleFeedVideoFavourite =
     await dispatch(sendChange('feedvideos', () => Http.post('feedvideos', body, { token })));
     dispatch(feedVideoFavouriteLoading(false));
   };
-
-export const isFavouriteFeedVideo = (id: number, favourites: { feed_video_id: number }[] | undefined): boolean =>
-  favourites?.some(({ feed_video_id }) => Number(feed_video_id) === Number(id)) ?? false;
 
 /** A tap on a feed video's heart, which rests until the request has ended. */
 export const likeFeedVideo =

@@ -1,6 +1,5 @@
 import { DECREMENT_TIP_LIKE, LIKED_COUNT } from '../../config/constants';
 import { FETCH_TIPS_ANALYTICS_SUCCESS } from '../../core/actionTypes';
-import { isFavouriteTip } from '../../core/helpers/access';
 import { withFields } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AnyAppAction, AppThunk } from '../../core/store/types';
@@ -8,7 +7,7 @@ import { Database } from '../../data/database';
 import { Http } from '../../data/http';
 import { sendChange } from '../../data/outbox/changes';
 import { tipsFavouriteLoading, updateArticleFavouriteMdate, updateTipFavourite } from '../accounts/userActions';
-import { type Favourite, withFavourite } from './favourites';
+import { type Favourite, isFavouriteTip, withFavourite } from './favourites';
 
 export interface TipCounts {
   id: number;

@@ -1,7 +1,18 @@
-import { isShowAccess } from '../../core/helpers/access';
 import type { RootState } from '../../core/store/types';
 import { selectedKid } from '../children/selectors';
 import type { KidMilestoneRecord } from './kidsMilestones';
+
+const VIEW = 1;
+const EDIT = 2;
+
+/** Whether a child's milestones offer their actions. To a viewer they explain why they cannot be used. */
+export function isShowAccess(
+  kids: Record<number, unknown> | null | undefined,
+  kid: { id: number; access_content_milestones?: number | null },
+): boolean {
+  if (kid.access_content_milestones === VIEW) return true;
+  return kid.access_content_milestones === EDIT && kids != null && kid.id in kids;
+}
 
 /** Whether the user may see what the selected child has reached. */
 export function hasMilestoneAccess(state: RootState): boolean {

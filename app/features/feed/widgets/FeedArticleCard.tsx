@@ -1,7 +1,7 @@
 import { strings } from '../../../config/strings';
-import { isFavouriteArticle } from '../../../core/helpers/access';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { bookmarkArticle } from '../articleActions';
+import { isFavouriteArticle } from '../favourites';
 import { openArticle } from '../openArticle';
 import { shareArticle } from '../share';
 import { ArticleListCard, type ShownArticle } from './ArticleListCard';

@@ -5,8 +5,8 @@ import {
   LOGOUT_SUCCESS,
   UPDATE_LOADING_SCREENS_COUNT,
   UPDATE_LOADING_SCREENS_LAUNCH_DATE,
-} from '../actionTypes';
-import type { AnyAppAction } from './types';
+} from '../../core/actionTypes';
+import type { AnyAppAction } from '../../core/store/types';
 
 export interface PromosState {
   /** How often the first-run loading screens have been shown. */

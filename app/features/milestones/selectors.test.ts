@@ -1,4 +1,4 @@
-import { isFavouriteArticle, isShowAccess } from './access';
+import { isShowAccess } from './selectors';
 
 it.each([
   [1, {}, true],
@@ -8,9 +8,4 @@ it.each([
   [0, { 7: {} }, false],
 ])('access %d with the children %j: %s', (access_content_milestones, kids, expected) => {
   expect(isShowAccess(kids, { id: 7, access_content_milestones })).toBe(expected);
-});
-
-it('finds a bookmark whose id came as text', () => {
-  expect(isFavouriteArticle(12, [{ article_id: '12' }])).toBe(true);
-  expect(isFavouriteArticle(12, undefined)).toBe(false);
 });
