@@ -2,12 +2,12 @@ import { useMemo } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useAppDispatch } from '../../core/store/hooks';
 import type { AppThunk, RootState } from '../../core/store/types';
+import { useFrontSelector } from '../../core/store/useFrontSelector';
 import { _wl_calculateAge, isDueLater } from '../children/ages';
 import { selectedKid } from '../children/selectors';
 import type { ExerciseRecord } from '../program/exercises';
 import { type CatalogueItem, type ForKid, getActivityCalculation } from '../program/getActivityCalculation';
 import { withoutRepeats } from './catalogueLists';
-import { useFrontSelector } from './useFrontSelector';
 
 /** The offered activities of an entry of the catalogue; without a child those of all ages. */
 const getActivities =

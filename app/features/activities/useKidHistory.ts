@@ -1,5 +1,5 @@
+import { useFrontSelector } from '../../core/store/useFrontSelector';
 import { selectedKid } from '../children/selectors';
-import { useFrontSelector } from './useFrontSelector';
 
 /** The catalogue, and the selected child's marks in it. */
 export function useKidHistory() {

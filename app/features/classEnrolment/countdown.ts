@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useEachSecond } from '../../core/clock';
 import { dayjs } from '../../core/helpers/dates';
 
 /** "1 hr 59 mins 59 sec"; parts that are zero are left out, and nothing is left of a time that has passed. */
@@ -22,25 +22,6 @@ export function countdown(start: string, now = Date.now()): string {
   return seconds < SHOWN_BEFORE ? secondsToHms(seconds) : '';
 }
 
-const listeners = new Set<() => void>();
-let timer: ReturnType<typeof setInterval> | undefined;
-
-/** One timer serves all cards. */
-function everySecond(listener: () => void) {
-  listeners.add(listener);
-  timer ??= setInterval(() => {
-    for (const tell of listeners) tell();
-  }, 1000);
-  return () => {
-    listeners.delete(listener);
-    if (listeners.size > 0) return;
-    clearInterval(timer);
-    timer = undefined;
-  };
-}
-
-const never = () => () => undefined;
-
-/** Draws anew only while the text changes. @param start UTC; without one there is no countdown */
+/** What is left at this moment. @param start UTC; without one there is no countdown */
 export const useCountdown = (start: string | undefined): string =>
-  useSyncExternalStore(start ? everySecond : never, () => (start ? countdown(start) : ''));
+  useEachSecond(() => (start ? countdown(start) : ''), start !== undefined);

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../../config/colours';
 import { DATE_FORMAT, WL_MAX_AGE } from '../../config/constants';
 import { eventsMixpanel, sendToAll } from '../../core/analytics/events';
+import { useToday } from '../../core/clock';
 import { formatDate } from '../../core/helpers/dates';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { getsetPageEventDataForNavigationjs } from '../../core/store/sessionFlags';
@@ -43,6 +44,7 @@ export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProp
   const kid = useAppSelector(selectedKid);
   const record = useAppSelector(({ kids }) => (kid ? kids._wl_kids[kid.id] : undefined));
   const classTabIcon = useAppSelector(({ user }) => user.remoteConfigValues.class_tab_icon);
+  useToday(); // an older child has other tabs
   useAppSelector(({ language }) => language.language); // titles follow a change of language
 
   // The tapped tab is marked at once; its screen may take a while to draw.

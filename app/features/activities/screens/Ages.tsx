@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
+import { useFrontSelector } from '../../../core/store/useFrontSelector';
 import type { LongListHandle } from '../../../widgets/lists/LongList';
 import { MonthCarousel } from '../../../widgets/MonthCarousel';
 import { _wl_calculateMonths } from '../../children/ages';
@@ -12,7 +13,6 @@ import type { AgeBand } from '../../program/getActivityCalculation';
 import { byTitle } from '../catalogueLists';
 import { useActivities } from '../useActivities';
 import { useActivityViews } from '../useActivityViews';
-import { useFrontSelector } from '../useFrontSelector';
 import { ActivityList } from '../widgets/ActivityList';
 import { listStyles } from '../widgets/listStyles';
 

@@ -3,9 +3,9 @@ import { tileOf } from '../../../config/catalogue/categoryLooks';
 import { strings } from '../../../config/strings';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/types';
+import { useFrontSelector } from '../../../core/store/useFrontSelector';
 import { updateSeletedCategory } from '../../program/exercisesActions';
 import { useActivities, useListedFor } from '../useActivities';
-import { useFrontSelector } from '../useFrontSelector';
 import { usePageEvent } from '../usePageEvent';
 import { CatalogueBrowser } from '../widgets/CatalogueBrowser';
 

@@ -1,15 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
+import { shallowEqual } from 'react-redux';
 import { strings } from '../../../config/strings';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { getFullCatalogClicked } from '../../../core/store/sessionFlags';
+import type { RootState } from '../../../core/store/types';
+import { useFrontSelector } from '../../../core/store/useFrontSelector';
 import { showToast } from '../../../platform/toast';
 import { selectedKid } from '../../children/selectors';
 import { updateSeletedPlace } from '../../program/exercisesActions';
 import { byCategory } from '../catalogueLists';
 import { placeTiles } from '../placeTiles';
 import { useActivities, useListedFor } from '../useActivities';
-import { useFrontSelector } from '../useFrontSelector';
 import { usePageEvent } from '../usePageEvent';
 import { CatalogueBrowser } from '../widgets/CatalogueBrowser';
 
@@ -55,18 +57,24 @@ export function Places() {
   );
 }
 
+/** A change of any of these brings a new list. */
+const listMadeFor = (state: RootState) => ({
+  place: state.exercises.selectedPlaceIndex,
+  outcome: state.exercises.actionsPerformed,
+  catalogue: state.exercises.mdate,
+  isForAllAges: state.kids.isFullCatalog,
+  kid: selectedKid(state)?.id,
+});
+
 /** Who looks for games in the car is told not to play while driving, again with each new list. */
 function useCarWarning() {
   const isCar = useFrontSelector(
     ({ exercises: { selectedPlace: place } }) => place.id !== undefined && place.name === 'key_car',
   );
-  const list = useFrontSelector((state) => {
-    const { selectedPlaceIndex, actionsPerformed, mdate } = state.exercises;
-    return [selectedPlaceIndex, actionsPerformed, mdate, state.kids.isFullCatalog, selectedKid(state)?.id].join();
-  });
+  const list = useFrontSelector(listMadeFor, shallowEqual);
   const isFocused = useIsFocused();
   /** The list in view; none while another screen is, as the way back brings no warning. */
-  const known = useRef<string>(undefined);
+  const known = useRef<typeof list>(undefined);
   useEffect(() => {
     if (isCar && known.current !== undefined && known.current !== list) showToast(strings('220'), 'middle');
     known.current = isFocused ? list : undefined;

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { strings } from '../../../config/strings';
+import { useFrontSelector } from '../../../core/store/useFrontSelector';
 import { isTablet } from '../../../platform/device';
 import { Carousel } from '../../../widgets/Carousel';
 import type { LongListHandle } from '../../../widgets/lists/LongList';
@@ -8,7 +9,6 @@ import { selectedKid } from '../../children/selectors';
 import type { ExerciseRecord } from '../../program/exercises';
 import { CategoryCard } from '../../program/widgets/CategoryCard';
 import { useActivityViews } from '../useActivityViews';
-import { useFrontSelector } from '../useFrontSelector';
 import { ActivityList } from './ActivityList';
 import { listStyles } from './listStyles';
 

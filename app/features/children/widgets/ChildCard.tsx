@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { _baby, COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { useToday } from '../../../core/clock';
 import { useAppSelector } from '../../../core/store/hooks';
 import { DefaultIcon, DefaultText } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
@@ -49,6 +50,7 @@ const ChildCard = ({ kid, kidmonths, selected, kidAccepted, onClick, _editChild 
 /** A child with its age of today and the sign of a shared one. */
 export function ChildRow(props: Omit<ChildCardProps, 'kidmonths' | 'kidAccepted'>) {
   const { kid } = props;
+  useToday();
   const accepted = useAppSelector((state) => invitationsOf(state, kid.id).some(({ status }) => status === 1));
   return <ChildCard {...props} kidmonths={ageText(kid)} kidAccepted={accepted} />;
 }

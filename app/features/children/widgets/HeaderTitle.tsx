@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { _baby, COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { reportPage } from '../../../core/analytics/report';
+import { useToday } from '../../../core/clock';
 import { navigate, navigationRef } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { isTablet, useWindowSize } from '../../../platform/device';
@@ -23,6 +24,7 @@ const afterPaint = (step: () => void) => requestAnimationFrame(() => setTimeout(
 /** The selected child's name and age as the header's title. A tap opens the way to the other children. */
 export function HeaderTitle() {
   const dispatch = useAppDispatch();
+  useToday(); // the child grows older while the app is open
   const title = useRef<View>(null);
   const { width } = useWindowSize();
   const { frame, open, close } = useAnchor(title);

@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { ImageBackground, ScrollView, StyleSheet } from 'react-native';
 import { COLORS, WL_MAX_AGE } from '../../../config/constants';
 import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
+import { useToday } from '../../../core/clock';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { sessionOf } from '../../../core/store/session';
@@ -68,6 +69,7 @@ export function MyFeed() {
   const dispatch = useAppDispatch();
   const { parent } = useRouteParams<{ parent: string }>();
   const kid = useAppSelector(selectedKid);
+  useToday(); // one day the child is too old for the feed
   const sheet = useActivitySheet();
   const preview = useVideoPreview();
   const { toReview, endReview } = useHotStart();

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { useEachSecond } from '../../../core/clock';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useWindowSize } from '../../../platform/device';
@@ -54,15 +55,8 @@ export function FeedMyClasses() {
   const width = useWindowSize().width - 2 * (EDGE + GROUND_PADDING);
   const groups = useStartingSoon(enrolments);
   const [page, setPage] = useState(0);
-  const [, tick] = useState(0);
-  const hasClasses = groups.length > 0;
-  useEffect(() => {
-    if (!hasClasses) return;
-    const timer = setInterval(() => tick((count) => count + 1), 1000);
-    return () => clearInterval(timer);
-  }, [hasClasses]);
-
   const shown = groups[page] ?? groups[0];
+  const remainingTime = useEachSecond(() => (shown && timeLeft(shown)) ?? '', shown !== undefined);
   if (!shown) return null;
   const open = (lessons: StartingRow[], row: StartingRow) => {
     const myClassObj = enrolments.active?.find(
@@ -79,11 +73,7 @@ export function FeedMyClasses() {
   return (
     <View style={styles.place}>
       <ClassGround>
-        <DefaultText
-          role="heading"
-          title={strings('feed_myclasses', { remainingTime: timeLeft(shown) ?? '' })}
-          style={styles.title}
-        />
+        <DefaultText role="heading" title={strings('feed_myclasses', { remainingTime })} style={styles.title} />
         <Carousel
           data={groups}
           index={groups.indexOf(shown)}

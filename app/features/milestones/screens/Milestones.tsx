@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getMilestoneColor } from '../../../config/catalogue/categoryLooks';
 import { _baby, COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { useToday } from '../../../core/clock';
 import { useAppSelector } from '../../../core/store/hooks';
 import { CategoryImage, DefaultText, ProgressSpinner } from '../../../widgets';
 import { SectionedList } from '../../../widgets/lists/SectionedList';
@@ -84,6 +85,7 @@ const Checklist = memo(function Checklist({ index, onCheckClick, onEditClick, on
 
 function Heading() {
   const kid = useAppSelector(selectedKid);
+  useToday();
   if (!kid) return <View style={styles.heading} />;
   const kidName = kid.name || _baby;
   const text =

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { reportPage } from '../../../core/analytics/report';
+import { useToday } from '../../../core/clock';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { setFullCatalogClicked } from '../../../core/store/sessionFlags';
@@ -53,6 +54,7 @@ const addChild = (): AppThunk => (dispatch) => {
 /** Chooses between the activities for the child's age and the whole catalogue. */
 export function CustomTopTabFilter() {
   const kid = useAppSelector(selectedKid);
+  useToday(); // ages decide
   const [showBanner, setShowBanner] = useState(true);
   return (
     <View style={styles.filter}>
