@@ -2,7 +2,7 @@ import { applyMiddleware, legacy_createStore as createStore, type Middleware, ty
 import { thunk } from 'redux-thunk';
 import type { AppDispatch, RootState } from '../app/core/store/types';
 import { installNodeNetwork } from './network';
-import type { TestSandbox } from './sandbox';
+import { startSandbox, type TestSandbox } from './sandbox';
 
 type Body = Record<string, unknown>;
 
@@ -18,6 +18,19 @@ export function connect(altered: Altered) {
     const change = altered[/v4\.8\/([^?]*)/.exec(String(address))?.[1] ?? ''];
     return change ? Response.json(change((await response.json()) as Body), { status: response.status }) : response;
   };
+}
+
+/** A server for the tests of a file; each of them finds it as new. */
+export function sandboxForTests(altered: Altered = {}): TestSandbox {
+  jest.setTimeout(30_000);
+  const sandbox = {} as TestSandbox;
+  beforeAll(async () => {
+    connect(altered);
+    Object.assign(sandbox, await startSandbox());
+  });
+  afterAll(() => sandbox.close());
+  beforeEach(() => sandbox.control('reset'));
+  return sandbox;
 }
 
 /** A fresh installation without screens, which speaks to the sandbox. Its modules are loaded with `load`. */

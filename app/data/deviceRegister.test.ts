@@ -1,12 +1,6 @@
-import { connect, openApp as openTestApp } from '../../test/openApp';
-import { startSandbox, type TestSandbox } from '../../test/sandbox';
+import { openApp as openTestApp, sandboxForTests } from '../../test/openApp';
 
-let sandbox: TestSandbox;
-beforeAll(async () => {
-  connect({});
-  sandbox = await startSandbox();
-});
-afterAll(() => sandbox.close());
+const sandbox = sandboxForTests();
 
 function openApp() {
   const store = openTestApp(sandbox);

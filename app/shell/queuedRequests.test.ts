@@ -1,11 +1,9 @@
-import { connect, openApp as openTestApp, signIn, until } from '../../test/openApp';
-import { startSandbox, type TestSandbox } from '../../test/sandbox';
+import { openApp as openTestApp, sandboxForTests, signIn, until } from '../../test/openApp';
 import type { RootState } from '../core/store/types';
 import type { KidAnswer } from '../features/children/records';
 import type { VitalRecord } from '../features/milestones/vitals';
 
 jest.mock('../platform/push', () => ({ push: {} }));
-jest.setTimeout(90_000);
 
 const KID = 101;
 const CHAT = 103;
@@ -16,13 +14,8 @@ const TIMEOUT = 20_000;
 const wait = globalThis.setTimeout;
 globalThis.setTimeout = ((step: () => void, ms?: number) => wait(step, ms === TIMEOUT ? 500 : ms)) as typeof setTimeout;
 
-let sandbox: TestSandbox;
-beforeAll(async () => {
-  connect({});
-  sandbox = await startSandbox();
-});
-afterAll(() => sandbox.close());
-beforeEach(() => sandbox.control('reset'));
+const sandbox = sandboxForTests();
+jest.setTimeout(90_000);
 
 /** The app of a parent, and how everything is entered that must not be lost. */
 function openApp() {

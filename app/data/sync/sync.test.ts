@@ -1,27 +1,16 @@
-import { type Altered, connect, openApp as openTestApp } from '../../../test/openApp';
-import { startSandbox, type TestSandbox } from '../../../test/sandbox';
+import { type Altered, openApp as openTestApp, sandboxForTests } from '../../../test/openApp';
 import type { Language } from '../../config/strings';
 import type { AppDispatch, RootState } from '../../core/store/types';
 
-jest.setTimeout(30_000);
-
-let sandbox: TestSandbox;
 const altered: Altered = {};
-
-beforeAll(async () => {
-  connect(altered);
-  sandbox = await startSandbox();
-});
-afterAll(() => sandbox.close());
-beforeEach(async () => {
+const open: { dispatch: AppDispatch }[] = [];
+beforeEach(() => {
   for (const path of Object.keys(altered)) delete altered[path];
   for (const app of open.splice(0)) app.dispatch({ type: 'CONNECTION_CHANGED', isConnected: false }); // it tries no more
-  await sandbox.control('reset');
 });
+const sandbox = sandboxForTests(altered);
 
 type App = ReturnType<typeof openApp>;
-
-const open: { dispatch: AppDispatch }[] = [];
 
 function openApp() {
   const store = openTestApp(sandbox, altered);

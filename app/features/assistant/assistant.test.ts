@@ -1,18 +1,8 @@
-import { connect, openApp as openTestApp, signIn, until } from '../../../test/openApp';
-import { startSandbox, type TestSandbox } from '../../../test/sandbox';
+import { openApp as openTestApp, sandboxForTests, signIn, until } from '../../../test/openApp';
 import type { JoinedClass } from '../classCatalogue/records';
 import type { AiChatMessage } from './conversation';
 
-jest.setTimeout(30_000);
-
-let sandbox: TestSandbox;
-
-beforeAll(async () => {
-  connect({});
-  sandbox = await startSandbox();
-});
-afterAll(() => sandbox.close());
-beforeEach(() => sandbox.control('reset'));
+const sandbox = sandboxForTests();
 
 const say = (user_message: string, local_datetime = '2026-03-10 10:00:00') => ({ user_message, local_datetime });
 

@@ -1,15 +1,6 @@
-import { connect, openApp as openTestApp, signIn } from '../../../test/openApp';
-import { startSandbox, type TestSandbox } from '../../../test/sandbox';
+import { openApp as openTestApp, sandboxForTests, signIn } from '../../../test/openApp';
 
-jest.setTimeout(30_000);
-
-let sandbox: TestSandbox;
-beforeAll(async () => {
-  connect({});
-  sandbox = await startSandbox();
-});
-afterAll(() => sandbox.close());
-beforeEach(() => sandbox.control('reset'));
+const sandbox = sandboxForTests();
 
 /** The app of the main account: half a dozen enrolments. */
 async function openApp() {

@@ -1,20 +1,10 @@
-import { connect, openApp as openTestApp, signIn, until } from '../../../test/openApp';
+import { openApp as openTestApp, sandboxForTests, signIn, until } from '../../../test/openApp';
 import { installPhoneNetwork } from '../../../test/phoneNetwork';
-import { startSandbox, type TestSandbox } from '../../../test/sandbox';
 import { sessionOf } from '../../core/store/session';
 import type { RootState } from '../../core/store/types';
 import type { KidRecord } from './records';
 
-jest.setTimeout(30_000);
-
-let sandbox: TestSandbox;
-
-beforeAll(async () => {
-  connect({});
-  sandbox = await startSandbox();
-});
-afterAll(() => sandbox.close());
-beforeEach(() => sandbox.control('reset'));
+const sandbox = sandboxForTests();
 
 /** The app of a signed-in user, with the user's children. */
 async function openApp(account: string) {

@@ -1,8 +1,5 @@
-import { connect, openApp as openTestApp, signIn } from '../../../test/openApp';
-import { startSandbox, type TestSandbox } from '../../../test/sandbox';
+import { openApp as openTestApp, sandboxForTests, signIn } from '../../../test/openApp';
 import type { JoinedClass } from '../classCatalogue/records';
-
-jest.setTimeout(30_000);
 
 const mockOpened: { route: string; params: Record<string, unknown> }[] = [];
 jest.mock('../../core/navigation/service', () => {
@@ -12,13 +9,7 @@ jest.mock('../../core/navigation/service', () => {
   return { navigate: open, push: open };
 });
 
-let sandbox: TestSandbox;
-beforeAll(async () => {
-  connect({});
-  sandbox = await startSandbox();
-});
-afterAll(() => sandbox.close());
-beforeEach(() => sandbox.control('reset'));
+const sandbox = sandboxForTests();
 
 async function openApp() {
   const store = openTestApp(sandbox);

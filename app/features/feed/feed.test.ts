@@ -1,15 +1,8 @@
-import { connect, openApp as openTestApp } from '../../../test/openApp';
-import { startSandbox, type TestSandbox } from '../../../test/sandbox';
+import { openApp as openTestApp, sandboxForTests } from '../../../test/openApp';
 import type { ArticleReply } from '../../data/database/records';
 import type { FeedVideoRecord } from './feedVideos';
 
-let sandbox: TestSandbox;
-beforeAll(async () => {
-  connect({});
-  sandbox = await startSandbox();
-});
-afterAll(() => sandbox.close());
-beforeEach(() => sandbox.control('reset'));
+const sandbox = sandboxForTests();
 
 function openApp() {
   const store = openTestApp(sandbox);

@@ -1,8 +1,5 @@
-import { connect, openApp as openTestApp, signIn, until } from '../../../test/openApp';
-import { startSandbox, type TestSandbox } from '../../../test/sandbox';
+import { openApp as openTestApp, sandboxForTests, signIn, until } from '../../../test/openApp';
 import type { PushMessage } from '../../platform/push.types';
-
-jest.setTimeout(30_000);
 
 const mockOpened: unknown[][] = [];
 jest.mock('../../core/navigation/service', () => {
@@ -17,12 +14,7 @@ jest.mock('../../platform/analytics', () => ({ sendEvent: (...event: unknown[]) 
 
 jest.mock('../../platform/push', () => ({ push: {} }));
 
-let sandbox: TestSandbox;
-beforeAll(async () => {
-  connect({});
-  sandbox = await startSandbox();
-});
-afterAll(() => sandbox.close());
+const sandbox = sandboxForTests();
 
 async function openApp(account?: string) {
   const store = openTestApp(sandbox);

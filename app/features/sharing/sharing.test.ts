@@ -1,16 +1,6 @@
-import { connect, openApp as openTestApp, signIn, until } from '../../../test/openApp';
-import { startSandbox, type TestSandbox } from '../../../test/sandbox';
+import { openApp as openTestApp, sandboxForTests, signIn, until } from '../../../test/openApp';
 
-jest.setTimeout(30_000);
-
-let sandbox: TestSandbox;
-
-beforeAll(async () => {
-  connect({});
-  sandbox = await startSandbox();
-});
-afterAll(() => sandbox.close());
-beforeEach(() => sandbox.control('reset'));
+const sandbox = sandboxForTests();
 
 /** The app of a signed-in user, with the user's children, and what it asks in alerts. */
 async function openApp(account: string) {
