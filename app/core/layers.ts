@@ -9,6 +9,8 @@ export interface LayerContent {
   /** How dark what lies below becomes, 0 to 1. */
   dim: number;
   dimColour: string;
+  /** A tap beside the content does nothing. */
+  firm: boolean;
   draw: (progress: Animated.Value) => ReactNode;
   /** The user's way out: back button, Escape and a tap beside the content. Without it they do nothing. */
   onClose?: () => void;

@@ -26,7 +26,7 @@ interface SheetContent {
   children?: ReactNode;
 }
 
-/** With `onClose` a swipe down ends it, too. */
+/** With `onClose` a swipe down ends it, too, unless it is firm. */
 export type BottomSheetProps = SheetContent & LayerEnds;
 
 // A swipe of this length or speed means it.
@@ -37,7 +37,13 @@ export function BottomSheet({ dim = 0.4, header, full, style, children, ...layer
   return (
     <Layer {...layer} dim={dim} duration={260}>
       {(progress) => (
-        <Sheet progress={progress} onClose={layer.onClose} header={header} full={full} style={style}>
+        <Sheet
+          progress={progress}
+          onSwipedAway={layer.firm ? undefined : layer.onClose}
+          header={header}
+          full={full}
+          style={style}
+        >
           {children}
         </Sheet>
       )}
@@ -47,13 +53,13 @@ export function BottomSheet({ dim = 0.4, header, full, style, children, ...layer
 
 interface SheetProps extends Omit<SheetContent, 'visible' | 'label' | 'dim'> {
   progress: Animated.Value;
-  onClose?: () => void;
+  onSwipedAway?: () => void;
 }
 
-function Sheet({ progress, onClose, header, full = false, style, children }: SheetProps) {
+function Sheet({ progress, onSwipedAway, header, full = false, style, children }: SheetProps) {
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
-  const { dragged, handlers } = useSwipeDown(onClose);
+  const { dragged, handlers } = useSwipeDown(onSwipedAway);
   const away = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
     <View style={[styles.place, { paddingTop: top + 8 }]}>
@@ -65,13 +71,13 @@ function Sheet({ progress, onClose, header, full = false, style, children }: She
           { transform: [{ translateY: Animated.add(away, dragged) }] },
         ]}
       >
-        {onClose && (
+        {onSwipedAway && (
           <View {...handlers} style={[styles.grip, NO_SELECTION]}>
             <View style={styles.gripMark} />
             {header}
           </View>
         )}
-        {!onClose && header}
+        {!onSwipedAway && header}
         {children}
       </Animated.View>
     </View>

@@ -1,10 +1,10 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import { DateTimeModal } from './DateTimeModal';
 
 jest.mock('../platform/device', () => ({ ...jest.requireActual('../platform/device'), isIOS: false }));
 
-it("leaves Android's dialog alone while the form below it is drawn anew", () => {
+it("leaves Android's dialog alone while the form below it is drawn anew", async () => {
   const open = jest.spyOn(DateTimePickerAndroid, 'open').mockImplementation(() => undefined);
   jest.spyOn(DateTimePickerAndroid, 'dismiss').mockResolvedValue(true);
   const answers: string[] = [];
@@ -19,7 +19,9 @@ it("leaves Android's dialog alone while the form below it is drawn anew", () => 
     />
   );
   const form = render(dialog('first'));
+  await act(async () => undefined);
   form.rerender(dialog('last'));
+  await act(async () => undefined);
   expect(open).toHaveBeenCalledTimes(1);
   open.mock.calls[0]?.[0].onValueChange?.({} as never, new Date(2025, 4, 6));
   expect(answers).toEqual(['last 2025']);

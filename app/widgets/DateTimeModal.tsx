@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { deviceLocale } from '../config/strings';
 import { isIOS } from '../platform/device';
 import type { DateTimeModalProps } from './DateTimeModal.types';
+import { useAtRest } from './layers/useAtRest';
 import { PickerSheet } from './PickerSheet';
 
 /** The system's picker for a day or a time of day (12-hour clock). */
@@ -14,8 +15,8 @@ export function DateTimeModal(props: DateTimeModalProps) {
 function AndroidDialog({ mode = 'date', date, minimumDate, maximumDate, onConfirm, onCancel }: DateTimeModalProps) {
   const answer = useRef({ onConfirm, onCancel });
   answer.current = { onConfirm, onCancel };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each further call would turn the open dialog back to its first date
-  useEffect(() => {
+  // once: each further call would turn the open dialog back to its first date
+  useAtRest(true, () => {
     DateTimePickerAndroid.open({
       value: date ?? new Date(),
       mode,
@@ -25,10 +26,13 @@ function AndroidDialog({ mode = 'date', date, minimumDate, maximumDate, onConfir
       onValueChange: (_, chosen) => answer.current.onConfirm(chosen),
       onDismiss: () => answer.current.onCancel(),
     });
-    return () => {
+  });
+  useEffect(
+    () => () => {
       DateTimePickerAndroid.dismiss(mode);
-    };
-  }, []);
+    },
+    [mode],
+  );
   return null;
 }
 

@@ -18,7 +18,7 @@ interface PickerSheetProps {
   children: ReactNode;
 }
 
-/** A choice at the bottom of the screen. Only its two buttons end it, so that no slip of a thumb loses it. */
+/** A choice at the bottom of the screen. No slip of a thumb loses it. */
 export const PickerSheet = ({
   visible,
   title,
@@ -30,7 +30,7 @@ export const PickerSheet = ({
   dim = 0.25,
   children,
 }: PickerSheetProps) => (
-  <BottomSheet visible={visible} label={title} dim={dim} onLeave={onCancel}>
+  <BottomSheet visible={visible} label={title} dim={dim} firm onClose={onCancel}>
     <View style={styles.bar}>
       <BarButton text={cancelText} onPress={onCancel} />
       {showsTitle && <DefaultText title={title} role="heading" numberOfLines={1} style={styles.title} />}

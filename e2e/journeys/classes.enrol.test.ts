@@ -54,6 +54,22 @@ journey('joins a live class on a date with room', { account: 'parent', at: AT },
   await enrolmentEnds(app, 1);
   await app.sees('You are Enrolled');
   assert.deepEqual(await enrolments(app), [[101, 201]]);
+
+  // The share sheet comes when the popup is gone. Left without a choice, it gives the app back.
+  await app.page.evaluate(`
+    navigator.canShare = () => true;
+    navigator.share = async ({ url }) => {
+      window.shared = { url, popups: document.querySelectorAll('[role=dialog]').length };
+      throw new DOMException('', 'AbortError');
+    };
+  `);
+  await app.press('Recommend Class to Friends');
+  await app.advance(1000);
+  const shared = await app.page.evaluate<{ url: string; popups: number }>('shared');
+  assert.match(shared.url, /^https:/);
+  assert.equal(shared.popups, 0);
+  await app.press('Reschedule');
+  await app.page.getByRole('dialog').waitFor();
 });
 
 journey('joins an on-demand class once, at the second try', { account: 'parent', at: AT }, async (app) => {

@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
+import { join } from 'node:path';
 import { type AppInBrowser, journey } from '../harness';
 
 const AT = '2026-03-10T17:00:00Z';
+const PHOTO = join(__dirname, '..', '..', 'src', 'assets', 'images', 'icon.png');
 const ARTICLE = 'Screens: what is fine, and what can wait';
 
 const dialog = (app: AppInBrowser, name?: string) => app.page.getByRole('dialog', { name });
@@ -43,6 +45,24 @@ journey('invitations wait for an open activity, which a message ends', { account
   assert.equal(await app.text(/Was this activity/).isVisible(), false);
   await app.advance(31_000);
   await app.sees(/invited you to join/);
+});
+
+journey('camera and gallery give the app back, with and without a photo', { account: 'parent' }, async (app) => {
+  const choose = async (from: string) => {
+    await app.press('Add Photo');
+    const [files] = await Promise.all([app.page.waitForEvent('filechooser'), app.press(from)]);
+    assert.equal(await dialog(app).count(), 0, 'it opens when the question is gone');
+    return files;
+  };
+  const photo = app.page.locator('img[src^="data:image/jpeg"]');
+  await app.press('Child settings');
+  for (const from of ['Take Photo', 'Choose from gallery']) {
+    const files = await choose(from);
+    await files.element().dispatchEvent('cancel');
+    assert.equal(await photo.count(), 0);
+  }
+  await (await choose('Take Photo')).setFiles(PHOTO);
+  await photo.waitFor({ state: 'attached' });
 });
 
 journey('the car warning lies over the details until a tap ends it', { account: 'toddlers', at: AT }, async (app) => {

@@ -8,6 +8,7 @@ import { type Failure, Http } from '../../data/http';
 import { sendChange } from '../../data/outbox/changes';
 import { queueDropped } from '../../data/outbox/network';
 import { showAlert } from '../../platform/alert';
+import { whenLayersRest } from '../../platform/layersAtRest';
 import type { Photo } from '../../platform/photo';
 import { reportNoAnswer } from '../accounts/alerts';
 import { blockInvitePopup } from '../sharing/invitationsActions';
@@ -100,12 +101,13 @@ export const addChild =
     else dispatch(reportNoAnswer('addChild', reply));
   };
 
-/** The loader goes and the form empties only once the screen has seen the end. */
+/** The form empties only once the screen has seen the end and the loader is gone. */
 const endWith =
-  (type: typeof types.EDIT_CHILD_SUCCESS | typeof types.DELETE_CHILD_SUCCESS): AppThunk =>
-  (dispatch) => {
+  (type: typeof types.EDIT_CHILD_SUCCESS | typeof types.DELETE_CHILD_SUCCESS): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     dispatch({ type });
-    setTimeout(() => dispatch(clearState()), 200);
+    await whenLayersRest();
+    dispatch(clearState());
   };
 
 /** Saves the selected child's profile. */
@@ -174,7 +176,7 @@ export const deleteKid = (): AppThunk<Promise<void>> => async (dispatch, getStat
     dispatch(setKid(kid.id));
     dispatch(addChildFlow(false));
     dispatch(childAdded(false));
-    setTimeout(() => dispatch(blockInvitePopup(false)), 200);
+    dispatch(blockInvitePopup(false));
     dispatch(getKids()).then(() => dispatch(endWith(types.DELETE_CHILD_SUCCESS)));
     return;
   }

@@ -117,7 +117,7 @@ it('does not bring a deleted child back with a late answer', async () => {
   await sandbox.control('fail', { method: 'GET', path: '/users/*/kids', delay: 300 });
   const refresh = app.dispatch(app.getKids(true));
   await app.dispatch(app.deleteKid());
-  await until(() => app.getState().addChild.deleteChildSuccess);
+  await until(() => !app.getState().addChild.deletingChild);
   await refresh;
   expect(names(app)).toHaveLength(3);
   expect(names(app)).not.toContain(gone);

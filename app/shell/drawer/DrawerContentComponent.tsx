@@ -1,6 +1,5 @@
 import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer';
-import { useEffect, useState } from 'react';
-import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Image, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../../config/colours';
 import { FONTS } from '../../config/fonts';
@@ -19,7 +18,7 @@ import { menuEntries } from './menuEntries';
 export function DrawerContentComponent({ navigation }: DrawerContentComponentProps) {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
-  const rests = useRests();
+  const isOpen = useDrawerStatus() === 'open';
   const isProfessional = useAppSelector((state) => Boolean(state.user.user?.pro));
   const loggingOut = useAppSelector((state) => state.logout.loggingOut);
   useAppSelector((state) => state.language.language); // texts follow a change of language
@@ -33,9 +32,9 @@ export function DrawerContentComponent({ navigation }: DrawerContentComponentPro
 
   return (
     <View
-      aria-hidden={rests}
       // on phones a drag shows the drawer before it counts as open
-      style={[styles.drawer, { paddingTop: top + 12, paddingBottom: bottom }, isWeb && rests && styles.hidden]}
+      aria-hidden={!isWeb && !isOpen}
+      style={[styles.drawer, { paddingTop: top + 12, paddingBottom: bottom }, isWeb && (isOpen ? SHOWN : HIDDEN)]}
     >
       {isProfessional && <DefaultText style={styles.professional} title={strings('professional')} />}
 
@@ -93,27 +92,13 @@ export function DrawerContentComponent({ navigation }: DrawerContentComponentPro
   );
 }
 
-/** How long the closing drawer is still seen. */
-const CLOSING = 500;
-
-/** Whether the drawer is out of sight, where nobody may reach its controls either. */
-function useRests(): boolean {
-  const isOpen = useDrawerStatus() === 'open';
-  const [rests, setRests] = useState(!isOpen);
-  useEffect(() => {
-    if (isOpen) {
-      setRests(false);
-      return;
-    }
-    const timer = setTimeout(() => setRests(true), CLOSING);
-    return () => clearTimeout(timer);
-  }, [isOpen]);
-  return rests && !isOpen;
-}
+/** In a browser nobody may reach the controls of a closed drawer. They go when it has slid away: it hands its time down. */
+const sliding = { transitionProperty: 'visibility', transitionDuration: 'inherit' };
+const SHOWN = { ...sliding, visibility: 'visible' } as ViewStyle;
+const HIDDEN = { ...sliding, visibility: 'hidden' } as ViewStyle;
 
 const styles = StyleSheet.create({
   drawer: { flex: 1, backgroundColor: COLORS.hamburgerBackground },
-  hidden: { display: 'none' },
   grow: { flex: 1 },
   professional: { fontSize: 25, color: COLORS.hamburgerBlue, textAlign: 'center', marginVertical: 10 },
   catalogue: {

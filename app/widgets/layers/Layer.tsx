@@ -8,6 +8,8 @@ interface Ends {
   onClose?: () => void;
   /** A link or push message leads elsewhere; `onClose` without it. */
   onLeave?: () => void;
+  /** A tap beside the content or a swipe doesn't end it, lest a slip of the thumb does. */
+  firm?: boolean;
 }
 
 /** One of the two is needed: a link would open its page below what cannot end. */
@@ -31,7 +33,17 @@ interface LayerProps extends Ends {
  * up over its own screen only: what opens by itself waits until the user is back there.
  */
 export function Layer(props: LayerProps) {
-  const { visible, label, duration = 200, dim = 0, dimColour = 'black', onClose, onLeave, children } = props;
+  const {
+    visible,
+    label,
+    duration = 200,
+    dim = 0,
+    dimColour = 'black',
+    firm = false,
+    onClose,
+    onLeave,
+    children,
+  } = props;
   const id = useId();
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
@@ -51,6 +63,7 @@ export function Layer(props: LayerProps) {
       duration,
       dim,
       dimColour,
+      firm,
       onClose,
       onLeave: onLeave ?? onClose ?? (() => setLeft(true)),
       draw: (progress) => (

@@ -51,7 +51,7 @@ function BrokenLayer({ id, content }: Layer) {
 
 const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: Layer; isTop: boolean }) {
   const { id, stage, content } = layer;
-  const { duration, draw } = content;
+  const { duration, draw, firm, onClose } = content;
   const isLeaving = stage === 'leaving';
   const progress = useRef(new Animated.Value(0)).current;
   const view = useFocusInside();
@@ -70,7 +70,12 @@ const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: Layer; is
   return (
     <View ref={view} role="dialog" aria-label={content.label} tabIndex={-1} style={styles.layer} {...(!isTop && AWAY)}>
       <View style={styles.content} pointerEvents={isLeaving ? 'none' : 'box-none'}>
-        <Backdrop progress={progress} dim={content.dim} colour={content.dimColour} onPress={content.onClose} />
+        <Backdrop
+          progress={progress}
+          dim={content.dim}
+          colour={content.dimColour}
+          onPress={firm ? undefined : onClose}
+        />
         <View style={styles.column} pointerEvents="box-none">
           <AboveKeyboard isOnTop={isTop}>
             <Suspense>{draw(progress)}</Suspense>

@@ -115,6 +115,23 @@ it('takes the back button for the topmost alone', async () => {
   expect(back()).toBe(false);
 });
 
+it('ends a firm one by back, not by a tap beside it', async () => {
+  const close = jest.fn();
+  render(
+    <Popup visible firm label="Level" onClose={close}>
+      <Text>First</Text>
+    </Popup>,
+    { wrapper: LayerHost },
+  );
+  await movesEnd();
+  fireEvent(screen.getByTestId('backdrop', { includeHiddenElements: true }), 'responderRelease');
+  expect(close).not.toHaveBeenCalled();
+  act(() => {
+    closeTopLayer();
+  });
+  expect(close).toHaveBeenCalledTimes(1);
+});
+
 it('comes up over its own screen only', async () => {
   let inView = false;
   const arrivals = new Set<() => void>();

@@ -6,7 +6,14 @@ import { Popup } from '../../../widgets/Popup';
 
 /** The provider has signed in somebody who is not of the organisation, or nobody. */
 export const ProviderDeclined = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => (
-  <Popup visible={visible} label={strings('auth0_decline_title')} entrance="drop" onLeave={onClose} style={styles.card}>
+  <Popup
+    visible={visible}
+    label={strings('auth0_decline_title')}
+    entrance="drop"
+    firm
+    onClose={onClose}
+    style={styles.card}
+  >
     <DefaultText title={strings('auth0_decline_title')} role="heading" style={styles.title} />
     <DefaultText title={strings('auth0_decline_desc')} style={styles.text} />
     <Button label="OK" onPress={onClose} style={styles.button} />

@@ -131,6 +131,8 @@ function Details({
         label={strings('how_was_this_activity_description')}
         dim={0.56}
         entrance="drop"
+        firm
+        onClose={next.decline}
         onLeave={next.stay}
       >
         <HowWasYourActivity

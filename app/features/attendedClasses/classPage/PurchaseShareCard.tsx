@@ -44,7 +44,7 @@ export function PurchaseShareCard({ selectedClass }: { selectedClass: HeldClass 
     dispatch(recommendClass(selectedClass));
   };
   return (
-    <Popup visible={isShown} label={strings('welcome_to_class')} dim={0.8} onLeave={close}>
+    <Popup visible={isShown} label={strings('welcome_to_class')} dim={0.8} firm onClose={close}>
       <PopUpCard close onPressClose={close} style={styles.card}>
         <View style={styles.content}>
           <DefaultText role="heading" title={strings('welcome_to_class')} style={styles.title} />

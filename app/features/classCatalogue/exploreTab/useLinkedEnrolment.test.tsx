@@ -9,9 +9,6 @@ import { useLinkedEnrolment } from './useLinkedEnrolment';
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
 const enrolled = { id: 1, classes_registration_id: 17, isShowRescheduleView: true };
 
 it.each([
@@ -28,17 +25,15 @@ it.each([
   ],
   ['leaves a link that holds but a text', 'redirect_reschedule', '17', true, true, 0],
   ['leaves a link that leads elsewhere', 'redirect_classes_details', enrolled, true, true, 0],
-])('%s', (_, page, record, isFocused, isLoaded, times) => {
+])('%s', async (_, page, record, isFocused, isLoaded, times) => {
   mockIsFocused = isFocused;
   const store = createStore(combineReducers({ kids }));
   const open = jest.fn();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   renderHook(() => useLinkedEnrolment(isLoaded, open), { wrapper });
-  act(() => {
+  await act(async () => {
     store.dispatch(deepLinkData(page, record, '', ''));
   });
-  expect(open).not.toHaveBeenCalled();
-  act(() => jest.advanceTimersByTime(2000));
   expect(open).toHaveBeenCalledTimes(times);
   expect(store.getState().kids.deepLinkDta).toEqual(times ? '' : record);
 });

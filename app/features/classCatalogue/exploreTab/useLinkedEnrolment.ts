@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/types';
+import { useAtRest } from '../../../widgets/layers/useAtRest';
 import { clearDeepLinkData } from '../../children/kidsActions';
 import type { JoinedClass } from '../records';
 
@@ -12,23 +12,13 @@ function linkedEnrolment({ kids }: RootState): JoinedClass | undefined {
   return record && record.isShowRescheduleView === true ? record : undefined;
 }
 
-const DELAY = 500;
-
-/**
- * Follows a link to an enrolment that is to be moved, once, when the tab is in view.
- *
- * @param open must stay the same function
- */
+/** Follows a link to an enrolment that is to be moved, once, when the tab is in view. */
 export function useLinkedEnrolment(isLoaded: boolean, open: (enrolled: JoinedClass) => void) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const linked = useAppSelector(linkedEnrolment);
-  useEffect(() => {
-    if (!linked || !isFocused || !isLoaded) return;
-    const timer = setTimeout(() => {
-      open(linked);
-      dispatch(clearDeepLinkData());
-    }, DELAY);
-    return () => clearTimeout(timer);
-  }, [linked, isFocused, isLoaded, open, dispatch]);
+  useAtRest(linked !== undefined && isFocused && isLoaded, () => {
+    if (linked) open(linked);
+    dispatch(clearDeepLinkData());
+  });
 }

@@ -11,7 +11,7 @@ const SHOWN_FOR = 3000;
 export const useThanks = () => useShownFor(SHOWN_FOR);
 
 export const SuggestThankFeedback = ({ shown, hide }: Pick<ReturnType<typeof useThanks>, 'shown' | 'hide'>) => (
-  <Popup visible={shown} label={strings('thanks_for_feedback')} dim={0.8} onLeave={hide}>
+  <Popup visible={shown} label={strings('thanks_for_feedback')} dim={0.8} firm onClose={hide}>
     <PopUpCard style={styles.card}>
       <Image source={SENT} style={styles.picture} resizeMode="contain" aria-hidden />
       <DefaultText title={strings('thanks_for_feedback')} style={styles.title} />

@@ -15,7 +15,7 @@ interface AgreementModalProps {
 
 /** What a parent has to agree to before a private class. */
 export const AgreementModal = ({ visible, htmlContent, onOkPress, onClose }: AgreementModalProps) => (
-  <Popup visible={visible} label={strings('i_agree')} dim={0.8} onLeave={onClose}>
+  <Popup visible={visible} label={strings('i_agree')} dim={0.8} firm onClose={onClose}>
     <PopUpCard close onPressClose={onClose} style={styles.card}>
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <HtmlView html={htmlContent} />

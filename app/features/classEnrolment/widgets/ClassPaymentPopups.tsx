@@ -32,7 +32,7 @@ interface ClassPaymentPopupsProps {
 export function ClassPaymentPopups({ type, onClose }: ClassPaymentPopupsProps) {
   const { title, picture, text } = POPUPS[type ?? 'processing'];
   return (
-    <Popup visible={type !== undefined} label={strings(title)} dim={0.8} onLeave={onClose}>
+    <Popup visible={type !== undefined} label={strings(title)} dim={0.8} firm onClose={onClose}>
       <PopUpCard close onPressClose={onClose} style={styles.card}>
         <DefaultText role="heading" title={strings(title)} style={styles.title} />
         <Image source={picture} style={styles.picture} resizeMode="contain" aria-hidden />

@@ -21,13 +21,27 @@ interface RequestFormProps {
 }
 
 /** Asks an instructor for the session that attended classes have earned. */
-export const RequestSessionPopup = ({ visible, ...form }: RequestFormProps & { visible: boolean }) => (
-  <BottomSheet visible={visible} label={strings('request_sessin_popup_title')} onLeave={form.onClose} full>
-    <RequestForm {...form} />
-  </BottomSheet>
-);
+export function RequestSessionPopup({ visible, ...form }: RequestFormProps & { visible: boolean }) {
+  const { onClose, rewardAnalytics } = form;
+  const giveUp = () => {
+    rewardAnalytics('close');
+    onClose();
+  };
+  const title = strings('request_sessin_popup_title');
+  return (
+    <BottomSheet visible={visible} label={title} firm onClose={giveUp} onLeave={onClose} full>
+      <RequestForm {...form} giveUp={giveUp} />
+    </BottomSheet>
+  );
+}
 
-function RequestForm({ teacher, onClose, rewardAnalytics, showSendRequestConfirmationAlert }: RequestFormProps) {
+function RequestForm({
+  teacher,
+  onClose,
+  giveUp,
+  rewardAnalytics,
+  showSendRequestConfirmationAlert,
+}: RequestFormProps & { giveUp: () => void }) {
   const dispatch = useAppDispatch();
   const [options, setOptions] = useState(NO_OPTIONS);
   const [isSending, setSending] = useState(false);
@@ -49,14 +63,10 @@ function RequestForm({ teacher, onClose, rewardAnalytics, showSendRequestConfirm
     onClose();
     showSendRequestConfirmationAlert();
   };
-  const close = () => {
-    rewardAnalytics('close');
-    onClose();
-  };
 
   return (
     <ScrollView contentContainerStyle={[styles.form, { paddingBottom: 20 + bottom }]}>
-      <IconButton name="close" size={24} label={strings('close')} onPress={close} style={styles.close} />
+      <IconButton name="close" size={24} label={strings('close')} onPress={giveUp} style={styles.close} />
       <DefaultText role="heading" title={strings('request_sessin_popup_title')} style={styles.title} />
       <OptionCards options={options} onChange={(changed: TimeOption[]) => setOptions(changed)} />
       <Button

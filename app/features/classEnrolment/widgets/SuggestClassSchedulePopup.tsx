@@ -27,7 +27,8 @@ export const SuggestClassSchedulePopup = ({ visible, ...form }: SuggestClassSche
     visible={visible}
     label={strings('suggest_class_schedule')}
     dim={0.6}
-    onLeave={form.onClose}
+    firm
+    onClose={form.onClose}
     header={
       <View style={styles.top}>
         <DefaultText role="heading" title={strings('suggest_class_schedule')} style={styles.title} />

@@ -95,6 +95,8 @@ function ProgramSheet({ ref }: { ref: Ref<SheetHandle> }) {
         label={strings('how_was_this_activity_description')}
         dim={0.56}
         entrance="drop"
+        firm
+        onClose={decline}
         onLeave={() => setAsking(false)}
       >
         <Question onAnswer={answer} onClose={decline} />

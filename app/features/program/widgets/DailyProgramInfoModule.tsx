@@ -19,9 +19,9 @@ const FURTHER = [
   'daily_pgm_info_module_desc7',
 ] as const;
 
-/** Explains the daily program. Only its own button closes it. */
+/** Explains the daily program. */
 export const DailyProgramInfoModule = ({ showDailyProgramInfoModule, _onClose }: DailyProgramInfoModuleProps) => (
-  <Popup visible={showDailyProgramInfoModule} label={strings('daily_program_text')} dim={0.56} onLeave={_onClose}>
+  <Popup visible={showDailyProgramInfoModule} label={strings('daily_program_text')} dim={0.56} firm onClose={_onClose}>
     <View style={styles.box}>
       <ScrollView contentContainerStyle={styles.texts}>
         <Text style={styles.text}>

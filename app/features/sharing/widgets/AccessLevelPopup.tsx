@@ -27,7 +27,7 @@ interface AccessLevelPopupProps {
 
 /** Chooses one of three levels of access. */
 export const AccessLevelPopup = ({ visible, title, description, level, onChoose, onClose }: AccessLevelPopupProps) => (
-  <Popup visible={visible} label={title} entrance="drop" onLeave={onClose}>
+  <Popup visible={visible} label={title} entrance="drop" firm onClose={onClose}>
     <PopUpCard close onPressClose={onClose} style={styles.card}>
       <DefaultText title={title} role="heading" style={styles.title} />
       <DefaultText title={description} style={styles.description} />

@@ -16,7 +16,7 @@ interface InvitePopupCardProps {
 
 /** Tells that an invitation was sent. */
 export const InvitePopupCard = ({ visible, name, kid, onClose }: InvitePopupCardProps) => (
-  <Popup visible={visible} label={strings('your_invite')} onLeave={onClose}>
+  <Popup visible={visible} label={strings('your_invite')} firm onClose={onClose}>
     <PopUpCard style={styles.card}>
       <Image
         source={require('../../../../src/assets/images/v4/sentGraphic.png')}

@@ -43,7 +43,7 @@ export function ReminderOffer() {
   };
 
   return (
-    <Popup visible={shown} label={strings('reminders')} dim={0.8} onLeave={close}>
+    <Popup visible={shown} label={strings('reminders')} dim={0.8} firm onClose={close}>
       <ReminderScreen onSave={save} onClose={close} />
     </Popup>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../../config/constants';
 import { DefaultText } from '../../../../widgets';
@@ -13,16 +13,14 @@ interface AgeStripProps {
   onSelect: (index: number) => void;
 }
 
-const PAUSE = 300;
-
 /** The ages that a topic's page speaks of. */
 export function AgeStrip({ titles, index, fitting, onSelect }: AgeStripProps) {
   const strip = useRef<ScrollView>(null);
   const places = useRef<number[]>([]);
+  const [isLaidOut, setLaidOut] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => strip.current?.scrollTo({ x: (places.current[fitting] ?? 0) - MARGIN }), PAUSE);
-    return () => clearTimeout(timer);
-  }, [fitting]);
+    if (isLaidOut) strip.current?.scrollTo({ x: (places.current[fitting] ?? 0) - MARGIN });
+  }, [fitting, isLaidOut]);
   return (
     <ScrollView
       ref={strip}
@@ -44,6 +42,7 @@ export function AgeStrip({ titles, index, fitting, onSelect }: AgeStripProps) {
             onPress={() => onSelect(at)}
             onLayout={({ nativeEvent }) => {
               places.current[at] = nativeEvent.layout.x;
+              if (at === fitting) setLaidOut(true);
             }}
             style={[styles.box, isSelected && styles.selected]}
           >
