@@ -151,8 +151,6 @@ const styles = StyleSheet.create({
     fontSize: isTablet ? FONTSIZE.titleSizeHeading : FONTSIZE.categoryText,
     fontFamily: FONTS.SFUITextRegular,
     borderRadius: 4,
-    outlineStyle: 'solid', // browsers draw their own outline at any width
-    outlineWidth: 0,
   },
   list: {
     marginTop: 5,

@@ -12,6 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../config/constants';
 import { isWeb } from '../platform/device';
 import { Layer, type LayerEnds } from './layers/Layer';
+import { EdgesTaken } from './layout';
 
 interface SheetContent {
   visible: boolean;
@@ -20,9 +21,10 @@ interface SheetContent {
   /** Stays in place while the content scrolls; a swipe down on it closes the sheet. */
   header?: ReactNode;
   dim?: number;
-  /** Reaches up to the top of the screen, not only as high as its content, which then ends above the lower edge. */
+  /** Reaches up to the top of the screen, not only as high as its content. */
   full?: boolean;
   style?: StyleProp<ViewStyle>;
+  /** Reaches down to the window's edge, and keeps its own end clear (`useClearEnd`). */
   children?: ReactNode;
 }
 
@@ -58,18 +60,13 @@ interface SheetProps extends Omit<SheetContent, 'visible' | 'label' | 'dim'> {
 
 function Sheet({ progress, onSwipedAway, header, full = false, style, children }: SheetProps) {
   const { height } = useWindowDimensions();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const { dragged, handlers } = useSwipeDown(onSwipedAway);
   const away = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
     <View style={[styles.place, { paddingTop: top + 8 }]}>
       <Animated.View
-        style={[
-          styles.sheet,
-          full ? styles.full : { paddingBottom: bottom },
-          style,
-          { transform: [{ translateY: Animated.add(away, dragged) }] },
-        ]}
+        style={[styles.sheet, full && styles.full, style, { transform: [{ translateY: Animated.add(away, dragged) }] }]}
       >
         {onSwipedAway && (
           <View {...handlers} style={[styles.grip, NO_SELECTION]}>
@@ -78,7 +75,7 @@ function Sheet({ progress, onSwipedAway, header, full = false, style, children }
           </View>
         )}
         {!onSwipedAway && header}
-        {children}
+        <EdgesTaken top>{children}</EdgesTaken>
       </Animated.View>
     </View>
   );

@@ -7,6 +7,7 @@ import {
   type ScrollViewProps,
   type View,
 } from 'react-native';
+import { useClearEnd } from './layout';
 
 interface FormScrollProps extends Omit<ScrollViewProps, 'children' | 'contentContainerStyle'> {
   children: ReactNode;
@@ -41,7 +42,7 @@ export function FormScroll({ children, contentStyle, ...rest }: FormScrollProps)
       ref={scroll}
       keyboardShouldPersistTaps="handled"
       {...rest}
-      contentContainerStyle={contentStyle}
+      contentContainerStyle={useClearEnd(contentStyle)}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         place.offset = nativeEvent.contentOffset.y;

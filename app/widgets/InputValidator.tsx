@@ -60,8 +60,6 @@ const text: TextStyle = {
   color: COLORS.inputTextColor,
   fontSize: FONTSIZE.fontSize14,
   fontFamily: FONTS.SFUITextRegular,
-  outlineStyle: 'solid', // browsers draw their own outline at any width
-  outlineWidth: 0, // the border shows the focus
 };
 
 const styles = StyleSheet.create({

@@ -149,8 +149,6 @@ const styles = StyleSheet.create({
     flex: 1,
     paddingTop: 18,
     paddingHorizontal: 2,
-    outlineStyle: 'solid', // browsers draw their own outline at any width
-    outlineWidth: 0, // label and line show the focus
   },
   covered: { color: 'transparent' },
   cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingTop: 18, paddingHorizontal: 2 },

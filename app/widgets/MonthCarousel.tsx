@@ -46,7 +46,12 @@ export function MonthCarousel({ entries, index, onChange }: MonthCarouselProps) 
             <DefaultText
               title={label}
               fontScaling={false}
-              style={[styles.label, label.length > 7 && styles.word, at === index && styles.selectedText]}
+              style={[
+                styles.label,
+                label.length > 7 && styles.word,
+                label.length > 9 && styles.longWord,
+                at === index && styles.selectedText,
+              ]}
             />
             {unit !== '' && (
               <DefaultText
@@ -79,6 +84,7 @@ const styles = StyleSheet.create({
   selected: { backgroundColor: 'white', borderBottomColor: COLORS.greenColor },
   label: { fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.titleSizeHeading, color: COLORS.subHeaderBlur },
   word: { fontSize: FONTSIZE.categoryText },
+  longWord: { fontSize: FONTSIZE.bodyText },
   months: { fontSize: FONTSIZE.tabLabel, color: COLORS.subHeaderBlur },
   selectedText: { color: COLORS.greenColor },
 });

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { COLORS, FONTS } from '../config/constants';
 import { useWindowSize } from '../platform/device';
 import { Icon } from './icons/Icon';
+import { PageScroll } from './layout';
 import type { OptionWheelProps } from './OptionWheel.types';
 import { Touchable } from './Touchable';
 import { DefaultText } from './texts';
@@ -10,7 +11,12 @@ import { DefaultText } from './texts';
 export function OptionWheel({ label, options, value, onChange }: OptionWheelProps) {
   const { height } = useWindowSize();
   return (
-    <ScrollView role="radiogroup" aria-label={label} style={{ maxHeight: Math.max(height / 3, 280) }}>
+    <PageScroll
+      role="radiogroup"
+      aria-label={label}
+      style={{ maxHeight: Math.max(height / 3, 320) }}
+      contentContainerStyle={styles.list}
+    >
       {options.map((option) => (
         <Touchable
           key={option.value}
@@ -24,11 +30,12 @@ export function OptionWheel({ label, options, value, onChange }: OptionWheelProp
           {option.value === value && <Icon name="check" size={22} color={COLORS.primary} />}
         </Touchable>
       ))}
-    </ScrollView>
+    </PageScroll>
   );
 }
 
 const styles = StyleSheet.create({
+  list: { paddingBottom: 24 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 20 },
   text: { fontSize: 17, color: COLORS.slateGray },
   chosen: { color: COLORS.titleText, fontFamily: FONTS.SFUITextSemiBold },

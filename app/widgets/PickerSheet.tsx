@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '../config/constants';
 import { BottomSheet } from './BottomSheet';
+import { useClearEnd } from './layout';
 import { Touchable } from './Touchable';
 import { DefaultText } from './texts';
 
@@ -15,6 +16,8 @@ interface PickerSheetProps {
   onCancel: () => void;
   onConfirm: () => void;
   dim?: number;
+  /** The content scrolls down to the window's edge, and keeps its own end clear. */
+  scrolls?: boolean;
   children: ReactNode;
 }
 
@@ -28,6 +31,7 @@ export const PickerSheet = ({
   onCancel,
   onConfirm,
   dim = 0.25,
+  scrolls,
   children,
 }: PickerSheetProps) => (
   <BottomSheet visible={visible} label={title} dim={dim} firm onClose={onCancel}>
@@ -36,9 +40,11 @@ export const PickerSheet = ({
       {showsTitle && <DefaultText title={title} role="heading" numberOfLines={1} style={styles.title} />}
       <BarButton text={confirmText} onPress={onConfirm} strong />
     </View>
-    <View style={styles.content}>{children}</View>
+    {scrolls ? children : <ClearEnd>{children}</ClearEnd>}
   </BottomSheet>
 );
+
+const ClearEnd = ({ children }: { children: ReactNode }) => <View style={useClearEnd(styles.content)}>{children}</View>;
 
 const BarButton = ({ text, onPress, strong }: { text: string; onPress: () => void; strong?: boolean }) => (
   <Touchable onPress={onPress} hitSlop={10} style={styles.button}>

@@ -79,6 +79,7 @@ function SheetField({ options, selectedOption, onDone, onCancel, label, disabled
         cancelText="Cancel"
         confirmText="Done"
         dim={0}
+        scrolls
         onCancel={() => {
           setOpen(false);
           onCancel?.();

@@ -1,5 +1,13 @@
 import { type ReactNode, useMemo } from 'react';
-import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type ColorValue,
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../config/constants';
 import { isTablet } from '../platform/device';
@@ -9,24 +17,44 @@ interface BoxProps {
   style?: StyleProp<ViewStyle>;
 }
 
+interface ContainerProps extends BoxProps {
+  /** What it ends with scrolls down to the window's edge, and keeps its own end clear (`useClearEnd`). */
+  scrolls?: boolean;
+}
+
 /**
  * The outer box of a screen, clear of clock, camera, home indicator and system buttons. As everywhere, the insets are
  * those that are left at its place: under a header there is none at the top.
  */
-export function Container({ children, style }: BoxProps) {
+export function Container({ children, style, scrolls = false }: ContainerProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const { padding = 0, paddingVertical = padding, ...own } = (StyleSheet.flatten(style) ?? {}) as Paddings;
-  const { paddingTop = paddingVertical, paddingBottom = paddingVertical } = own;
+  const { above, below } = paddingsOf(style);
   return (
-    <View style={[styles.fill, style, { paddingTop: paddingTop + top, paddingBottom: paddingBottom + bottom }]}>
-      <EdgesTaken top bottom>
+    <View style={[styles.fill, style, { paddingTop: above + top, paddingBottom: below + (scrolls ? 0 : bottom) }]}>
+      <EdgesTaken top bottom={!scrolls}>
         {children}
       </EdgesTaken>
     </View>
   );
 }
 
+/** The style for the content of what scrolls: its end stays clear of the window's edge, where that is left to it. */
+export function useClearEnd(style?: StyleProp<ViewStyle>): StyleProp<ViewStyle> {
+  const { bottom } = useSafeAreaInsets();
+  return bottom === 0 ? style : [style, { paddingBottom: paddingsOf(style).below + bottom }];
+}
+
+/** A scroll view at a page's end. */
+export const PageScroll = ({ contentContainerStyle, ...scroll }: ScrollViewProps) => (
+  <ScrollView {...scroll} contentContainerStyle={useClearEnd(contentContainerStyle)} />
+);
+
 type Paddings = Partial<Record<'padding' | 'paddingVertical' | 'paddingTop' | 'paddingBottom', number>>;
+
+function paddingsOf(style: StyleProp<ViewStyle>) {
+  const { padding = 0, paddingVertical = padding, ...own } = (StyleSheet.flatten(style) ?? {}) as Paddings;
+  return { above: own.paddingTop ?? paddingVertical, below: own.paddingBottom ?? paddingVertical };
+}
 
 interface EdgesTakenProps {
   top?: boolean;

@@ -20,7 +20,7 @@ export const Text = (props: TextProps) => <SystemText maxFontSizeMultiplier={LAR
 
 export type TextInput = SystemTextInput;
 export const TextInput = (props: TextInputProps & { ref?: Ref<SystemTextInput> }) => (
-  <SystemTextInput maxFontSizeMultiplier={LARGEST} {...props} />
+  <SystemTextInput maxFontSizeMultiplier={LARGEST} {...props} style={[styles.field, props.style]} />
 );
 
 interface SharedProps extends Omit<TextProps, 'children'> {
@@ -77,6 +77,8 @@ export function CustomText({
 }
 
 const styles = StyleSheet.create({
+  // A field's border or line shows the focus. Browsers draw their own outline at any width, unless it has a style.
+  field: { outlineStyle: 'solid', outlineWidth: 0 },
   text: { fontSize: FONTSIZE.headerTitle, color: COLORS.defaultText, fontFamily: FONTS.fontDefault },
   body: {
     fontSize: isTablet ? FONTSIZE.subTitleSize : FONTSIZE.bodyText,

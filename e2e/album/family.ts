@@ -8,7 +8,7 @@ tour('home', { account: 'family' }, async (app) => {
   await app.see('children', () => app.button(AGE).click());
   await app.page.keyboard.press('Escape');
   for (const part of [1, 2, 3, 4, 5, 6]) await app.see(`feed ${part}`, () => app.scroll(700));
-  await app.see('program again', () => app.tab('Today').click());
+  await app.see('program again', () => app.press(/^(Daily Program|Programa diario)/));
   await app.see('activity', () => app.page.getByRole('tabpanel').getByRole('button').nth(3).click());
   await app.see('activity below', () => app.scroll(900));
   await app.see('film', () => app.press('Play'));
@@ -67,7 +67,7 @@ tour('child', { account: 'family' }, async (app) => {
   await app.see('relation', () => app.press(/Relation|Relación/));
   await app.see('access', async () => {
     await app.page.getByRole('radio').locator('visible=true').nth(2).click();
-    await app.press('Done');
+    await app.press(/^Done$/);
     await app.page.getByRole('textbox').locator('visible=true').first().fill('Tina');
     await last().fill('tina@example.test');
     await app.press('NEXT');
@@ -87,7 +87,7 @@ tour('new child', { account: 'family' }, async (app) => {
   });
   await app.see('date', () => app.press(/Date of birth|Fecha de nac/));
   await app.page.keyboard.press('Escape');
-  await app.see('relationship', () => app.press(/I am the child|Soy/));
+  await app.see('relationship', () => app.press(/I am the child|relaci.n con/));
   await app.page.keyboard.press('Escape');
   await app.see('expected', () => app.page.getByRole('radio').locator('visible=true').nth(1).click());
 });

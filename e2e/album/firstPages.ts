@@ -13,7 +13,6 @@ tour('first pages', {}, async (app) => {
   for (const page of ['experts', 'Zuvi']) await app.see(page, () => app.press(/^(NEXT|SIGUIENTE)$/i));
   await app.see('child before the sign-up', () => app.press(/^(NEXT|SIGUIENTE)$/i));
   await app.see('child being typed', () => app.page.getByRole('textbox').locator('visible=true').first().click());
-  await app.see('child without a name', () => app.press(/^(NEXT|SIGUIENTE)$/i));
 });
 
 tour('ways in', {}, async (app) => {

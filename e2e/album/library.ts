@@ -1,6 +1,6 @@
 import { tour } from './tour';
 
-tour('activities', { account: 'parent' }, async (app) => {
+tour('activities', { account: 'parent', spanish: 'es' }, async (app) => {
   await app.see('by category', () => app.tab('Activities').click());
   await app.see('by milestone', () => app.tab('By Milestone').click());
   await app.see('by place', () => app.tab('By Place').click());
@@ -9,7 +9,7 @@ tour('activities', { account: 'parent' }, async (app) => {
   await app.see('all', () => app.page.getByRole('link').locator('visible=true').first().click());
 });
 
-tour('articles', { account: 'parent' }, async (app) => {
+tour('articles', { account: 'parent', spanish: 'es' }, async (app) => {
   await app.see('list', async () => {
     await app.tab('Articles').click();
     await app.page.getByRole('button').filter({ hasText: /min/ }).first().waitFor();
@@ -22,7 +22,7 @@ tour('articles', { account: 'parent' }, async (app) => {
   await app.see('article end', () => app.scroll(20_000));
 });
 
-tour('Zuvi', { account: 'parent' }, async (app) => {
+tour('Zuvi', { account: 'parent', spanish: 'es' }, async (app) => {
   await app.see('guidelines', () => app.press(/Zuvi/));
   await app.see('chat', () => app.press('Got it'));
   await app.see('being typed', () => app.page.getByRole('textbox').locator('visible=true').first().click());

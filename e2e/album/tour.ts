@@ -96,8 +96,13 @@ export class Tour extends AppInBrowser {
   }
 }
 
+interface TourOptions extends JourneyOptions {
+  /** The account for the way in Spanish, where its children and classes matter. */
+  spanish?: string;
+}
+
 /** The same way through the app on each device in each language. */
-export function tour(name: string, options: JourneyOptions, go: (tour: Tour) => Promise<void>) {
+export function tour(name: string, options: TourOptions, go: (tour: Tour) => Promise<void>) {
   for (const device of devices) {
     for (const language of languages) {
       test(`${name}, ${device}, ${language}`, async () => {
@@ -112,7 +117,8 @@ export function tour(name: string, options: JourneyOptions, go: (tour: Tour) => 
         mkdirSync(guide.folder, { recursive: true });
         try {
           await guide.open();
-          if (options.account) await guide.signIn(options.account);
+          const account = (language === 'es' && options.spanish) || options.account;
+          if (account) await guide.signIn(account);
           await go(guide);
           if (guide.failures.length) throw new Error(guide.failures.join('\n'));
           guide.checkErrors();

@@ -97,6 +97,8 @@ export function seedHeldClasses(planted: number): Pick<State, 'enrolments' | 'po
     ...[...HELD_BY_PARENT, ...HELD_LATELY].map((groupId): [number, number] => [1, groupId]),
     [8, 103],
     [9, 103],
+    [16, 8201],
+    [16, 8401],
   ];
   const enrolments: Enrolment[] = places.map(([userId, groupId], at) => ({
     id: at + 1,

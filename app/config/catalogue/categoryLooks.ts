@@ -165,6 +165,9 @@ export function tileOf(name: string): CategoryTile | undefined {
   return { icon: look.glyph, iconColor: color, imageUrl: pictures[name === look.es ? 'es' : 'en'] };
 }
 
+/** A category's name in a language, whatever language it is named in; any other name as it is. */
+export const categoryIn = (language: 'en' | 'es', name: string): string => lookOf(name)?.[language] ?? name;
+
 /** Both names of a category that is named in one language; empty texts for any other name. */
 export function _wl_kidStatsCategory(name: string | undefined, language: string) {
   const look = lookOf(name);

@@ -91,7 +91,7 @@ const NO_FRAME = (isWeb ? { outlineStyle: 'none' } : undefined) as ViewStyle | u
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', backgroundColor: isWeb ? '#DDE4EC' : '#fff' },
-  column: { flex: 1, width: '100%', maxWidth: isWeb ? COLUMN_WIDTH : undefined },
+  column: { flex: 1, width: '100%', maxWidth: COLUMN_WIDTH },
   screens: { backgroundColor: '#fff' },
   // Not quite transparent: Android's gesture recognisers see through a view without a ground.
   layer: { ...StyleSheet.absoluteFill, backgroundColor: '#00000001', ...NO_FRAME },

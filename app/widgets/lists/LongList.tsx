@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isWeb } from '../../platform/device';
+import { useClearEnd } from '../layout';
 import { createEndOfList } from './endOfList';
 
 export interface LongListProps<T> extends Pick<ScrollViewProps, 'keyboardShouldPersistTaps' | 'onScroll' | 'style'> {
@@ -108,7 +109,7 @@ export function LongList<T>({
       ListFooterComponent={footer && <View>{footer}</View>}
       ListEmptyComponent={empty && <View>{empty}</View>}
       style={[styles.list, style]}
-      contentContainerStyle={eachSide(StyleSheet.flatten(contentContainerStyle))}
+      contentContainerStyle={eachSide(StyleSheet.flatten(useClearEnd(contentContainerStyle)))}
       onScroll={scroll}
       onMomentumScrollBegin={end.fling}
       // A list without anything to scroll sends these alone.

@@ -35,7 +35,7 @@ export function ResetPassword() {
 
   return (
     <Backdrop>
-      <Container>
+      <Container scrolls>
         <TopCloseIcon onBackPress={() => navigate('Login')} />
         <FormScroll contentStyle={styles.content}>
           <DefaultText title={strings('261')} role="heading" style={styles.title} />

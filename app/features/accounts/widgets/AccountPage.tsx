@@ -21,7 +21,7 @@ interface AccountPageProps {
 /** The frame of the account form: a way back, a heading, and a card with the fields. */
 export const AccountPage = ({ title, onBack, greeting = false, children }: AccountPageProps) => (
   <Backdrop>
-    <Container>
+    <Container scrolls>
       <FormScroll contentStyle={styles.content}>
         {greeting && isTablet && (
           <View style={styles.greeting}>

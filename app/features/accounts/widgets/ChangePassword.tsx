@@ -51,7 +51,7 @@ export function ChangePassword({ back }: { back: () => void }) {
 
   return (
     <Backdrop>
-      <Container>
+      <Container scrolls>
         <TopCloseIcon onBackPress={back} />
         <DefaultText title={strings('change_password')} role="heading" style={styles.title} />
         <FormScroll contentStyle={styles.content}>

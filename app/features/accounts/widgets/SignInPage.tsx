@@ -24,7 +24,7 @@ interface SignInPageProps {
 export function SignInPage({ subtitle, heading, onHeadingPress, onClose, children }: SignInPageProps) {
   return (
     <Backdrop>
-      <Container>
+      <Container scrolls>
         {!isTablet && <TopCloseIcon onBackPress={onClose} />}
         <FormScroll contentStyle={styles.content}>
           <Image source={whiteLogo} style={styles.whiteLogo} resizeMode="contain" alt="Wiggleloom" />

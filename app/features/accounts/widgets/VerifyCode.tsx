@@ -21,6 +21,7 @@ export function VerifyCode({ account, action }: VerifyCodeProps) {
   const dispatch = useAppDispatch();
   const company_id = useAppSelector((state) => state.user.domainInfo?.company_id);
   const [code, setCode] = useState('');
+  const [isFocused, setFocused] = useState(false);
   const [resending, setResending] = useState(false);
   const { email } = account;
 
@@ -49,7 +50,9 @@ export function VerifyCode({ account, action }: VerifyCodeProps) {
         autoCapitalize="none"
         autoCorrect={false}
         keyboardType="number-pad"
-        style={[styles.code, code === '' && styles.hint]}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        style={[styles.code, code === '' && styles.hint, isFocused && styles.focused]}
       />
       <Button
         label={strings('verify')}
@@ -74,6 +77,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   address: { color: COLORS.hamburgerBlue },
+  focused: { borderColor: COLORS.primary },
   code: {
     minHeight: 52,
     marginVertical: 16,

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { _wl_max_age, COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/types';
 import { Container, CustomText, DefaultText, Line } from '../../../widgets';
+import { PageScroll } from '../../../widgets/layout';
 import { IconButton } from '../../../widgets/Touchable';
 import { _wl_calculateAge } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
@@ -29,14 +30,14 @@ export function MaterialsAndProducts() {
   const month = useAppSelector(monthOfKid);
   const [tab, setTab] = useState<'materials' | 'products'>('materials');
   return (
-    <Container style={styles.screen}>
+    <Container scrolls style={styles.screen}>
       <View style={styles.bar}>
         <IconButton name="chevron-left" label={strings('back')} onPress={navigation.goBack} style={styles.back} />
         <DefaultText role="heading" numberOfLines={1} title={strings('materials_&_products')} style={styles.title} />
         <View style={styles.opposite} />
       </View>
       <DetailTabs tabs={['materials', 'products']} selected={tab} onSelect={setTab} />
-      <ScrollView key={tab} contentContainerStyle={styles.page}>
+      <PageScroll key={tab} contentContainerStyle={styles.page}>
         <DefaultText role="heading" title={strings('want_to_Plan_Ahead')} style={styles.heading} />
         <DefaultText
           title={strings(tab === 'materials' ? 'material_description' : 'product_description')}
@@ -44,7 +45,7 @@ export function MaterialsAndProducts() {
         />
         <Line />
         {tab === 'materials' ? <Materials month={month} /> : <Products month={month} />}
-      </ScrollView>
+      </PageScroll>
     </Container>
   );
 }

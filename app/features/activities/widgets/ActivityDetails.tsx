@@ -1,10 +1,10 @@
 import { useDeferredValue, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { FONTSIZE, TYPE_VIDEO } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { TitleText } from '../../../widgets';
+import { PageScroll } from '../../../widgets/layout';
 import { Popup } from '../../../widgets/Popup';
 import type { HistoryKind, Mark } from '../../children/historyActions';
 import { dayOfMarks, selectedKid } from '../../children/selectors';
@@ -62,7 +62,6 @@ function Details({
   const [openedAt] = useState(Date.now);
   const next = useNextActivity({ tp, canMark });
   const toast = useOutcomeToast();
-  const { bottom } = useSafeAreaInsets();
 
   // What stands above the title answers the tap at once; the rest follows while the sheet is on its way up.
   const isOnItsWay = useDeferredValue(true, false);
@@ -93,7 +92,7 @@ function Details({
   return (
     <View style={styles.sheet}>
       <OutcomeToast text={toast.text} />
-      <ScrollView contentContainerStyle={[styles.page, { paddingBottom: 20 + bottom }]}>
+      <PageScroll contentContainerStyle={styles.page}>
         <ActivityVideo
           key={next.position}
           activity={activity}
@@ -125,7 +124,7 @@ function Details({
             showMilestoneActions={showMilestoneActions}
           />
         )}
-      </ScrollView>
+      </PageScroll>
       <Popup
         visible={next.isAsking}
         label={strings('how_was_this_activity_description')}
@@ -151,6 +150,6 @@ function Details({
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
-  page: { gap: 12 },
+  page: { gap: 12, paddingBottom: 20 },
   title: { marginHorizontal: 16, fontSize: FONTSIZE.headerTitle },
 });

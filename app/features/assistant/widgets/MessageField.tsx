@@ -80,8 +80,6 @@ const styles = StyleSheet.create({
     fontFamily: FONTS.SFUITextRegular,
     fontSize: Math.max(FONTSIZE.subTitleSize, 16), // below, iPhones zoom the page in
     lineHeight: 20,
-    outlineStyle: 'solid', // browsers draw their own outline at any width
-    outlineWidth: 0, // the border shows the focus
   },
   send: { alignItems: 'center', width: 52, height: TOUCH_SIZE },
   arrow: { width: 24, height: 24 },

@@ -8,6 +8,7 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppSelector } from '../../../core/store/hooks';
 import { signedIn } from '../../../core/store/session';
 import { DefaultText } from '../../../widgets';
+import { EdgesTaken } from '../../../widgets/layout';
 import { ChatHeader } from '../chat/ChatHeader';
 import type { ChatKind, ClassChatStatus } from '../chat/chats';
 import { MessageContainer, OutgoingMessage } from '../chat/MessageContainer';
@@ -74,35 +75,37 @@ function Conversation({ selectedClass, groupId, kind, unread }: ConversationProp
 
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
-      <ChatHeader selectedClass={selectedClass} kind={kind} onBack={navigation.goBack} />
-      <ImageBackground source={GROUND} resizeMode="repeat" style={styles.screen} imageStyle={styles.ground}>
-        <MessageList
-          rows={rows}
-          scrolling={scrolling}
-          isLoadingOlder={chat.isLoadingOlder}
-          onOlder={chat.loadOlder}
-          renderMessage={(message) => (
-            <MessageContainer
-              chatData={message}
-              incoming={message.user_id !== userId}
-              teacher={selectedClass.teacher}
-              deleteChat={() => chat.remove(message.id)}
-            />
+      <EdgesTaken bottom>
+        <ChatHeader selectedClass={selectedClass} kind={kind} onBack={navigation.goBack} />
+        <ImageBackground source={GROUND} resizeMode="repeat" style={styles.screen} imageStyle={styles.ground}>
+          <MessageList
+            rows={rows}
+            scrolling={scrolling}
+            isLoadingOlder={chat.isLoadingOlder}
+            onOlder={chat.loadOlder}
+            renderMessage={(message) => (
+              <MessageContainer
+                chatData={message}
+                incoming={message.user_id !== userId}
+                teacher={selectedClass.teacher}
+                deleteChat={() => chat.remove(message.id)}
+              />
+            )}
+            end={
+              <View>
+                {outbox.map(({ message }, at) => (
+                  <OutgoingMessage key={at} message={message} />
+                ))}
+              </View>
+            }
+          />
+          {!chat.messages && isConnected && (
+            <ActivityIndicator color={COLORS.tick_color} aria-label={strings('loading')} style={styles.middle} />
           )}
-          end={
-            <View>
-              {outbox.map(({ message }, at) => (
-                <OutgoingMessage key={at} message={message} />
-              ))}
-            </View>
-          }
-        />
-        {!chat.messages && isConnected && (
-          <ActivityIndicator color={COLORS.tick_color} aria-label={strings('loading')} style={styles.middle} />
-        )}
-        {nothing && outbox.length === 0 && <DefaultText title={nothing} style={[styles.middle, styles.none]} />}
-      </ImageBackground>
-      <MessageInput textMessage={text} onChangeText={setText} sendSubmit={sendSubmit} onFocus={scrolling.toNewest} />
+          {nothing && outbox.length === 0 && <DefaultText title={nothing} style={[styles.middle, styles.none]} />}
+        </ImageBackground>
+        <MessageInput textMessage={text} onChangeText={setText} sendSubmit={sendSubmit} onFocus={scrolling.toNewest} />
+      </EdgesTaken>
     </View>
   );
 }

@@ -130,7 +130,7 @@ function useLeavingOnceAdded() {
 function SignedInPage({ children }: { children: ReactNode }) {
   const saving = useAppSelector((state) => state.addChild.loading);
   return (
-    <Container style={styles.white}>
+    <Container scrolls style={styles.white}>
       <FormScroll contentStyle={styles.content}>{children}</FormScroll>
       <Loader loading={saving} />
     </Container>
@@ -146,7 +146,7 @@ function SignedOutPage({ children }: { children: ReactNode }) {
   };
   return (
     <Backdrop>
-      <Container>
+      <Container scrolls>
         <TopCloseIcon onBackPress={close} />
         <FormScroll contentStyle={styles.content}>
           <DefaultText title={strings('add_child_header_text')} role="heading" style={styles.heading} />

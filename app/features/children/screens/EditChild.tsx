@@ -87,7 +87,7 @@ export function EditChild() {
   const accepted = invitations.some(({ status }) => status === 1);
 
   return (
-    <Container style={styles.screen}>
+    <Container scrolls style={styles.screen}>
       <FormScroll contentStyle={styles.content}>
         <DefaultText title={strings('edit_child')} role="heading" style={styles.heading} />
         <PhotoChoice stored={photo} disabled={!editable} />

@@ -52,6 +52,5 @@ const styles = StyleSheet.create({
     color: COLORS.inputTextColor,
     fontSize: Math.max(FONTSIZE.titleSize, 16), // browsers zoom into fields with smaller texts
     fontFamily: FONTS.SFUITextRegular,
-    outlineWidth: 0, // the border shows the focus
   },
 });

@@ -6,9 +6,11 @@ import { strings } from '../../../config/strings';
 import { push } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch } from '../../../core/store/hooks';
+import { useWindowSize } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePager } from '../../../widgets/lists/usePager';
+import { useClockGround } from '../../../widgets/useClockGround';
 import { useSingleTap } from '../../../widgets/useSingleTap';
 import { BackButton } from '../../classEnrolment/widgets/BackButton';
 import { ReviewCard } from '../../classEnrolment/widgets/ReviewCard';
@@ -40,7 +42,8 @@ function Profile({ teacher, isParticipatingInstructor }: ExpertParams) {
   const navigation = useNavigation();
   const actions = useClassActions();
   const openOther = useSingleTap((other: Expert) => push('ExpertProfile', { teacher: other }));
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
+  const { onScroll, ground } = useClockGround(useWindowSize().width); // the picture is a square
   const { completedCount, groups, enrolment, otherTeachers } = useExpert(teacher);
   const reviews = usePager({
     list: teacher.id,
@@ -75,10 +78,12 @@ function Profile({ teacher, isParticipatingInstructor }: ExpertParams) {
         keyExtractor={({ id }) => String(id)}
         loading={reviews.loading}
         onMore={reviews.loadMore}
+        onScroll={onScroll}
         ListHeaderComponent={profile}
         ListFooterComponent={reviews.loading ? <LoadingReviews /> : null}
-        contentContainerStyle={{ paddingBottom: 30 + bottom }}
+        contentContainerStyle={{ paddingBottom: 30 }}
       />
+      {ground}
     </View>
   );
 }

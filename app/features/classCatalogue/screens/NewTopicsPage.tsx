@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getBrowseTopicEvent, getFeedBrowseTopicEvent } from '../../../config/classTopics';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
@@ -12,6 +12,8 @@ import { usePicture } from '../../../data/usePicture';
 import { isTablet } from '../../../platform/device';
 import { DefaultText, Line } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
+import { PageScroll } from '../../../widgets/layout';
+import { useClockGround } from '../../../widgets/useClockGround';
 import { BackButton } from '../../classEnrolment/widgets/BackButton';
 import type { TopicPageRecord } from '../records';
 import { useLanguage } from '../useClassLook';
@@ -41,7 +43,7 @@ export function NewTopicsPage() {
 function TopicPage({ record }: { record: TopicPageRecord }) {
   const { theme_page, sub_pages: pages } = record.page;
   const navigation = useNavigation();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const language = useLanguage();
   const classes = useClassesOf(record);
   const months = useAppSelector(monthsOfKid);
@@ -51,16 +53,15 @@ function TopicPage({ record }: { record: TopicPageRecord }) {
 
   const theme = theme_page?.[language];
   const shown = pages[index]?.[language];
+  const { onScroll, ground } = useClockGround(theme?.image ? Number.POSITIVE_INFINITY : 0); // the picture stays
   return (
     <View style={styles.page}>
       {!!theme?.image && <ThemePicture image={theme.image} page_mdate={record.page_mdate} />}
-      <ScrollView
+      <PageScroll
+        onScroll={onScroll}
+        scrollEventThrottle={16}
         tabIndex={0}
-        contentContainerStyle={[
-          styles.content,
-          { paddingBottom: 30 + bottom },
-          !theme?.image && { paddingTop: top + 76 },
-        ]}
+        contentContainerStyle={[styles.content, !theme?.image && { paddingTop: top + 76 }]}
       >
         {!!theme?.title && <DefaultText role="heading" title={theme.title} style={styles.title} />}
         {!!theme?.description && <HtmlView html={theme.description} />}
@@ -73,7 +74,8 @@ function TopicPage({ record }: { record: TopicPageRecord }) {
         {!!shown?.description && <HtmlView html={shown.description} />}
         <Line />
         <ExpandableSections key={index} sections={shown?.sections ?? []} classes={classes} />
-      </ScrollView>
+      </PageScroll>
+      {ground}
       <BackButton onPress={navigation.goBack} style={[styles.back, { top: top + 12 }]} />
     </View>
   );
@@ -104,7 +106,7 @@ const PLACEHOLDER = require('../../../../src/assets/images/v4/class_placeholder.
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   picture: { width: '100%', height: isTablet ? 320 : 260 },
-  content: { padding: 16, gap: 14 },
+  content: { padding: 16, paddingBottom: 30, gap: 14 },
   back: { position: 'absolute', left: 15 },
   title: { color: COLORS.titleText, fontSize: FONTSIZE.dialog_size, fontFamily: FONTS.SFUITextBold },
 });

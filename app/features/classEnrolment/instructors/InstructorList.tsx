@@ -27,7 +27,7 @@ export function InstructorList({ header, teachers, loading, failed, onMore, rewa
   const open = (teacher: TeacherRow) =>
     navigate('ExpertProfile', { teacher, ...(rewarding && { isParticipatingInstructor: true }) });
   return (
-    <Container style={styles.page}>
+    <Container scrolls style={styles.page}>
       <View style={styles.bar}>
         <BackButton onPress={navigation.goBack} />
       </View>

@@ -6,6 +6,7 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import { showAlert } from '../../../platform/alert';
 import { Button, DefaultText } from '../../../widgets';
 import { BottomSheet } from '../../../widgets/BottomSheet';
+import { PageScroll } from '../../../widgets/layout';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
 import { NextRescheduleDateCard } from './NextRescheduleDateCard';
 import { type BookedClass, RescheduleClassCard } from './RescheduleClassCard';
@@ -54,7 +55,7 @@ function DateChoice({ selectedClass, onClose, successRescheduleFunc, onLost, can
   };
 
   return (
-    <ScrollView bounces={false} contentContainerStyle={styles.content}>
+    <PageScroll bounces={false} contentContainerStyle={styles.content}>
       <View style={styles.top}>
         <DefaultText role="heading" title={strings('reschedule_class')} style={styles.title} />
         <IconButton name="close" size={24} label={strings('close')} onPress={onClose} />
@@ -93,7 +94,7 @@ function DateChoice({ selectedClass, onClose, successRescheduleFunc, onLost, can
           <DefaultText title={strings('cancel_class')} style={styles.cancelText} />
         </Touchable>
       )}
-    </ScrollView>
+    </PageScroll>
   );
 }
 

@@ -35,7 +35,7 @@ function Reviews({ selectedClass: { id, title }, classReviews }: ClassReviewsLis
     load: (offset) => dispatch(fetchReviews(id, offset)),
   });
   return (
-    <Container style={styles.screen}>
+    <Container scrolls style={styles.screen}>
       <View style={styles.top}>
         <BackButton onPress={navigation.goBack} />
         <View style={styles.titles}>

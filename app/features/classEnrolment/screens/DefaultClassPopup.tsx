@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
@@ -7,8 +8,9 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassScheduleRecord } from '../../../data/database/records';
 import { useWindowSize } from '../../../platform/device';
-import { Button, Container, DefaultText } from '../../../widgets';
+import { Button, DefaultText } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
+import { PageScroll } from '../../../widgets/layout';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
 import type { JoinedClass } from '../../classCatalogue/records';
 import { openClassesTab } from '../openClassesTab';
@@ -28,6 +30,7 @@ export function DefaultClassPopup() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { height } = useWindowSize();
+  const { top } = useSafeAreaInsets();
   const { class: classObj, teacher_status, type: campaign } = useRouteParams<DefaultClassPopupParams>();
   if (!classObj) return null;
   const isActive = Boolean(classObj.is_public && classObj.classSchedules?.length && teacher_status);
@@ -37,9 +40,9 @@ export function DefaultClassPopup() {
     else dispatch(openClassesTab('ExploreClasses'));
   };
   return (
-    <Container style={styles.screen}>
-      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
-        <PosterPicture classObj={classObj} style={styles.picture} />
+    <View style={styles.screen}>
+      <PageScroll tabIndex={0} contentContainerStyle={styles.content}>
+        <PosterPicture classObj={classObj} style={[styles.picture, { height: 230 + top }]} />
         <ClassTypeLine type={classObj.type} tint={isActive ? COLORS.hamburgerBlue : COLORS.gray_text_color} />
         <HtmlView html={classObj.title} numberOfLines={3} style={styles.title} />
         {isActive ? (
@@ -55,7 +58,7 @@ export function DefaultClassPopup() {
           onPress={leadOn}
           style={[styles.button, !isActive && styles.explore]}
         />
-        <View style={styles.head} pointerEvents="box-none">
+        <View style={[styles.head, { top: top + 12 }]} pointerEvents="box-none">
           {campaign === 'redirect_events_classes_default' ? (
             <IconButton
               name="close"
@@ -72,8 +75,8 @@ export function DefaultClassPopup() {
             </>
           )}
         </View>
-      </ScrollView>
-    </Container>
+      </PageScroll>
+    </View>
   );
 }
 
@@ -87,10 +90,10 @@ const PARTNER = require('../../../../src/assets/images/v4/fernquail_logo.png');
 const OWN = require('../../../../src/assets/images/v4/logo.png');
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: 'white' },
+  screen: { flex: 1, backgroundColor: 'white' },
   content: { alignItems: 'center', paddingBottom: 40, gap: 16 },
-  picture: { width: '100%', height: 230 },
-  head: { position: 'absolute', top: 12, left: 12, right: 12, flexDirection: 'row', justifyContent: 'space-between' },
+  picture: { width: '100%' },
+  head: { position: 'absolute', left: 12, right: 12, flexDirection: 'row', justifyContent: 'space-between' },
   close: { marginLeft: 'auto', borderRadius: 22, backgroundColor: 'white' },
   logo: { width: 150, height: 36 },
   title: {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { showAlert } from '../../../platform/alert';
 import { Button, DefaultText } from '../../../widgets';
 import { BottomSheet } from '../../../widgets/BottomSheet';
+import { PageScroll } from '../../../widgets/layout';
 import { IconButton } from '../../../widgets/Touchable';
 import { claimReward } from '../../classCatalogue/requests';
 import { claimText, NO_OPTIONS, orderFault, proposedTimes, type TimeOption } from '../sessionClaim';
@@ -46,7 +46,6 @@ function RequestForm({
   const [options, setOptions] = useState(NO_OPTIONS);
   const [isSending, setSending] = useState(false);
   const times = proposedTimes(options);
-  const { bottom } = useSafeAreaInsets();
 
   const send = async () => {
     if (!times) return;
@@ -65,7 +64,7 @@ function RequestForm({
   };
 
   return (
-    <ScrollView contentContainerStyle={[styles.form, { paddingBottom: 20 + bottom }]}>
+    <PageScroll contentContainerStyle={styles.form}>
       <IconButton name="close" size={24} label={strings('close')} onPress={giveUp} style={styles.close} />
       <DefaultText role="heading" title={strings('request_sessin_popup_title')} style={styles.title} />
       <OptionCards options={options} onChange={(changed: TimeOption[]) => setOptions(changed)} />
@@ -77,7 +76,7 @@ function RequestForm({
         style={[styles.send, !times && styles.incomplete]}
         textStyle={!times && styles.incompleteText}
       />
-    </ScrollView>
+    </PageScroll>
   );
 }
 

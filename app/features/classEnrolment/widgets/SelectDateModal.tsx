@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { DefaultText } from '../../../widgets';
 import { BottomSheet } from '../../../widgets/BottomSheet';
+import { PageScroll } from '../../../widgets/layout';
 import { linkTo } from '../../../widgets/linkTo';
 import { IconButton } from '../../../widgets/Touchable';
 import { Text } from '../../../widgets/texts';
@@ -38,7 +39,7 @@ export function SelectDateModal({ isShowSelectDateModal, onClose, ...cards }: Se
         </View>
       }
     >
-      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+      <PageScroll tabIndex={0} contentContainerStyle={styles.content}>
         <Text style={styles.text}>
           {strings('choose_your')}
           <Text style={styles.bold}>{` ${cards.classSessions.length} ${strings('lesson_class')} `}</Text>
@@ -50,7 +51,7 @@ export function SelectDateModal({ isShowSelectDateModal, onClose, ...cards }: Se
         <InformationNote text={strings('recording_info')} />
         <StartDateCards {...cards} />
         <SuggestClassCard suggestOtherTimes={suggest} />
-      </ScrollView>
+      </PageScroll>
       <SuggestClassSchedulePopup
         visible={isSuggesting}
         selectedClass={cards.selectedClass}

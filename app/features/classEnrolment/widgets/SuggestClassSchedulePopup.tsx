@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { plainText } from '../../../core/helpers/texts';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { Button, DefaultText } from '../../../widgets';
 import { BottomSheet } from '../../../widgets/BottomSheet';
+import { PageScroll } from '../../../widgets/layout';
 import { IconButton } from '../../../widgets/Touchable';
 import { fullName } from '../../classCatalogue/cardRules';
 import type { JoinedClass } from '../../classCatalogue/records';
@@ -70,7 +71,7 @@ function PreferencesForm({ selectedClass, onClose, showFeedBackSuccessfulPopup }
   const allTitle = `${strings(days.length > 0 ? 'clear_all' : 'select_all')}\n${strings('all')}`;
 
   return (
-    <ScrollView tabIndex={0} contentContainerStyle={styles.form}>
+    <PageScroll tabIndex={0} contentContainerStyle={styles.form}>
       <Subject selectedClass={selectedClass} />
       <Question title={strings('select_your_preferences')}>
         <View style={styles.row}>{tiles.slice(0, 4)}</View>
@@ -104,7 +105,7 @@ function PreferencesForm({ selectedClass, onClose, showFeedBackSuccessfulPopup }
         disabled={days.length === 0 || times.length === 0 || isLoading}
         isBraintreeProcessing={isLoading}
       />
-    </ScrollView>
+    </PageScroll>
   );
 }
 

@@ -1,5 +1,5 @@
+import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { articleReadTime } from '../../../core/helpers/texts';
@@ -8,7 +8,9 @@ import type { ArticleDetails } from '../../../data/database/articles';
 import { useWindowSize } from '../../../platform/device';
 import { DefaultText, Line } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
+import { PageScroll } from '../../../widgets/layout';
 import { IconButton } from '../../../widgets/Touchable';
+import { useClockGround } from '../../../widgets/useClockGround';
 import { useSingleTap } from '../../../widgets/useSingleTap';
 import { bookmarkArticle } from '../articleActions';
 import { viewsText } from '../counts';
@@ -28,32 +30,46 @@ interface ArticlePageProps {
 export function ArticlePage({ article, onArticle, onLinkPress }: ArticlePageProps) {
   const { id, title, html, category, image, related_article_ids } = article;
   const views = useViewCount(article);
-  const { bottom } = useSafeAreaInsets();
+  const [pictureHeight, setPictureHeight] = useState(0);
+  const { onScroll, ground } = useClockGround(pictureHeight);
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      overScrollMode="never"
-      contentContainerStyle={{ paddingBottom: 40 + bottom }}
-      tabIndex={0}
-    >
-      <Picture image={image} />
-      <View style={styles.sheet}>
-        <View style={styles.column}>
-          <View style={styles.actions}>
-            <BookmarkControl id={id} />
-            <ShareControl id={id} />
-          </View>
-          <CardFacts category={category} facts={[{ text: viewsText(views) }, { text: articleReadTime(article) }]} />
-          <DefaultText role="heading" aria-level={1} title={title} style={styles.title} />
-          <Line customStyle={styles.line} />
-          <HtmlView html={html} content="article" style={styles.body} tagStyles={HEADINGS} onLinkPress={onLinkPress} />
-          <View style={styles.actions}>
-            <ShareControl id={id} />
-          </View>
+    <>
+      <PageScroll
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        overScrollMode="never"
+        contentContainerStyle={{ paddingBottom: 40 }}
+        tabIndex={0}
+      >
+        <View onLayout={({ nativeEvent }) => setPictureHeight(nativeEvent.layout.height)}>
+          <Picture image={image} />
         </View>
-        {related_article_ids ? <Related ids={related_article_ids} onArticle={onArticle} /> : null}
-      </View>
-    </ScrollView>
+        <View style={styles.sheet}>
+          <View style={styles.column}>
+            <View style={styles.actions}>
+              <BookmarkControl id={id} />
+              <ShareControl id={id} />
+            </View>
+            <CardFacts category={category} facts={[{ text: viewsText(views) }, { text: articleReadTime(article) }]} />
+            <DefaultText role="heading" aria-level={1} title={title} style={styles.title} />
+            <Line customStyle={styles.line} />
+            <HtmlView
+              html={html}
+              content="article"
+              style={styles.body}
+              tagStyles={HEADINGS}
+              onLinkPress={onLinkPress}
+            />
+            <View style={styles.actions}>
+              <ShareControl id={id} />
+            </View>
+          </View>
+          {related_article_ids ? <Related ids={related_article_ids} onArticle={onArticle} /> : null}
+        </View>
+      </PageScroll>
+      {ground}
+    </>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, useWindowDimensions } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { AD_UNITS, IS_DEVELOPMENT_SERVER } from '../../../config/settings';
 import { strings } from '../../../config/strings';
@@ -7,7 +7,7 @@ import { report } from '../../../core/analytics/report';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { type Banner, fetchBanner } from '../../../platform/ads';
-import { COLUMN_WIDTH, isWeb, platformOS } from '../../../platform/device';
+import { platformOS, useWindowSize } from '../../../platform/device';
 import { openLink } from '../../../platform/openLink';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
@@ -21,8 +21,7 @@ const MARGINS = 30;
 export function InlineAd() {
   const dispatch = useAppDispatch();
   const { renderAds } = useRouteParams<{ renderAds: number }>();
-  const window = useWindowDimensions();
-  const width = (isWeb ? Math.min(window.width, COLUMN_WIDTH) : window.width) - MARGINS;
+  const width = useWindowSize().width - MARGINS;
   const [banner, setBanner] = useState<Banner>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a press of the tab asks for another banner

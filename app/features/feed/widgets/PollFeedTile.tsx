@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { categoryIn } from '../../../config/catalogue/categoryLooks';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -35,7 +36,7 @@ export function PollFeedTile({ id }: { id: number | string }) {
       </View>
       <View style={styles.foot}>
         <CategoryImage category={poll.category_name} size={18} />
-        <DefaultText title={poll.category_name} style={[styles.footText, styles.category]} />
+        <DefaultText title={categoryIn(language, poll.category_name)} style={[styles.footText, styles.category]} />
         <DefaultText
           title={`${totalVotes} votes${hasEnded ? ` - ${strings('final_result')}` : ''}`}
           style={styles.footText}

@@ -138,7 +138,7 @@ function RelatedActivities({ ids, onPress, onLongPress }: RelatedActivitiesProps
 }
 
 const Toggle = ({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) => (
-  <Touchable aria-expanded={isOpen} onPress={onPress} style={styles.half}>
+  <Touchable aria-expanded={isOpen} onPress={onPress} style={styles.part}>
     <Icon
       name={isOpen ? 'chevron-up' : 'chevron-down'}
       size={isTablet ? 24 : 20}
@@ -158,7 +158,7 @@ function DateLink({ milestone, onPress }: { milestone: MilestoneRecord; onPress:
   const record = useAppSelector((state) => recordOf(state, milestone.id));
   const day = isReached(record) && record?.d;
   return (
-    <Touchable onPress={onPress} style={styles.half}>
+    <Touchable onPress={onPress} style={styles.part}>
       <Image
         source={require('../../../../src/assets/images/v4/calendar.png')}
         tintColor={COLORS.milestoneHideTitleColor}
@@ -190,8 +190,8 @@ const styles = StyleSheet.create({
   strip: { height: isTablet ? 270 : 160, backgroundColor: COLORS.gray97 },
   stripContent: { gap: 10, padding: 10 },
   footer: { flexDirection: 'row', justifyContent: 'center' },
-  half: { width: '50%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
-  divider: { width: 1, height: 30, marginHorizontal: -0.5, alignSelf: 'center', backgroundColor: COLORS.separator },
+  part: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  divider: { width: 1, height: 30, alignSelf: 'center', backgroundColor: COLORS.separator },
   footerText: {
     fontFamily: FONTS.SFUITextRegular,
     fontSize: FONTSIZE.bodyText,

@@ -91,7 +91,5 @@ const styles = StyleSheet.create({
     color: COLORS.inputTextColor,
     fontFamily: FONTS.SFUITextRegular,
     fontSize: FONTSIZE.titleSize,
-    outlineStyle: 'solid', // browsers draw their own outline at any width
-    outlineWidth: 0, // the border shows the focus
   },
 });

@@ -48,7 +48,7 @@ function RemindersOfKid({ kidId }: { kidId: number }) {
   if (editing) {
     const stored = editing === 'new' ? undefined : reminders.find((entry) => isReminder(entry, editing));
     return (
-      <Container style={{ backgroundColor: 'white' }}>
+      <Container scrolls style={{ backgroundColor: 'white' }}>
         <ReminderScreen
           key={stored && `${stored.id} ${stored.mdate}`} // changed or removed elsewhere: begins anew
           isScreen
@@ -60,7 +60,7 @@ function RemindersOfKid({ kidId }: { kidId: number }) {
     );
   }
   return (
-    <Container style={{ backgroundColor: 'white' }}>
+    <Container scrolls style={{ backgroundColor: 'white' }}>
       <ReminderList
         reminders={reminders}
         addClick={() => setEditing('new')}

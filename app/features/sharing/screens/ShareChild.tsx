@@ -25,7 +25,7 @@ function SharingOfKid() {
   const gotIt = () => setFlow(OVERVIEW);
 
   return (
-    <Container style={{ backgroundColor: 'white' }}>
+    <Container scrolls={flow.step === 'overview'} style={{ backgroundColor: 'white' }}>
       {flow.step === 'settings' && <ShareSettingsScreen flow={flow} onChange={setFlow} onBack={gotIt} />}
       {flow.step === 'access' && flow.formData && (
         <ShareCoParentScreen

@@ -1,8 +1,9 @@
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { _baby, COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
 import { DefaultText } from '../../../widgets';
+import { PageScroll } from '../../../widgets/layout';
 import { selectedKid } from '../../children/selectors';
 import { genderWord } from '../childWords';
 import { AddNewRow } from './AddNewRow';
@@ -11,7 +12,7 @@ import { AddNewRow } from './AddNewRow';
 export function EmptyShareScreen({ addNew }: { addNew: () => void }) {
   const kid = useAppSelector(selectedKid);
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <PageScroll contentContainerStyle={styles.page}>
       <DefaultText
         title={strings('empty_screen_title_text', { kidName: kid?.name || `Your ${_baby}` })}
         role="heading"
@@ -24,7 +25,7 @@ export function EmptyShareScreen({ addNew }: { addNew: () => void }) {
       />
       <DefaultText title={strings('share_empty_desc_text', genderWord(kid))} style={styles.text} />
       <AddNewRow title={strings('add_new_text')} onPress={addNew} />
-    </ScrollView>
+    </PageScroll>
   );
 }
 

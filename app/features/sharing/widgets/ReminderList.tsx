@@ -1,9 +1,10 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
 import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
+import { PageScroll } from '../../../widgets/layout';
 import { SwipeRow } from '../../../widgets/SwipeRow';
 import { Touchable } from '../../../widgets/Touchable';
 import { selectedKid } from '../../children/selectors';
@@ -33,7 +34,7 @@ interface ReminderListProps extends ReminderActions {
 export function ReminderList({ reminders, addClick, ...actions }: ReminderListProps) {
   const kid = useAppSelector(selectedKid);
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <PageScroll contentContainerStyle={styles.page}>
       <DefaultText
         title={`${strings('remind_to_play')}\n${nameOrBaby(kid)}${strings('on')}`}
         role="heading"
@@ -43,7 +44,7 @@ export function ReminderList({ reminders, addClick, ...actions }: ReminderListPr
         <ReminderRow key={`${reminder.id} ${reminder.reminder_time}`} reminder={reminder} {...actions} />
       ))}
       <AddNewRow title={strings('add_new_text')} onPress={addClick} />
-    </ScrollView>
+    </PageScroll>
   );
 }
 

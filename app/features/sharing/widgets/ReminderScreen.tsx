@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { showAlert } from '../../../platform/alert';
 import { isTablet } from '../../../platform/device';
 import { Button, DefaultText, PopUpCard } from '../../../widgets';
+import { PageScroll } from '../../../widgets/layout';
 import { selectedKid } from '../../children/selectors';
 import { nameOrBaby } from '../childWords';
 import { daysWith, isTimeTaken, selectionStatement } from '../reminderRules';
@@ -77,7 +78,7 @@ export function ReminderScreen({ isScreen, reminderObj, onSave, deleteReminder, 
     </>
   );
 
-  if (isScreen) return <ScrollView contentContainerStyle={styles.page}>{content}</ScrollView>;
+  if (isScreen) return <PageScroll contentContainerStyle={styles.page}>{content}</PageScroll>;
   return (
     <PopUpCard header headerImage={popupPicture} close onPressClose={onClose} style={styles.popup}>
       {content}

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
+import { PageScroll } from '../../../widgets/layout';
 import { SwipeRow } from '../../../widgets/SwipeRow';
 import { IconButton } from '../../../widgets/Touchable';
 import { selectedKid } from '../../children/selectors';
@@ -28,7 +29,7 @@ export function ShareUserList({ people, addNew, onEdit }: ShareUserListProps) {
   const ownEmail = useAppSelector((state) => state.user.user.email);
   const others = people.filter(({ email }) => email !== ownEmail);
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <PageScroll contentContainerStyle={styles.page}>
       <DefaultText title={strings('is_currently_shared_with', genderWord(kid))} role="heading" style={styles.heading} />
       {others.map((person) => (
         <ShareUserItem
@@ -39,7 +40,7 @@ export function ShareUserList({ people, addNew, onEdit }: ShareUserListProps) {
         />
       ))}
       <AddNewRow title={strings('share_add_new')} onPress={addNew} />
-    </ScrollView>
+    </PageScroll>
   );
 }
 

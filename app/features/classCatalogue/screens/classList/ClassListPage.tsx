@@ -29,7 +29,7 @@ export function ClassListPage<C extends Listed>(props: ClassListPageProps<C>) {
   const { title, classes, renderClass, loading = false, failed = false, onMore = doNothing, onBack } = props;
   const navigation = useNavigation();
   return (
-    <Container style={styles.page}>
+    <Container scrolls style={styles.page}>
       <View style={styles.bar}>
         <BackButton onPress={onBack ?? navigation.goBack} />
       </View>

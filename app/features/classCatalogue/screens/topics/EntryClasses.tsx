@@ -38,7 +38,7 @@ export function EntryClasses<E extends { classes_ids: string }>(props: EntryClas
     navigation.goBack();
   };
   return (
-    <Container style={styles.page}>
+    <Container scrolls style={styles.page}>
       <View style={styles.bar}>
         <BackButton onPress={goBack} />
       </View>

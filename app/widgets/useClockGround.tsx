@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/**
+ * For a page that begins with a picture behind the clock: once that is scrolled away, texts would run into the clock.
+ * The page draws `ground` over what scrolls.
+ */
+export function useClockGround(pictureHeight: number) {
+  const { top } = useSafeAreaInsets();
+  const [isPast, setPast] = useState(false);
+  return {
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      setPast(nativeEvent.contentOffset.y > pictureHeight - top),
+    ground: isPast && <View pointerEvents="none" style={[styles.ground, { height: top }]} />,
+  };
+}
+
+const styles = StyleSheet.create({
+  ground: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: 'white' },
+});
