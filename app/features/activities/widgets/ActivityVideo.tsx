@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { isWeb } from '../../../platform/device';
+import { isWeb, useWindowSize } from '../../../platform/device';
 import { CategoryImage, DefaultText } from '../../../widgets';
 import { useAtRest } from '../../../widgets/layers/useAtRest';
 import { Touchable } from '../../../widgets/Touchable';
@@ -27,6 +27,7 @@ const FADE = 2000;
 export function ActivityVideo({ activity, isNext, onPlay, atEnd }: ActivityVideoProps) {
   const [stage, setStage] = useState<Stage>('new');
   const [isLoading, setLoading] = useState(false);
+  const { width, height } = useWindowSize(); // on a tablet held sideways the title would be out of sight
   const [size, setSize] = useState({ width: 0, height: 0 });
   const hasPlayed = useRef(false);
   const [isLoaded, setLoaded] = useState(false);
@@ -46,7 +47,10 @@ export function ActivityVideo({ activity, isNext, onPlay, atEnd }: ActivityVideo
   };
 
   return (
-    <View style={styles.frame} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+    <View
+      style={[styles.frame, { height: Math.min((width * 9) / 16, height * 0.5) }]}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+    >
       {address && isLoaded && (
         <Video
           address={address}
@@ -109,7 +113,7 @@ function useFading(fadesIn: boolean) {
 const PLAY = require('../../../../src/assets/images/v4/play.png');
 
 const styles = StyleSheet.create({
-  frame: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden', backgroundColor: 'white' },
+  frame: { width: '100%', overflow: 'hidden', backgroundColor: 'white' },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   play: { width: 64, height: 64 },
   picture: { position: 'absolute', width: '100%', height: '100%' },

@@ -136,7 +136,9 @@ function useLeavingWhenDone() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: 'white' },
-  content: isTablet ? { padding: 105, gap: 18 } : { padding: 20, paddingBottom: 40, gap: 18 },
+  content: isTablet
+    ? { paddingHorizontal: 105, paddingVertical: 40, gap: 18 }
+    : { padding: 20, paddingBottom: 40, gap: 18 },
   heading: {
     fontFamily: FONTS.SFUITextSemiBold,
     fontSize: FONTSIZE.fontSize20,
