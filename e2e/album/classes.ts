@@ -5,7 +5,10 @@ const AT = '2026-03-10T17:00:00Z';
 tour('classes', { account: 'parent', spanish: 'es', at: AT }, async (app) => {
   await app.see('explore', async () => {
     await app.tab('Learn').click();
-    await app.button(/^(My List|Mi lista): /i).waitFor();
+    await app.page
+      .getByRole('button', { name: /^(My List|Mi lista): /i })
+      .first()
+      .waitFor({ state: 'attached' });
   });
   await app.see('search', () => app.page.getByRole('textbox').locator('visible=true').first().click());
   await app.see('results', async () => {

@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 8,
     borderBottomRightRadius: 8,
   },
-  texts: { position: 'absolute', top: 40, left: 15, width: 150, gap: 4 },
+  texts: { position: 'absolute', top: 40, left: 15, width: 130, gap: 4 },
   title: { color: COLORS.titleText, fontSize: FONTSIZE.categoryText, fontFamily: FONTS.SFUITextSemiBold },
   count: { color: COLORS.gray_text_color, fontSize: FONTSIZE.fontSize10 },
 });
