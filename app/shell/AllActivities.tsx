@@ -35,7 +35,7 @@ export function NoKidStack() {
       screenOptions={{ ...BOUNDED, header: () => <CatalogueHeader /> }}
       screenLayout={({ children }) => (
         <EdgesTaken top>
-          <Container>{children}</Container>
+          <Container scrolls>{children}</Container>
         </EdgesTaken>
       )}
     >

@@ -1,7 +1,7 @@
 import { Picker } from '@react-native-picker/picker';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../config/constants';
+import { COLORS, FONTS } from '../config/constants';
 import type { Language } from '../config/strings';
 import { isIOS } from '../platform/device';
 import { OptionWheel } from './OptionWheel';
@@ -122,5 +122,14 @@ const styles = StyleSheet.create({
   blue: { backgroundColor: COLORS.light_blue_background },
   onboarding: { borderColor: COLORS.InputBorder, borderRadius: 0 },
   field: { paddingHorizontal: 10 },
-  systemPicker: { minHeight: TOUCH_SIZE, borderWidth: 0, backgroundColor: 'transparent' },
+  systemPicker: {
+    minHeight: TOUCH_SIZE,
+    paddingHorizontal: 6,
+    borderWidth: 0,
+    backgroundColor: 'transparent',
+    color: COLORS.inputTextColor,
+    // a browser draws it in a face and size of its own
+    fontFamily: FONTS.SFUITextRegular,
+    fontSize: 16,
+  },
 });

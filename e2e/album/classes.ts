@@ -38,7 +38,7 @@ tour('a class', { account: 'parent', spanish: 'es', at: AT }, async (app) => {
   await app.see('confirm', async () => {
     await app.page
       .getByRole('dialog')
-      .getByRole('button', { name: /4 Lessons|1 Lecci/ })
+      .getByRole('button', { name: /4 Lessons|1 Lecci/, disabled: false })
       .last()
       .click();
     await app.advance(1000);

@@ -1,4 +1,4 @@
-import { tour } from './tour';
+import { type Tour, tour } from './tour';
 
 const AT = '2026-03-10T17:00:00Z';
 const AGE = /Newborn|month|Pregnant|Recién|mes|Embaraz/i;
@@ -21,16 +21,21 @@ tour('home', { account: 'family' }, async (app) => {
   await app.see('materials', () => app.page.getByRole('link').locator('visible=true').first().click());
 });
 
-tour('drawer', { account: 'parent' }, async (app) => {
-  await app.see('drawer', () => app.press('Menu'));
-  await app.see('account', () => app.press('Edit Account & Language'));
-  await app.see('account being typed', () => app.page.getByRole('textbox').locator('visible=true').last().click());
+/** Only iPhones offer it. */
+async function deleteAccount(app: Tour) {
   await app.see('delete account', () => app.page.getByRole('link').locator('visible=true').last().click());
   await app.see('why', () => app.press('Yes, delete'));
   await app.see('why being typed', async () => {
     await app.press('Other');
     await app.page.getByRole('textbox').locator('visible=true').last().click();
   });
+}
+
+tour('drawer', { account: 'parent' }, async (app) => {
+  await app.see('drawer', () => app.press('Menu'));
+  await app.see('account', () => app.press('Edit Account & Language'));
+  await app.see('account being typed', () => app.page.getByRole('textbox').locator('visible=true').last().click());
+  if (app.device !== 'android') await deleteAccount(app);
   await app.restart();
   await app.see('new password', async () => {
     await app.press('Menu');
@@ -54,6 +59,16 @@ tour('drawer', { account: 'parent' }, async (app) => {
   await app.see('whole catalogue by age', () => app.tab('By Age').click());
 });
 
+/** Android has a picker of its own. */
+async function chooseRelation(app: Tour) {
+  if (app.device === 'android') {
+    await app.page.locator('select').locator('visible=true').last().selectOption({ index: 2 });
+    return;
+  }
+  await app.page.getByRole('radio').locator('visible=true').nth(2).click();
+  await app.press(/^Done$/);
+}
+
 tour('child', { account: 'family' }, async (app) => {
   const last = () => app.page.getByRole('textbox').locator('visible=true').last();
   await app.see('settings', () => app.press('Child settings'));
@@ -64,10 +79,9 @@ tour('child', { account: 'family' }, async (app) => {
   await app.see('sharing', () => app.tab('Share Child').click());
   await app.see('share with', () => app.press('Add New'));
   await app.see('share being typed', () => last().click());
-  await app.see('relation', () => app.press(/Relation|Relación/));
+  if (app.device !== 'android') await app.see('relation', () => app.press(/Relation|Relación/));
   await app.see('access', async () => {
-    await app.page.getByRole('radio').locator('visible=true').nth(2).click();
-    await app.press(/^Done$/);
+    await chooseRelation(app);
     await app.page.getByRole('textbox').locator('visible=true').first().fill('Tina');
     await last().fill('tina@example.test');
     await app.press('NEXT');
@@ -87,7 +101,7 @@ tour('new child', { account: 'family' }, async (app) => {
   });
   await app.see('date', () => app.press(/Date of birth|Fecha de nac/));
   await app.page.keyboard.press('Escape');
-  await app.see('relationship', () => app.press(/I am the child|relaci.n con/));
+  if (app.device !== 'android') await app.see('relationship', () => app.press(/I am the child|relaci.n con/));
   await app.page.keyboard.press('Escape');
   await app.see('expected', () => app.page.getByRole('radio').locator('visible=true').nth(1).click());
 });

@@ -36,6 +36,7 @@ const STILL_AFTER = 4000;
 export class Tour extends AppInBrowser {
   language: Language = 'en';
   folder = '';
+  device: DeviceName = 'iPhone';
   failures: string[] = [];
   private count = 0;
 
@@ -112,6 +113,7 @@ export function tour(name: string, options: TourOptions, go: (tour: Tour) => Pro
         context.setDefaultTimeout(20_000);
         const guide = new Tour(sandbox, context, all);
         guide.language = language;
+        guide.device = device;
         guide.folder = join(ALBUM, `${device}-${language}`, name);
         rmSync(guide.folder, { recursive: true, force: true });
         mkdirSync(guide.folder, { recursive: true });

@@ -18,6 +18,7 @@ export const MessageInput = ({ textMessage, onChangeText, sendSubmit, onFocus }:
     onChangeText={onChangeText}
     onSubmitEditing={sendSubmit}
     submitBehavior="submit" // the keyboard stays for the next message
+    blurOnSubmit={false} // the same for browsers
     onFocus={onFocus}
     placeholder={PLACEHOLDER}
     placeholderTextColor={COLORS.gray_text_color}

@@ -118,7 +118,7 @@ const BAR_HEIGHT = 80;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   clock: { backgroundColor: COLORS.primary },
-  body: { flex: 1 },
+  body: { flex: 1, overflow: 'hidden' }, // the poster leaves below the clock
   bar: {
     height: BAR_HEIGHT,
     justifyContent: 'center',
