@@ -9,7 +9,10 @@ config.resolver.blockList = besideTheApp.map((folder) => new RegExp(`^${folder.r
 
 // Pages that others cover: see there.
 const ownScreen = join(__dirname, 'app', 'platform', 'Screen.web.tsx');
+// The package's other half, for whole documents, weighs as much again and is not used.
+const htmlParser = join(__dirname, 'node_modules', 'htmlparser2', 'dist', 'esm', 'Parser.js');
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === 'htmlparser2') return { type: 'sourceFile', filePath: htmlParser };
   const isScreen = name === './components/Screen' && context.originModulePath.includes('react-native-screens');
   if (isScreen && platform === 'web') return { type: 'sourceFile', filePath: ownScreen };
   return context.resolveRequest(context, name, platform);

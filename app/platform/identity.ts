@@ -1,10 +1,4 @@
-import {
-  AuthRequest,
-  type AuthRequestPromptOptions,
-  exchangeCodeAsync,
-  fetchDiscoveryAsync,
-  Prompt,
-} from 'expo-auth-session';
+import type { AuthRequestPromptOptions } from 'expo-auth-session';
 import { AUTH0_AUDIENCE, AUTH0_CLIENT_ID, AUTH0_DOMAIN } from '../config/settings';
 import { identityRedirect, promptInBrowser } from './identityBrowser';
 
@@ -35,6 +29,8 @@ export async function signInAtProvider({ organization, invitation, email }: Iden
   if (invitation) extraParams.invitation = invitation;
   if (email) extraParams.login_hint = email;
   try {
+    // few people sign in this way: the others do without its code
+    const { AuthRequest, exchangeCodeAsync, fetchDiscoveryAsync, Prompt } = await import('expo-auth-session');
     const discovery = await fetchDiscoveryAsync(AUTH0_DOMAIN);
     const request = new AuthRequest({
       clientId: AUTH0_CLIENT_ID,

@@ -1,13 +1,20 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, lazy, Suspense } from 'react';
 import { BOUNDED } from '../core/navigation/browserLayout';
+import { EmailScreen } from '../features/accounts/screens/EmailScreen';
+import { Login } from '../features/accounts/screens/Login';
 import { Welcome } from '../features/onboarding/screens/Welcome';
+import { CodeComing } from '../widgets/CodeComing';
+import { guarded } from './guarded';
 import type { rootScreens } from './rootScreens';
 import { Splash } from './Splash';
 
 const Stack = createStackNavigator();
 
-/** In the browser all but the first page comes in a file of its own, which that page need not wait for. */
+/** The way in for who has an account. */
+const door = guarded({ EmailScreen: () => EmailScreen, Login: () => Login });
+
+/** In the browser all behind the door comes in a file of its own, which the first pages need not wait for. */
 export const loadRootScreens = () => import('./rootScreens');
 
 function later(name: keyof typeof rootScreens): ComponentType {
@@ -22,8 +29,6 @@ const modal: StackNavigationOptions = {
 };
 
 const routes: { name: keyof typeof rootScreens; options?: StackNavigationOptions }[] = [
-  { name: 'EmailScreen' },
-  { name: 'Login' },
   { name: 'AccountCreation' },
   { name: 'App_PrivacyPolicy' },
   { name: 'App_TermsOfService' },
@@ -45,10 +50,12 @@ export function AppNavigation() {
     <Stack.Navigator
       initialRouteName="Splash"
       screenOptions={{ ...BOUNDED, headerShown: false }}
-      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+      screenLayout={({ children }) => <Suspense fallback={<CodeComing />}>{children}</Suspense>}
     >
       <Stack.Screen name="Splash" component={Splash} />
       <Stack.Screen name="Welcome" component={Welcome} />
+      <Stack.Screen name="EmailScreen" getComponent={door.EmailScreen} />
+      <Stack.Screen name="Login" getComponent={door.Login} />
       {routes.map(({ name, options }) => (
         <Stack.Screen key={name} name={name} component={components.get(name) as ComponentType} options={options} />
       ))}

@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
+import { codeFiles } from '../platform/codeFiles';
 import { endProviderWindow } from '../platform/identityBrowser';
 import { keepLaunchImage } from '../platform/launchImage';
 import { App, showsGallery } from './App';
@@ -14,4 +15,5 @@ export function registerApp() {
   if (!showsGallery) loadApp();
   AppRegistry.registerComponent(NAME, () => App);
   registerRootComponent(App);
+  codeFiles.keepTrying(); // after Expo has set its own way
 }

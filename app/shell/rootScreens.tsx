@@ -2,10 +2,8 @@ import { DrawerStack } from './DrawerStack';
 import { FamilyShareStack, FamilyShareStackAddChild } from './FamilyShareStacks';
 import { screens } from './screens';
 
-/** Everything behind the first page, by the names of the root routes. */
+/** Everything behind the first pages, by the names of the root routes. */
 export const rootScreens = {
-  EmailScreen: screens.EmailScreen,
-  Login: screens.Login,
   AccountCreation: screens.AccountManagement,
   App_PrivacyPolicy: screens.PrivacyPolicy,
   App_TermsOfService: screens.TermsOfService,

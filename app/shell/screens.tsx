@@ -3,8 +3,6 @@ import type { ReactNode } from 'react';
 import { provideScreens } from '../core/navigation/sharedScreens';
 import { AccountManagement } from '../features/accounts/screens/AccountManagement';
 import { DeleteAccountFeedback } from '../features/accounts/screens/DeleteAccountFeedback';
-import { EmailScreen } from '../features/accounts/screens/EmailScreen';
-import { Login } from '../features/accounts/screens/Login';
 import { PrivacyPolicy } from '../features/accounts/screens/PrivacyPolicy';
 import { ResetPassword } from '../features/accounts/screens/ResetPassword';
 import { TermsOfService } from '../features/accounts/screens/TermsOfService';
@@ -81,13 +79,11 @@ export const screens = guarded({
   DefaultClassPopup: () => DefaultClassPopup,
   DeleteAccountFeedback: () => DeleteAccountFeedback,
   EditChild: () => EditChild,
-  EmailScreen: () => EmailScreen,
   ExpertProfile: () => ExpertProfile,
   ExploreClasses: () => ExploreClasses,
   History: () => History,
   HistoryAndAgeTab: () => HistoryAndAgeTab,
   LiveClassPromoExperts: () => LiveClassPromoExperts,
-  Login: () => Login,
   MaterialsAndProducts: () => MaterialsAndProducts,
   MeetOurInstructorScreen: () => MeetOurInstructorScreen,
   /** The list of milestone groups, not the checklist. */

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
 import { strings } from '../config/strings';
-import { getLimitedText } from '../core/helpers/texts';
+import { getLimitedText } from '../core/helpers/cutTexts';
 import { FieldError } from './FieldError';
 import { type FieldBinding, shownError, useTypedText } from './formField';
 import { Icon, type IconName } from './icons/Icon';

@@ -68,3 +68,24 @@ journey('brings on the first evening what the server could not give at once', FI
   await app.tab('Milestones').click();
   await app.page.getByRole('checkbox').locator('visible=true').first().waitFor();
 });
+
+journey('waits for code that cannot be had at first, and asks again when told to', {}, async (app) => {
+  await app.page.close();
+  let attempts = 0;
+  let isReachable = false;
+  await app.context.route(/\/rootScreens-/, (route) => {
+    attempts += 1;
+    return isReachable ? route.continue() : route.fulfill({ status: 503 });
+  });
+  await app.open();
+  await app.until(() => attempts > 1, 'the code has been asked for again');
+  await app.press(/already/i);
+  await app.field(/./).fill('new@example.test');
+  await app.press('NEXT');
+  await app.sees(/Please try again/);
+  isReachable = true;
+  const before = attempts;
+  await app.text(/Please try again/).click();
+  await app.until(() => attempts === before + 1, 'a press asks at once');
+  await app.field(/first name/i).waitFor();
+});

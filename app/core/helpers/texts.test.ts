@@ -1,4 +1,5 @@
-import { articleReadTime, getLimitedText, getShareType, replaceSpecialChars, testQuery } from './texts';
+import { getLimitedText } from './cutTexts';
+import { articleReadTime, getShareType, replaceSpecialChars, testQuery } from './texts';
 
 const words = (count: number) => Array(count).fill('word').join(' ');
 

@@ -1,16 +1,10 @@
 import { decode } from 'html-entities';
 import { strings } from '../../config/strings';
+import { withoutEnd } from './cutTexts';
 
 const WORDS_PER_MINUTE = 200;
 
 const countWords = (text: string | null | undefined) => (text ? text.split(' ').length : 0);
-
-/** The text without the signs of this kind at its end. A pattern would search each long run of them again and again. */
-export function withoutEnd(text: string, signs: string): string {
-  let end = text.length;
-  while (end > 0 && signs.includes(text.charAt(end - 1))) end -= 1;
-  return text.slice(0, end);
-}
 
 /** The words of a text with markup. */
 export const plainText = (html: string | null | undefined): string => decode((html ?? '').replace(/<[^<>]*>/g, ''));
@@ -32,9 +26,6 @@ export function replaceSpecialChars(text: string): string {
   const parts = text.replace(/\[\/?b\]/g, '').split(/\[[^[\]]*\]/);
   return parts.map((part, at) => (at < parts.length - 1 ? withoutEnd(part, ' ') : part)).join('');
 }
-
-export const getLimitedText = (text: string | null | undefined, length: number): string =>
-  text && text.length > length ? `${text.slice(0, length)}...` : (text ?? '');
 
 const SHARE_TARGETS = [
   ['whatsapp', 'whatsApp'],

@@ -1,4 +1,4 @@
-import { withoutEnd } from '../../core/helpers/texts';
+import { withoutEnd } from '../../core/helpers/cutTexts';
 
 const ADDRESS = /^\w+([.-]\w+)*@\w+([.-]\w+)*\.\w\w+$/;
 const SYNTAX = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)*\.[^\s@.]{2,}$/;

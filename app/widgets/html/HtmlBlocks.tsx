@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { COLORS, FONTS } from '../../config/constants';
-import { withoutEnd } from '../../core/helpers/texts';
+import { withoutEnd } from '../../core/helpers/cutTexts';
 import { Line } from '../layout';
 import { linkTo } from '../linkTo';
 import { Text } from '../texts';

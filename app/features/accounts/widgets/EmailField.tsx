@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { strings } from '../../../config/strings';
-import { MaterialDesignTextInput } from '../../../widgets';
+import { MaterialDesignTextInput } from '../../../widgets/MaterialDesignTextInput';
 import { typedAddress } from '../emailAddress';
 
 interface EmailFieldProps {

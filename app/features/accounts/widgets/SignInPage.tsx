@@ -3,8 +3,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isTablet } from '../../../platform/device';
-import { Container, DefaultText, Line, PopUpCard, TopCloseIcon } from '../../../widgets';
+import { TopCloseIcon } from '../../../widgets/closeIcons';
 import { FormScroll } from '../../../widgets/FormScroll';
+import { Container, Line } from '../../../widgets/layout';
+import { PopUpCard } from '../../../widgets/PopUpCard';
+import { DefaultText } from '../../../widgets/texts';
 import { Backdrop } from './Backdrop';
 
 const whiteLogo = require('../../../../src/assets/images/v4/wht_new.png');

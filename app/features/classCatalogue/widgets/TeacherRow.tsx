@@ -1,6 +1,6 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
-import { getLimitedText } from '../../../core/helpers/texts';
+import { getLimitedText } from '../../../core/helpers/cutTexts';
 import { teacherPicture } from '../../../data/pictures';
 import { usePicture } from '../../../data/usePicture';
 import { DefaultText } from '../../../widgets';

@@ -1,0 +1,9 @@
+import type { CodeFiles } from './codeFiles.types';
+
+/** On phones all code is there from the start. */
+export const codeFiles: CodeFiles = {
+  keepTrying: () => undefined,
+  tryAgain: () => undefined,
+  areMissing: () => false,
+  onChange: () => () => undefined,
+};

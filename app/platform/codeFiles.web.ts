@@ -1,0 +1,80 @@
+import type { CodeFiles } from './codeFiles.types';
+
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 60_000;
+
+/** An attempt that hangs gets company after this time, which doubles, since a large file on a slow line is no fault. */
+const PATIENCE = 15_000;
+
+/** What asks again for each file that has not come at the first attempt. */
+const missing = new Map<string, () => void>();
+const listeners = new Set<() => void>();
+
+function note(url: string, ask?: () => void) {
+  if (ask) missing.set(url, ask);
+  else missing.delete(url);
+  for (const listener of listeners) listener();
+}
+
+/** Comes to its end with the file. One that arrives twice runs once: the bundler's modules see to that. */
+const load = (url: string) =>
+  new Promise<void>((resolve) => {
+    let attempts = 0;
+    let isHere = false;
+    let next: ReturnType<typeof setTimeout>;
+    const ask = () => {
+      const growth = 2 ** attempts;
+      attempts += 1;
+      const askIn = (pause: number) => {
+        clearTimeout(next);
+        if (!isHere) next = setTimeout(askAgain, pause);
+      };
+      const script = document.createElement('script');
+      script.src = url;
+      script.onload = () => {
+        script.remove();
+        isHere = true;
+        clearTimeout(next);
+        note(url);
+        resolve();
+      };
+      script.onerror = () => {
+        script.remove();
+        if (!isHere) note(url, ask);
+        askIn(Math.min(FIRST_PAUSE * growth, LONGEST_PAUSE));
+      };
+      document.head.append(script);
+      askIn(PATIENCE * growth);
+    };
+    const askAgain = () => {
+      note(url, ask);
+      ask();
+    };
+    ask();
+  });
+
+const files = new Map<string, Promise<void>>();
+
+function tryAgain() {
+  for (const ask of missing.values()) ask();
+}
+
+export const codeFiles: CodeFiles = {
+  keepTrying() {
+    if (__DEV__) return; // the development server has ways of its own
+    const once = (url: string) => {
+      const file = files.get(url) ?? load(url);
+      files.set(url, file);
+      return file;
+    };
+    // the bundler's own one gives up at the first failure, and what asked for the file keeps that failure for good
+    Object.assign(globalThis, { __loadBundleAsync: once });
+    window.addEventListener('online', tryAgain);
+  },
+  tryAgain,
+  areMissing: () => missing.size > 0,
+  onChange(listener) {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+};
