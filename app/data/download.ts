@@ -69,14 +69,30 @@ function base64Of(bytes: Uint8Array): string {
 /** The address of an article's or tip's picture, whose path begins with "./". */
 export const contentPicture = (path: string | null | undefined) => (path ? `${APP_URL}${path.slice(2)}` : '');
 
-/** A whole picture as base64 text; a failed one is the empty text. */
-export async function downloadBase64(url: string): Promise<string> {
+/** So many of the last pictures stay at hand: the first cards show theirs before a sync stores the records that keep them. */
+const AT_HAND = 60;
+const atHand = new Map<string, { mdate: string; text: string }>();
+
+/** For pictures of whatever date. */
+export const ANY = 'any';
+
+/**
+ * A whole picture as base64 text; a failed one is the empty text.
+ *
+ * @param mdate the date that the picture belongs to; without one it is always loaded anew
+ */
+export async function downloadBase64(url: string, mdate = ''): Promise<string> {
+  const known = mdate ? atHand.get(url) : undefined;
+  if (known && (mdate === ANY || mdate === known.mdate)) return known.text;
   const bytes = url ? await download(url) : undefined;
-  return bytes ? base64Of(bytes) : '';
+  const text = bytes ? base64Of(bytes) : '';
+  if (text) atHand.set(url, { mdate, text });
+  for (const oldest of atHand.keys()) if (atHand.size > AT_HAND) atHand.delete(oldest);
+  return text;
 }
 
 /** The same for a screen that waits for it. */
-export async function downloadShown(url: string): Promise<string> {
+export async function downloadShown(url: string, mdate?: string): Promise<string> {
   const end = lookAt(url);
-  return downloadBase64(url).finally(end);
+  return downloadBase64(url, mdate).finally(end);
 }

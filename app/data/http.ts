@@ -117,8 +117,19 @@ async function exchange(url: string, init: RequestInit, controller: AbortControl
   }
 }
 
-/** Reads under way, by what they ask for. A change makes their answers old. */
+/** Reads under way, by what they ask for. */
 const asked = new Map<string, Promise<Answer>>();
+
+const changes = new Map<string, number>();
+
+/** Moves on with each change that a parent makes below a path such as "classes": what was read there before may be old. */
+export const changesMade = (below: string) => changes.get(below) ?? 0;
+
+function noteChange(path: string) {
+  const [below = ''] = path.replace(/^\/+/, '').split('/');
+  changes.set(below, changesMade(below) + 1);
+  asked.clear();
+}
 
 async function read(url: string, rank: () => Rank, options: RequestOptions): Promise<Answer> {
   const controller = new AbortController();
@@ -156,9 +167,9 @@ async function change<T>(
   };
   const send = () => exchange(address(path, query), init, new AbortController(), options.timeout ?? TIMEOUT);
   const isOfParent = rank() === 'now';
-  if (isOfParent) asked.clear();
+  if (isOfParent) noteChange(path);
   const answer = await inOrder(rank, send);
-  if (isOfParent) asked.clear();
+  if (isOfParent) noteChange(path);
   return 'text' in answer ? answered(answer.status, answer.text) : answer;
 }
 

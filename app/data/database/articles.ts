@@ -100,8 +100,9 @@ export const articleOperations = (store: SqlStore) => {
     /** Loads the pictures of stored articles. With "forceSync" they count as outdated for whoever shows them next. */
     updateArticleImages: async (reply: Pick<ArticleReply, 'data'>, mode?: string) => {
       await inParallel(DOWNLOADS_AT_ONCE, reply.data, async ({ id, image, mdate }) => {
-        const picture = await downloadBase64(contentPicture(image));
-        if (picture) await updateArticle(id, picture, mode === 'forceSync' ? '' : mdate).catch(() => undefined);
+        const stamp = mode === 'forceSync' ? '' : mdate;
+        const picture = await downloadBase64(contentPicture(image), stamp);
+        if (picture) await updateArticle(id, picture, stamp).catch(() => undefined);
       });
     },
 

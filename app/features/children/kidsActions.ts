@@ -10,7 +10,7 @@ import { type FailureSummary, failureSummary } from '../../data/failure';
 import { Http } from '../../data/http';
 import { changesSince, hasChanged, now } from '../../data/outbox/changes';
 import { endConversation } from '../assistant/conversation';
-import { browseClasses } from '../classCatalogue/browse';
+import { refreshCatalogue } from '../classCatalogue/browse';
 import { kidUpdatedDateTime } from '../classCatalogue/learnActions';
 import { generateActivityCategory } from '../program/generateActivityCategory';
 import { _wl_calculateMonths, getKidMonths, isDueLater, youngestFirst } from './ages';
@@ -55,7 +55,7 @@ export const childAdded =
 export const getKid =
   (kid: KidRecord | NoKid): AppThunk =>
   (dispatch, getState) => {
-    dispatch(browseClasses(getState().language.language, kid.id === undefined ? null : kid));
+    dispatch(refreshCatalogue(getState().language.language, kid.id === undefined ? null : kid));
     if (!isEqual(getState().kids.kid, kid)) dispatch({ type: types.GET_KID, kid });
   };
 
@@ -186,7 +186,7 @@ export const getKids =
     const reply = await Http.get<{ data: KidAnswer[] }>(`users/${userId}/kids`, {}, { token });
     if (sessionOf(getState())?.userId !== userId) return; // signed out meanwhile
     if (!reply.ok || reply.status !== 200 || !Array.isArray(reply.data.data)) {
-      dispatch(browseClasses(getState().language.language, getState().kids.kid));
+      dispatch(refreshCatalogue(getState().language.language, getState().kids.kid));
       dispatch(
         kidsFetchFailed(reply.ok ? { name: 'server', message: '', status: reply.status } : failureSummary(reply)),
       );

@@ -8,7 +8,7 @@ import {
 import { reuse } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
-import { Http } from '../../data/http';
+import { changesMade, Http } from '../../data/http';
 import { _wl_calculateAge } from '../children/ages';
 import type { KidRecord, NoKid } from '../children/records';
 import { firstOfEach } from './lists';
@@ -184,6 +184,14 @@ export const browseClassesFailed = () => ({ type: BROWSE_CLASS_FETCH_FAILED }) a
 let browses = 0;
 let lastStored = 0;
 
+/** What the stored catalogue is for. Another user, language or child, or a change such as an enrolment, asks for another. */
+const purposeOf =
+  (lang: Language, kid?: Child): AppThunk<string> =>
+  (_, getState) =>
+    [signedIn(getState()).token, lang, recommendedKey(kid), ageOf(kid), changesMade('classes')].join(' ');
+
+let stored = { purpose: '', at: 0 };
+
 /** Asks which classes the explore tab shows, for a child's age if one is selected. */
 export const browseClasses =
   (lang: Language, kid?: Child): AppThunk<Promise<void>> =>
@@ -191,20 +199,35 @@ export const browseClasses =
     browses += 1;
     const browse = browses;
     const { token } = signedIn(getState());
-    const reply = await Http.get<{ data?: BrowseAnswer }>('classes/browse', { lang, age: ageOf(kid) }, { token });
+    const purpose = dispatch(purposeOf(lang, kid));
+    const [reply, custom] = await Promise.all([
+      Http.get<{ data?: BrowseAnswer }>('classes/browse', { lang, age: ageOf(kid) }, { token }),
+      dispatch(getCustomClasses(lang)),
+    ]);
     const answer = reply.ok ? reply.data.data : undefined;
     if (!isComplete(answer)) {
       dispatch(browseClassesFailed());
       return;
     }
-    const custom = await dispatch(getCustomClasses(lang));
     // the answer for the child selected since must stay
     if (lastStored > browse || signedIn(getState()).token !== token) return;
     lastStored = browse;
-    const stored = getState().learn.lmsObj;
-    const others = kid?.id === undefined ? {} : stored.recommended;
+    stored = { purpose, at: Date.now() };
+    const { lmsObj: before } = getState().learn;
+    const others = kid?.id === undefined ? {} : before.recommended;
     const recommended = { ...others, [recommendedKey(kid)]: answer.recommended };
     const lmsObj = browseObject(answer, recommended, custom);
     dispatch(fetchChangedPages(lmsObj.topics));
-    dispatch(updateLmsObj(reuse(stored, lmsObj), newestDate(answer)));
+    dispatch(updateLmsObj(reuse(before, lmsObj), newestDate(answer)));
+  };
+
+/** The catalogue changes a few times a day, while the children are refreshed every 30 seconds. */
+const KEEPS = 10 * 60_000;
+
+/** Asks for the catalogue again when the stored one is older than this, or for something else. */
+export const refreshCatalogue =
+  (lang: Language, kid?: Child, keeps = KEEPS): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isCurrent = stored.purpose === dispatch(purposeOf(lang, kid)) && Date.now() - stored.at < keeps;
+    if (!isCurrent || !getState().learn.lmsObj.topics) await dispatch(browseClasses(lang, kid));
   };

@@ -42,6 +42,24 @@ it('opens the sections of the explore tab and asks again only for what has chang
   expect(again?.find((row) => row.id === id)?.title).toBe('Another title');
 });
 
+it('asks for no class and no instructor twice, however many lists want them at the same time', async () => {
+  const app = await openApp();
+  await app.dispatch(app.browseClasses('en', app.kid as never));
+  app.dispatch({ type: 'GET_KID', kid: app.kid });
+  const lists = ['recentlyAdded', 'highRated', 'trending', 'popular', 'upcoming', 'ondemand', 'recommended'] as const;
+  const parts = await Promise.all(lists.map((list) => app.dispatch(app.fetchGenericClasses(list))));
+  for (const part of parts) expect(Object.values(part).flat()).not.toEqual([]);
+
+  const log = await (await fetch(`${sandbox.url}/test/requests`)).json();
+  for (const path of ['/classes', '/classes/teachers']) {
+    const asked = log.filter((request: { path: string }) => request.path.endsWith(path));
+    const ids = asked.flatMap((request: { query: { ids: string } }) => request.query.ids.split(','));
+    expect(ids.length).toBeGreaterThan(10);
+    expect(new Set(ids).size).toBe(ids.length);
+    expect(asked.length).toBeLessThan(4);
+  }
+});
+
 it('keeps the catalogue of the child selected last, in whatever order the answers come', async () => {
   const app = await openApp();
   await sandbox.control('fail', { method: 'GET', path: 'classes/browse', delay: 500 });

@@ -1,31 +1,77 @@
 import { Database } from '../../data/database';
 import type { ClassRecord, DatedId, TeacherRecord } from '../../data/database/records';
-import { Http } from '../../data/http';
+import { changesMade, Http } from '../../data/http';
 
 const without = (ids: number[], found: { id: number }[]): number[] => {
   const known = new Set(found.map(({ id }) => id));
   return [...new Set(ids)].filter((id) => !known.has(id));
 };
 
-async function fetchByIds<T>(path: string, ids: number[], token: string): Promise<T[]> {
-  if (ids.length === 0) return [];
-  const reply = await Http.get<{ data?: T[] }>(path, { ids: ids.join(',') }, { token });
-  return (reply.ok && reply.data.data) || [];
+/** So long the ids of a second request wait for the first one to end, and for others to go with them. */
+const GATHERS = 300;
+
+interface Errand<T> {
+  ids: number[];
+  records: Promise<T[]>;
 }
+
+/**
+ * Fetches and stores records of a kind by their ids. Many lists ask at the same time, often for the same: the first
+ * request leaves at once, what is asked for meanwhile leaves together after it, and nothing is asked for twice.
+ */
+function fetcher<T extends { id: number }>(path: string, store: (records: T[]) => Promise<unknown>) {
+  const coming = new Map<string, Promise<T[]>>();
+  let gathering: (Errand<T> & { group: string }) | undefined;
+  let last: Promise<unknown> = Promise.resolve();
+
+  async function bring(ids: number[], token: string): Promise<T[]> {
+    const reply = await Http.get<{ data?: T[] }>(path, { ids: ids.join(',') }, { token });
+    const records = (reply.ok && reply.data.data) || [];
+    if (records.length > 0) await store(records);
+    return records;
+  }
+
+  async function setOut(errand: Errand<T>, token: string): Promise<T[]> {
+    await Promise.race([last, new Promise((resolve) => setTimeout(resolve, GATHERS))]);
+    if (gathering === errand) gathering = undefined;
+    const records = bring(errand.ids, token);
+    last = records;
+    return records;
+  }
+
+  return async (wanted: number[], token: string): Promise<T[]> => {
+    const group = `${token} ${changesMade('classes')}`;
+    const keyOf = (id: number) => `${group} ${id}`;
+    const unasked = wanted.filter((id) => !coming.has(keyOf(id)));
+    if (unasked.length > 0) {
+      if (gathering?.group !== group) {
+        const errand: Errand<T> & { group: string } = { group, ids: [], records: Promise.resolve([]) };
+        gathering = errand;
+        errand.records = setOut(errand, token);
+      }
+      const { ids, records } = gathering;
+      ids.push(...unasked);
+      for (const id of unasked) coming.set(keyOf(id), records);
+      records.finally(() => {
+        for (const id of unasked) coming.delete(keyOf(id));
+      });
+    }
+    const errands = new Set(wanted.map((id) => coming.get(keyOf(id))));
+    const records = (await Promise.all(errands)).flatMap((some) => some ?? []);
+    return records.filter(({ id }) => wanted.includes(id));
+  };
+}
+
+const fetchClasses = fetcher<ClassRecord>('classes', Database.insertClasses);
+const fetchTeachers = fetcher<TeacherRecord>('classes/teachers', Database.insertTeachers);
 
 /** Fetches and stores the classes that were not found. @returns the fetched records */
-export async function fetchClassMissingIds(ids: number[], found: { id: number }[], token: string) {
-  const classes = await fetchByIds<ClassRecord>('classes', without(ids, found), token);
-  if (classes.length > 0) await Database.insertClasses(classes);
-  return classes;
-}
+export const fetchClassMissingIds = (ids: number[], found: { id: number }[], token: string) =>
+  fetchClasses(without(ids, found), token);
 
 /** Fetches and stores the instructors that were not found. @returns the fetched records */
-export async function fetchTeacherMissingIds(ids: number[], found: { id: number }[], token: string) {
-  const teachers = await fetchByIds<TeacherRecord>('classes/teachers', without(ids, found), token);
-  if (teachers.length > 0) await Database.insertTeachers(teachers);
-  return teachers;
-}
+export const fetchTeacherMissingIds = (ids: number[], found: { id: number }[], token: string) =>
+  fetchTeachers(without(ids, found), token);
 
 /** Brings instructors up to date by the dates that the server's lists give them. */
 export async function refreshTeachers(ids: number[], known: DatedId[], token: string) {

@@ -27,7 +27,7 @@ export const fetchMissing =
  * @param mdate the date that the picture belongs to
  */
 export async function fetchArticleImage(article: { id: number; image_name: string }, mdate: string): Promise<string> {
-  const picture = await downloadShown(contentPicture(article.image_name));
+  const picture = await downloadShown(contentPicture(article.image_name), mdate);
   // nobody waits for this: the database may be busy with a sync
   if (picture) Database.updateArticle(article.id, picture, mdate).catch(() => undefined);
   return picture;

@@ -9,7 +9,7 @@ import type { AppThunk } from '../../../core/store/types';
 import { onceConnected } from '../../../data/outbox/connection';
 import { deviceProperties } from '../../../platform/model';
 import { updateClassBookmark } from '../bookmarks';
-import { browseClasses, recommendedKey } from '../browse';
+import { recommendedKey, refreshCatalogue } from '../browse';
 import {
   type ExploreSections,
   fetchBasicClassInfo,
@@ -23,8 +23,9 @@ import type { OnBookmark } from '../widgets/classParts';
 
 type Step = () => AppThunk<Promise<ExploreSections>>;
 
-/** After the instructors, topics and ages; as the tab shows them from top to bottom. */
+/** As the tab shows them from top to bottom. */
 const STEPS: Step[] = [
+  fetchCustomClasses,
   () => fetchGenericClasses('recentlyAdded'),
   () => fetchGenericClasses('bookmarked'),
   fetchEnrolledClasses,
@@ -55,15 +56,18 @@ const loadAnalytics =
     sendToAll('wl_class_render_time', { user_id, app_version, date, renderTime, ...deviceProperties });
   };
 
+/** Who opens the tab sees a catalogue no older than this. */
+const FRESH = 30_000;
+
 /** The browse for this child may have failed, and nothing else asks again before the next start. */
-const browseIfMissing = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+const browse = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const isMissing = () => {
     const { learn, kids } = getState();
     return !learn.lmsObj.recommended?.[recommendedKey(kids.kid)] && sessionOf(getState()) !== undefined;
   };
-  if (!isMissing()) return;
-  await dispatch(browseClasses(getState().language.language, getState().kids.kid));
-  if (isMissing()) onceConnected('browseClasses', () => dispatch(browseIfMissing()));
+  if (!sessionOf(getState())) return;
+  await dispatch(refreshCatalogue(getState().language.language, getState().kids.kid, isMissing() ? 0 : FRESH));
+  if (isMissing()) onceConnected('browseClasses', () => dispatch(browse()));
 };
 
 /** What a load begins with. One that is asked for meanwhile needs a start of its own only when this has changed. */
@@ -79,8 +83,8 @@ interface Run {
 }
 
 /**
- * The sections of the explore tab. They load one after the other each time the tab comes into view, and when the
- * catalogue, the child or the connection changes under it.
+ * The sections of the explore tab. They load side by side each time the tab comes into view, and when the catalogue,
+ * the child or the connection changes under it; each shows as soon as it is there.
  *
  * @param onLoaded a load has ended while the tab is in view
  */
@@ -106,15 +110,16 @@ export function useExploreSections(onLoaded: () => void) {
       if (current?.inputs.every((input, at) => input === inputs[at])) return current.done;
 
       const run: Run = { inputs, done: Promise.resolve(false) };
+      const isCurrent = () => running.current === run;
+      const take = async (step: Step) => {
+        const part = await dispatch(step());
+        if (!isCurrent()) return;
+        merge(part);
+        if (step === fetchBasicClassInfo && start) dispatch(loadAnalytics(start));
+      };
       const runSteps = async () => {
-        for (const step of [fetchBasicClassInfo, ...STEPS]) {
-          const part = await dispatch(step());
-          if (running.current !== run) return false;
-          merge(part);
-          if (step !== fetchBasicClassInfo) continue;
-          if (start) dispatch(loadAnalytics(start));
-          dispatch(fetchCustomClasses()).then(merge);
-        }
+        await Promise.all([fetchBasicClassInfo, ...STEPS].map(take));
+        if (!isCurrent()) return false;
         running.current = undefined;
         return true;
       };
@@ -130,7 +135,7 @@ export function useExploreSections(onLoaded: () => void) {
     useCallback(() => {
       focusedAt.current = Date.now();
       dispatch(report('wl_classes_explore'));
-      dispatch(browseIfMissing());
+      dispatch(browse());
     }, [dispatch]),
   );
 

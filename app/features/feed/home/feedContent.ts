@@ -3,7 +3,7 @@ import { Database } from '../../../data/database';
 import type { ArticleRow } from '../../../data/database/articles';
 import type { ArticleRecord, TipRecord } from '../../../data/database/records';
 import type { TipRow } from '../../../data/database/tips';
-import { contentPicture, downloadShown } from '../../../data/download';
+import { ANY, contentPicture, downloadShown } from '../../../data/download';
 import { joinedEntries } from '../../classCatalogue/explore';
 import type { JoinedClass } from '../../classCatalogue/records';
 import { fetchMissing } from '../missingContent';
@@ -37,7 +37,7 @@ const isPictured = ({ image, mdate }: Pictured, wanted: Wanted['mdate']) =>
 
 /** Brings a record's picture up to date. Where that fails, an older picture is better than none. */
 async function pictured<R extends Pictured>(record: R, mdate: Wanted['mdate'], store: StorePicture) {
-  const image = await downloadShown(contentPicture(record.image_name));
+  const image = await downloadShown(contentPicture(record.image_name), mdate || record.mdate || ANY);
   if (!image) return record.image ? record : undefined;
   store(record.id, image, mdate || '').catch(() => undefined); // nobody waits: the database may be busy with a sync
   return { ...record, image };

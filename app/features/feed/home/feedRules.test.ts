@@ -2,7 +2,7 @@ import { dayjs } from '../../../core/helpers/dates';
 import { timeLeft } from '../countdown';
 import type { FeedEntry } from './feedRecords';
 import { feedRows } from './feedRows';
-import { type FeedInputs, resetFor } from './resetFor';
+import { type FeedInputs, ofLanguage, resetFor } from './resetFor';
 
 const INPUTS: FeedInputs = {
   kidId: 1,
@@ -36,6 +36,13 @@ it.each<[string, Partial<FeedInputs>, Partial<FeedInputs>, string | undefined]>(
   ['an own vote, which takes the date away', {}, { pollsDate: '' }, undefined],
 ])('after %s', (_, before, now, reset) => {
   expect(resetFor({ ...INPUTS, ...before }, { ...INPUTS, ...now })).toBe(reset);
+});
+
+it('after a change of language takes no list of the new one for news, but what changes in it later', () => {
+  const spanish = { ...INPUTS, language: 'es' as const };
+  const foreign = ofLanguage(INPUTS);
+  expect(resetFor(spanish, { ...spanish, classesDate: 'b' }, foreign)).toBeUndefined();
+  expect(resetFor({ ...spanish, classesDate: 'b' }, { ...spanish, classesDate: 'c' }, foreign)).toBe('reload');
 });
 
 it('lists the days from the newest on, each thing once a day, and the classes today', () => {
