@@ -18,18 +18,18 @@ export interface LayerContent {
   onLeave: () => void;
 }
 
-export interface Layer {
+export interface LayerEntry {
   id: string;
   stage: 'waiting' | 'coming' | 'there' | 'leaving';
   content: LayerContent;
 }
 
 // What lies over the screens, the lowest first.
-let layers: readonly Layer[] = [];
+let layers: readonly LayerEntry[] = [];
 const listeners = new Set<() => void>();
 
 /** One that is to come waits until those that leave are gone. */
-function set(next: readonly Layer[]) {
+function set(next: readonly LayerEntry[]) {
   const isOneLeaving = next.some(({ stage }) => stage === 'leaving');
   layers = isOneLeaving
     ? next
@@ -37,7 +37,7 @@ function set(next: readonly Layer[]) {
   for (const listener of listeners) listener();
 }
 
-const change = (id: string, by: Partial<Layer>) =>
+const change = (id: string, by: Partial<LayerEntry>) =>
   set(layers.map((layer) => (layer.id === id ? { ...layer, ...by } : layer)));
 
 const stageOf = (id: string) => layers.find((layer) => layer.id === id)?.stage;

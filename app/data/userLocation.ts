@@ -1,6 +1,7 @@
 import { APP_START_VERSION } from '../config/constants';
 import { GET_APP_VERSION, GET_USER_LOCATION_FAILD, GET_USER_LOCATION_SUCESS } from '../core/actionTypes';
-import { commonProperties, eventsMixpanel, sendToAll } from '../core/analytics/events';
+import { commonProperties, eventsMixpanel } from '../core/analytics/events';
+import { report } from '../core/analytics/report';
 import { sessionOf } from '../core/store/session';
 import { setMixPnelIdentify, setUserCountry } from '../core/store/sessionFlags';
 import type { AppThunk } from '../core/store/types';
@@ -26,7 +27,7 @@ const identifyUser = (): AppThunk => (_, getState) => {
  * Asks for the country of the device's network address, which decides about analytics, and notes the build that got
  * the answer: an update's reloads have then been ordered.
  */
-export const getUserLocation = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+export const getUserLocation = (): AppThunk<Promise<void>> => async (dispatch) => {
   const reply = await dispatch(withPublicToken((token) => Http.get<Location | false>('location', {}, { token })));
   if (!reply.ok || reply.status !== 200) {
     dispatch({ type: GET_USER_LOCATION_FAILD });
@@ -39,7 +40,7 @@ export const getUserLocation = (): AppThunk<Promise<void>> => async (dispatch, g
       dispatch({ type: GET_USER_LOCATION_SUCESS, payload: location });
     }
     dispatch(identifyUser());
-    sendToAll('wl_visit', { ...commonProperties(getState()), app_start_version: APP_START_VERSION });
+    dispatch(report('wl_visit', { app_start_version: APP_START_VERSION }));
   }
   dispatch({ type: GET_APP_VERSION, appBuildNummber: buildNumber });
 };

@@ -4,10 +4,10 @@ import { Easing } from 'react-native';
 import { BOUNDED } from '../core/navigation/browserLayout';
 import { isIOS, useWindowSize } from '../platform/device';
 import { useSoon } from '../widgets/useSoon';
-import { NoKidStack } from './AllActivities';
 import { DrawerContentComponent } from './drawer/DrawerContentComponent';
 import { FrequentlyAskedQuestions } from './drawer/FrequentlyAskedQuestions';
 import { HomeStack } from './HomeStack';
+import { NoKidStack } from './NoKidStack';
 import { screens } from './screens';
 
 const timing = { animation: 'timing', config: { duration: 1200, easing: Easing.out(Easing.poly(4)) } } as const;

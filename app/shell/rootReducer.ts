@@ -4,13 +4,18 @@ import { form } from '../core/store/form';
 import { mergeSavedState } from '../core/store/mergeSavedState';
 import { network } from '../data/outbox/network';
 import { token } from '../data/publicToken';
-import { sync } from '../data/sync/syncState';
+import { syncReducer } from '../data/sync/syncState';
 import { language } from '../features/accounts/language';
-import { login } from '../features/accounts/login';
-import { acceptTerms, forgotPassword, logout, resetPassword } from '../features/accounts/requestFlags';
+import { loginReducer } from '../features/accounts/login';
+import {
+  acceptTermsReducer,
+  forgotPasswordReducer,
+  logoutReducer,
+  resetPasswordReducer,
+} from '../features/accounts/requestFlags';
 import { user } from '../features/accounts/user';
 import { chatgpt } from '../features/assistant/conversation';
-import { addChild } from '../features/children/addChild';
+import { addChildReducer } from '../features/children/addChild';
 import { kids } from '../features/children/kids';
 import { learn } from '../features/classCatalogue/learn';
 import { category } from '../features/feed/category';
@@ -35,22 +40,22 @@ export const reducers = {
   token,
   device,
   promos,
-  sync,
+  sync: syncReducer,
   category,
   tips,
   feedVideos,
   learn,
-  login,
+  login: loginReducer,
   user,
   language,
-  acceptTerms,
-  forgotPassword,
-  resetPassword,
-  logout,
+  acceptTerms: acceptTermsReducer,
+  forgotPassword: forgotPasswordReducer,
+  resetPassword: resetPasswordReducer,
+  logout: logoutReducer,
   survey,
   chatgpt,
   kids,
-  addChild,
+  addChild: addChildReducer,
   kidsMilestones,
   milestones,
   vitals,

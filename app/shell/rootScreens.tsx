@@ -1,5 +1,5 @@
 import { DrawerStack } from './DrawerStack';
-import { FamilyShareStack, FamilyShareStackAddChild } from './FamilyShareStacks';
+import { FamilyShareStack, FamilyShareStackAddChild } from './familyShareStacks';
 import { screens } from './screens';
 
 /** Everything behind the first pages, by the names of the root routes. */

@@ -5,25 +5,35 @@ import { classesPositions } from '../features/attendedClasses/positions';
 import { getKids } from '../features/children/kidsActions';
 import { getKidsPrograms } from '../features/children/programActions';
 import { getClassesBookmarks } from '../features/classCatalogue/bookmarks';
-import { topicTags } from '../features/classCatalogue/topicTags';
+import { topicTagsKind } from '../features/classCatalogue/contentKinds';
 import { getBookMarkedArticles } from '../features/feed/articleActions';
 import {
   articleCounters,
-  articles,
-  articleTags,
+  articlesKind,
+  articleTagsKind,
   feedVideoCounters,
-  feedVideos,
+  feedVideosKind,
   tipCounters,
-  tips,
+  tipsKind,
 } from '../features/feed/contentKinds';
 import { getFavouriteFeedVideos } from '../features/feed/feedVideoActions';
-import { milestones } from '../features/milestones/contentKind';
-import { activities, activityCounters, affiliates, materials } from '../features/program/contentKinds';
+import { milestonesKind } from '../features/milestones/contentKinds';
+import { activitiesKind, activityCounters, affiliatesKind, materialsKind } from '../features/program/contentKinds';
 import { fetchUserInvitations } from '../features/sharing/invitationsActions';
 
 /** What the sync keeps current. */
 export const syncLists = (): SyncLists => ({
-  kinds: [articles, articleTags, activities, milestones, materials, affiliates, tips, topicTags, feedVideos],
+  kinds: [
+    articlesKind,
+    articleTagsKind,
+    activitiesKind,
+    milestonesKind,
+    materialsKind,
+    affiliatesKind,
+    tipsKind,
+    topicTagsKind,
+    feedVideosKind,
+  ],
   counters: [activityCounters, articleCounters, tipCounters, feedVideoCounters],
   family: [getUser, () => getKids(true), getKidsPrograms, fetchUserInvitations],
   user: [myClasses, classesPositions, getBookMarkedArticles, getClassesBookmarks, getFavouriteFeedVideos],

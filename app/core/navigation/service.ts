@@ -24,7 +24,7 @@ export function navigateBack(name: string, params?: Params) {
 }
 
 /** Opens a screen anew on top of the others, even when one of its route is open already. */
-export function push(name: string, params?: Params) {
+export function pushScreen(name: string, params?: Params) {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(StackActions.push(name, params));
 }

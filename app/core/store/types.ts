@@ -17,3 +17,6 @@ export interface AnyAppAction extends Action<string> {
 export type AppThunk<R = void> = ThunkAction<R, RootState, unknown, AnyAppAction>;
 export type AppDispatch = ThunkDispatch<RootState, unknown, AnyAppAction>;
 export type GetState = () => RootState;
+
+/** How a request has ended, as its action tells whoever dispatched it. */
+export type Outcome = 'SUCCESS' | 'FAILED';

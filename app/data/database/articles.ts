@@ -28,7 +28,7 @@ export type ArticleText = Pick<ArticleRecord, 'id' | 'title' | 'html' | 'categor
   image: string;
   image_name: string;
 };
-export type ArticleDetails = ArticleText & Pick<ArticleRecord, 'related_article_ids' | 'view_count' | 'shared_count'>;
+export type StoredArticle = ArticleText & Pick<ArticleRecord, 'related_article_ids' | 'view_count' | 'shared_count'>;
 export type ArticleOfContent = ArticleText &
   Pick<ArticleRecord, 'content_ids' | 'view_count' | 'shared_count'> & { position: number };
 /** What lists are filtered by. */
@@ -144,8 +144,8 @@ export const articleOperations = (store: SqlStore) => {
       ),
 
     /** @param id of a link it may be any text */
-    getArticleDetails: async (id: number | string): Promise<ArticleDetails | undefined> => {
-      const [article] = await listOf<ArticleDetails>(
+    getArticleDetails: async (id: number | string): Promise<StoredArticle | undefined> => {
+      const [article] = await listOf<StoredArticle>(
         store,
         `SELECT id, title, html, category, related_article_ids, image, image_name, view_count, shared_count
          FROM Articles WHERE id = ?`,

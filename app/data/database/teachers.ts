@@ -4,7 +4,7 @@ import type { DatedId, TeacherRecord } from './records';
 import { clearTables, IN_LIST, idList, insertInto, listOf } from './rows';
 
 /** An instructor as lists and profiles read it. */
-export type TeacherRow = Omit<TeacherRecord, 'is_public'>;
+export type StoredTeacher = Omit<TeacherRecord, 'is_public'>;
 
 const OUTLINE =
   'id, email, first_name, last_name, teacher_bio_en, teacher_bio_es, teacher_degrees_en, teacher_degrees_es, image, mdate, cdate, classes_ids';
@@ -35,10 +35,10 @@ export const teacherOperations = (store: SqlStore) => ({
   },
 
   /** Whole instructors, public or not. */
-  getTeachersInfoByIds: async (ids: number[], mode?: 'meet_instructors'): Promise<TeacherRow[]> => {
+  getTeachersInfoByIds: async (ids: number[], mode?: 'meet_instructors'): Promise<StoredTeacher[]> => {
     // that list takes the number of completed classes from the server's answer
     const columns = mode === 'meet_instructors' ? DETAILS : `${DETAILS}, completed_classes_count`;
-    const rows = await listOf<TeacherRow>(store, `SELECT ${columns} FROM Teacher WHERE id IN ${IN_LIST}`, [
+    const rows = await listOf<StoredTeacher>(store, `SELECT ${columns} FROM Teacher WHERE id IN ${IN_LIST}`, [
       idList(ids),
     ]);
     await recallPictures(rows.map(teacherPicture));
@@ -47,7 +47,10 @@ export const teacherOperations = (store: SqlStore) => ({
 
   getAllTeachersExceptId: (teacherId: number, ids: number[]) =>
     listOf<
-      Omit<TeacherRow, 'completed_classes_count' | 'reward_participant' | 'teacher_expertise' | 'teacher_expertise_es'>
+      Omit<
+        StoredTeacher,
+        'completed_classes_count' | 'reward_participant' | 'teacher_expertise' | 'teacher_expertise_es'
+      >
     >(store, `SELECT ${OUTLINE} FROM Teacher WHERE is_public = 1 AND id <> ? AND id IN ${IN_LIST}`, [
       teacherId,
       idList(ids),

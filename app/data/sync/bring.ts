@@ -8,7 +8,7 @@ import type { Body, ContentKind, Held, SyncParent } from './contentKind';
 import { extentOf } from './delta';
 
 /** "cut off": there was no connection. */
-export type Outcome = 'stored' | 'failed' | 'cut off';
+export type Brought = 'stored' | 'failed' | 'cut off';
 
 interface Options {
   /** All of the kind, not only what has changed. */
@@ -31,7 +31,7 @@ const extentIn = <B extends Body>(kind: ContentKind<B>, body: B, { syncCount = 0
   });
 
 const failed =
-  (kind: ContentKind, reply: Reply): AppThunk<Outcome> =>
+  (kind: ContentKind, reply: Reply): AppThunk<Brought> =>
   (dispatch) => {
     if (kind.failed) dispatch(kind.failed(reply.ok ? reply.data : failureSummary(reply)));
     if (!reply.ok && reply.why === 'no-network') return 'cut off';
@@ -40,7 +40,7 @@ const failed =
   };
 
 const request =
-  <B extends Body>(kind: ContentKind<B>, held: Held, lang: Language, parent?: SyncParent): AppThunk<Promise<Outcome>> =>
+  <B extends Body>(kind: ContentKind<B>, held: Held, lang: Language, parent?: SyncParent): AppThunk<Promise<Brought>> =>
   async (dispatch, getState) => {
     let asked = held;
     let reply = await dispatch(send<B>(kind, asked, lang));
@@ -61,7 +61,7 @@ const request =
 
 interface Running {
   bringsAll: Promise<boolean>;
-  outcome: Promise<Outcome>;
+  outcome: Promise<Brought>;
 }
 
 const running = new Map<string, Running>();
@@ -71,7 +71,7 @@ const running = new Map<string, Running>();
  * waits for the same answer, and whoever wants the changes for everything that is on its way.
  */
 export const bring =
-  <B extends Body>(kind: ContentKind<B>, { everything, parent }: Options = {}): AppThunk<Promise<Outcome>> =>
+  <B extends Body>(kind: ContentKind<B>, { everything, parent }: Options = {}): AppThunk<Promise<Brought>> =>
   async (dispatch, getState) => {
     const lang = getState().language.language;
     const all = `${kind.path} ${lang} ${timesConnected()}`;

@@ -32,7 +32,7 @@ const initialState: SyncState = {
 
 const now = () => formatDate(Date.now(), DATE_FORMAT);
 
-export function sync(state = initialState, action: AnyAppAction): SyncState {
+export function syncReducer(state = initialState, action: AnyAppAction): SyncState {
   switch (action.type) {
     case SYNC_COMPLETED:
       return {

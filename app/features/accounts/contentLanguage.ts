@@ -3,7 +3,7 @@ import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import { clearSyncState } from '../../data/sync/syncState';
 import { myClasses } from '../attendedClasses/enrolments';
-import { clearTopicTags } from '../classCatalogue/topicTags';
+import { clearTopicTags } from '../classCatalogue/learnActions';
 import { clearArticleIds } from '../feed/category';
 import { clearMilestoneSyncValues } from '../milestones/catalogueActions';
 import { getSurveys } from '../onboarding/surveyActions';

@@ -1,6 +1,6 @@
 import { report } from '../../core/analytics/report';
 import { signedIn } from '../../core/store/session';
-import type { AppThunk } from '../../core/store/types';
+import type { AppThunk, Outcome } from '../../core/store/types';
 import { Http } from '../../data/http';
 import { queueDropped } from '../../data/outbox/network';
 
@@ -14,7 +14,7 @@ export interface DeletionReasons {
 
 /** Deletes the signed-in user's account; the session on this device ends with the logout that follows. */
 export const deleteAccFeedbackQuestions =
-  (reasons: DeletionReasons): AppThunk<Promise<'SUCCESS' | 'FAILED'>> =>
+  (reasons: DeletionReasons): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
     const { userId, token } = signedIn(getState());
     const reply = await Http.delete(`users/${userId}/deleteuseraccount`, { ...reasons }, { token });

@@ -26,7 +26,7 @@ export interface LoginState {
 
 const initialState: LoginState = { loading: false, payload: '', error: '', errorCode: 0 };
 
-export function login(state = initialState, action: AnyAppAction): LoginState {
+export function loginReducer(state = initialState, action: AnyAppAction): LoginState {
   switch (action.type) {
     case LOGGING:
       return { ...state, loading: true };

@@ -21,7 +21,7 @@ export interface AcceptTermsState {
   failed: boolean;
 }
 
-export function acceptTerms(state: AcceptTermsState = { success: false, failed: false }, action: AnyAppAction) {
+export function acceptTermsReducer(state: AcceptTermsState = { success: false, failed: false }, action: AnyAppAction) {
   switch (action.type) {
     case ACCEPT_TERMS_SUCCESS:
       return { success: true, failed: false };
@@ -44,7 +44,7 @@ const noMailAsked: ForgotPasswordState = {
   forgotPasswordFailed: false,
 };
 
-export function forgotPassword(state = noMailAsked, action: AnyAppAction): ForgotPasswordState {
+export function forgotPasswordReducer(state = noMailAsked, action: AnyAppAction): ForgotPasswordState {
   switch (action.type) {
     case FORGOT_PASSWORD_LOADING:
       return { ...state, forgotPasswordLoading: true };
@@ -65,7 +65,7 @@ export interface ResetPasswordState {
 
 const noReset: ResetPasswordState = { loading: false, resetPasswordSuccess: false, resetPasswordFailed: false };
 
-export function resetPassword(state = noReset, action: AnyAppAction): ResetPasswordState {
+export function resetPasswordReducer(state = noReset, action: AnyAppAction): ResetPasswordState {
   switch (action.type) {
     case RESET_PASSWORD_LOADING:
       return { ...state, loading: true };
@@ -88,7 +88,7 @@ export interface LogoutState {
 
 const neverLoggedOut: LogoutState = { loggingOut: false, logoutSuccess: false, logoutFailed: false };
 
-export function logout(state = neverLoggedOut, action: AnyAppAction): LogoutState {
+export function logoutReducer(state = neverLoggedOut, action: AnyAppAction): LogoutState {
   switch (action.type) {
     case LOADING_LOGOUT:
       return { ...state, loggingOut: true };

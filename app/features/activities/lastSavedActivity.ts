@@ -1,5 +1,5 @@
 import { today } from '../../core/helpers/dates';
-import type { History } from '../children/records';
+import type { HistoryByKid } from '../children/records';
 
 type Withdrawals = Record<number, Record<number, { n: string }>>;
 
@@ -13,7 +13,7 @@ export const NOTHING_ON_RECORD = -1;
 export function lastSavedActivity(
   kidId: number | undefined,
   activityId: number | undefined,
-  history: History,
+  history: HistoryByKid,
   withdrawals: Withdrawals,
 ): number {
   if (!kidId || !activityId) return NOTHING_ON_RECORD;

@@ -1,5 +1,5 @@
 import type { HistoryKind, Mark } from '../children/historyActions';
-import type { History, HistoryEntry } from '../children/records';
+import type { HistoryByKid, HistoryEntry } from '../children/records';
 import { lastSavedActivity } from './lastSavedActivity';
 import { outcomeText } from './outcomes';
 
@@ -29,7 +29,7 @@ describe('what is on record today', () => {
     ['the question declined today', undefined, '2024-06-10', 0],
     ['done today, too easy and declined', { d: '2024-06-10', a: 1 }, '2024-06-10', 2],
   ])('%s', (_, known, declined, facts) => {
-    const history: History = known ? { 1: { 7: { ...entry, ...known } } } : {};
+    const history: HistoryByKid = known ? { 1: { 7: { ...entry, ...known } } } : {};
     const withdrawals: Record<number, Record<number, { n: string }>> = declined ? { 1: { 7: { n: declined } } } : {};
     expect(lastSavedActivity(1, 7, history, withdrawals)).toBe(facts);
     expect(lastSavedActivity(undefined, 7, history, withdrawals)).toBe(-1);

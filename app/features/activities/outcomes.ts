@@ -5,7 +5,7 @@ import type { HistoryKind, Mark } from '../children/historyActions';
 import type { HistoryEntry } from '../children/records';
 import { isDoneOn } from '../program/progress';
 
-export interface Outcome {
+export interface ActivityOutcome {
   kind: HistoryKind;
   label: TextKey;
   icon: GlyphName;
@@ -14,7 +14,7 @@ export interface Outcome {
 }
 
 /** What a parent can say about an activity, in the order of the buttons. */
-export const OUTCOMES: readonly Outcome[] = [
+export const OUTCOMES: readonly ActivityOutcome[] = [
   {
     kind: 'archived',
     label: '329',

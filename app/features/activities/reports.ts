@@ -28,7 +28,7 @@ export const _wlDailyProgramAnalytics =
 /** An opening that takes longer is reported. */
 const SLOW_OPENING = 2000;
 
-export const reportLoadTime =
+export const reportActivityLoadTime =
   (renderTime: number): AppThunk =>
   (_, getState) => {
     if (renderTime <= SLOW_OPENING) return;

@@ -1,8 +1,8 @@
 import { strings } from '../../config/strings';
-import type { AppThunk } from '../../core/store/types';
+import type { AppThunk, Outcome } from '../../core/store/types';
 import { showAlert } from '../../platform/alert';
 import { updateMyClassesObj } from '../classCatalogue/learnActions';
-import { cancelClassEnrollment, type Outcome } from '../classEnrolment/enrol';
+import { cancelClassEnrollment } from '../classEnrolment/enrol';
 import { myClasses } from './enrolments';
 
 /** Takes an enrolment that has ended off the user's classes: at once, whatever becomes of their refresh. */

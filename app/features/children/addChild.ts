@@ -141,6 +141,6 @@ function changes(action: AnyAppAction): Partial<AddChildState> {
   }
 }
 
-export function addChild(state = initialState, action: AnyAppAction): AddChildState {
+export function addChildReducer(state = initialState, action: AnyAppAction): AddChildState {
   return withFields(state, changes(action));
 }

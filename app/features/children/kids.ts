@@ -40,7 +40,7 @@ import {
 import { formatDate, today } from '../../core/helpers/dates';
 import { reuse, withFields } from '../../core/helpers/references';
 import type { AnyAppAction } from '../../core/store/types';
-import type { DayProgram, History, KidRecord, NoKid, TodayPrograms } from './records';
+import type { DayProgram, HistoryByKid, KidRecord, NoKid, TodayPrograms } from './records';
 
 export interface KidsState {
   /** Youngest first. */
@@ -53,7 +53,7 @@ export interface KidsState {
   /** When a fetch last brought something new. */
   kidsLastFetchDatetime?: string;
 
-  _wl_history: History;
+  _wl_history: HistoryByKid;
   /** The day on which a mark was last withdrawn, by child and activity. */
   _wl_makeNoHistory: Record<number, Record<number, { n: string }>>;
   _wl_today: TodayPrograms;

@@ -76,4 +76,4 @@ export interface TodayPrograms {
 }
 
 /** By child, then by activity. */
-export type History = Record<number, Record<number, HistoryEntry>>;
+export type HistoryByKid = Record<number, Record<number, HistoryEntry>>;

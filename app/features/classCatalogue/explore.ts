@@ -3,7 +3,7 @@ import { dayjs } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
-import type { TeacherRow } from '../../data/database/teachers';
+import type { StoredTeacher } from '../../data/database/teachers';
 import { getAgeTopics, recommendedKey } from './browse';
 import { groupedBy } from './lists';
 import { loadListedClasses } from './loadClasses';
@@ -14,7 +14,7 @@ import type { AgeEntry, ClassBrowseObject, ClassEntry, JoinedClass, RecentClassE
 
 /** Filled section by section. */
 export interface ExploreSections {
-  teachers?: TeacherRow[];
+  teachers?: StoredTeacher[];
   topics?: TopicEntry[];
   classes_by_age?: AgeEntry[];
   customClasses?: JoinedClass[];

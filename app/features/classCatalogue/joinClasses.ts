@@ -2,7 +2,7 @@ import type { Language } from '../../config/strings';
 import { Database } from '../../data/database';
 import type { ClassRow, LessonRow } from '../../data/database/classes';
 import type { ClassPositionRecord, ClassScheduleRecord } from '../../data/database/records';
-import type { TeacherRow } from '../../data/database/teachers';
+import type { StoredTeacher } from '../../data/database/teachers';
 import { groupedBy } from './lists';
 import type { JoinedClass, Lesson, TopicTagRecord } from './records';
 import { getTopicTitle } from './topicTags';
@@ -22,7 +22,7 @@ export interface JoinContext {
 }
 
 interface Parts {
-  teacher?: TeacherRow;
+  teacher?: StoredTeacher;
   lessons?: Lesson[];
   schedules?: ClassScheduleRecord[];
 }

@@ -17,6 +17,7 @@ export const clearClassReviews = () => ({ type: types.CLEAR_CLASS_REVIEWS }) as 
 export const clearClassPositionsMdate = () => ({ type: types.CLEAR_CLASS_POSITIONS_MDATE }) as const;
 export const classesBookmarksSuccess = (classesBookmarks: ClassBookmark[]) =>
   ({ type: types.CLASSES_BOOKMARKS, classesBookmarks, updateClassesBookmarksDate: String(dayjs().unix()) }) as const;
+export const clearTopicTags = () => ({ type: types.CLEAR_TOPIC_TAG }) as const;
 export const clearBrowseClasses = () => ({ type: types.CLEAR_BROWSE_CLASSES }) as const;
 export const kidUpdatedDateTime = () =>
   ({ type: types.KID_CHANGED_DATE_TIME, kidUpdateTime: String(Date.now()) }) as const;

@@ -1,7 +1,7 @@
 import type { Language } from '../../config/strings';
 import type { ClassRow, LessonRow } from '../../data/database/classes';
 import type { ClassScheduleRecord } from '../../data/database/records';
-import type { TeacherRow } from '../../data/database/teachers';
+import type { StoredTeacher } from '../../data/database/teachers';
 
 // The class catalogue. Dates are texts "YYYY-MM-DD HH:mm:ss"; those named `utc_…` are UTC.
 
@@ -130,7 +130,7 @@ export type Lesson = LessonRow & { position?: string };
 
 /** A class with all that screens show of it. */
 export interface JoinedClass extends ClassRow {
-  teacher?: TeacherRow;
+  teacher?: StoredTeacher;
   teacherName?: string;
   topicName?: string;
   session?: Lesson;

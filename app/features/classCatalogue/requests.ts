@@ -1,10 +1,9 @@
 import { signedIn } from '../../core/store/session';
-import type { AppThunk } from '../../core/store/types';
+import type { AppThunk, Outcome } from '../../core/store/types';
 import type { ClassRecord, TeacherRecord } from '../../data/database/records';
 import { Http } from '../../data/http';
 import { appVersion, platformOS } from '../../platform/device';
 import { deviceModel, systemVersion } from '../../platform/model';
-import type { Outcome } from '../classEnrolment/enrol';
 import { updateClassReviews } from './learnActions';
 
 export interface ReviewBody {

@@ -1,6 +1,6 @@
 import { DATE_FORMAT1 } from '../../config/constants';
 import { formatDate } from '../../core/helpers/dates';
-import { navigate, push } from '../../core/navigation/service';
+import { navigate, pushScreen } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
 import { lastClassSaveId } from './learnActions';
 import { loadClasses } from './loadClasses';
@@ -36,7 +36,7 @@ export const navigateToClassDetails =
   (classObj: OpenedClass, isSearchResult = false): AppThunk =>
   (dispatch) => {
     dispatch(noteViewedClass(classObj));
-    push('ClassDetails', { class: classObj, isSearchResult });
+    pushScreen('ClassDetails', { class: classObj, isSearchResult });
   };
 
 /** Opens the page of a class by its id. For a class that is private or unknown nothing happens. */

@@ -1,5 +1,6 @@
 import { ON_DEMAND } from '../../config/constants';
 import { commonProperties, eventsAppsFlyer, eventsFaceBook, sendToAll } from '../../core/analytics/events';
+import { report } from '../../core/analytics/report';
 import type { AppThunk } from '../../core/store/types';
 import type { ClassFields } from '../../data/database/records';
 import { getTopicTitle } from '../classCatalogue/topicTags';
@@ -14,8 +15,7 @@ const buttonEvent =
     return `wl_class_details_${variant === SIMPLE ? 'CTA' : 'TxtCTA'}_${what}`;
   };
 
-export const reportButtonClick = (): AppThunk => (dispatch, getState) =>
-  sendToAll(dispatch(buttonEvent('click')), commonProperties(getState()));
+export const reportButtonClick = (): AppThunk => (dispatch) => dispatch(report(dispatch(buttonEvent('click'))));
 
 /** A class's page has been opened. */
 export const reportClassView =

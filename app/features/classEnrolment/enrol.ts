@@ -1,6 +1,6 @@
-import { commonProperties, sendToAll } from '../../core/analytics/events';
+import { report } from '../../core/analytics/report';
 import { signedIn } from '../../core/store/session';
-import type { AppThunk } from '../../core/store/types';
+import type { AppThunk, Outcome } from '../../core/store/types';
 import { Http } from '../../data/http';
 import { myClasses } from '../attendedClasses/enrolments';
 
@@ -15,8 +15,6 @@ export interface EnrolmentBody {
   classes_registrations_id?: number;
 }
 
-export type Outcome = 'SUCCESS' | 'FAILED';
-
 /** The confirmation shows for so long before anything else happens. */
 const ANSWER_DELAY = 3000;
 
@@ -30,7 +28,7 @@ export const enrollClasses =
     if (enrolled) dispatch(myClasses(getState().language.language));
     if (enrolled || unanswered) {
       const name = enrolled ? 'wl_classes_registration_success' : 'wl_classes_registration_fail';
-      sendToAll(name, { ...commonProperties(getState()), class_id });
+      dispatch(report(name, { class_id }));
     }
     await new Promise((resolve) => setTimeout(resolve, ANSWER_DELAY));
     return enrolled ? 'SUCCESS' : 'FAILED';

@@ -6,7 +6,7 @@ jest.mock('../../core/navigation/service', () => {
   const open = (route: string, params: Record<string, unknown>) => {
     mockOpened.push({ route, params });
   };
-  return { navigate: open, push: open };
+  return { navigate: open, pushScreen: open };
 });
 
 const sandbox = sandboxForTests();

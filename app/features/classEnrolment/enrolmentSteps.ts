@@ -1,5 +1,5 @@
 import { ON_DEMAND } from '../../config/constants';
-import { push } from '../../core/navigation/service';
+import { pushScreen } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
 import type { ClassFields, ClassScheduleRecord } from '../../data/database/records';
 import { getMyclassDetails, openClassRoom } from '../attendedClasses/classRoom';
@@ -19,7 +19,7 @@ export interface PurchaseParams {
 
 /** Asks to confirm an enrolment. */
 export const openPurchase = (classObj: PurchaseParams['class'], classSessions: Lesson[], rows: ClassScheduleRecord[]) =>
-  push('PurchaseCardAndroid', {
+  pushScreen('PurchaseCardAndroid', {
     class: classObj,
     sessions: rows.length > 0 ? rows : '',
     classSessions,

@@ -1,6 +1,6 @@
 import { WEB_SITE } from '../../config/settings';
 import { strings } from '../../config/strings';
-import { commonProperties, sendToAll } from '../../core/analytics/events';
+import { report } from '../../core/analytics/report';
 import { plainText } from '../../core/helpers/texts';
 import type { AppThunk } from '../../core/store/types';
 import type { ClassFields } from '../../data/database/records';
@@ -22,10 +22,10 @@ export const openClassShareSheet = ({ id, title }: SharedClass) =>
 /** Recommends a class from its page. */
 export const shareClass =
   (shared: SharedClass): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     try {
       await openClassShareSheet(shared);
-      sendToAll('wl_classes_share_before', { ...commonProperties(getState()), class_id: shared.id });
+      dispatch(report('wl_classes_share_before', { class_id: shared.id }));
     } catch {
       // no sheet opened
     }

@@ -14,7 +14,7 @@ import { fetchTipsAnalyticsSuccess, type TipCounts } from './tips';
 
 const EVERYTHING = { syncCount: 0, mdate: '' };
 
-export const articles: ContentKind<ArticleReply> = {
+export const articlesKind: ContentKind<ArticleReply> = {
   path: 'articles',
   everything: EVERYTHING,
   async held({ category }) {
@@ -35,7 +35,7 @@ export const articles: ContentKind<ArticleReply> = {
   reloadFlag: { isSet: ({ category }) => category.shouldSync, clear: () => syncArticles(false) },
 };
 
-export const articleTags: ContentKind<{ data: ArticleTag[] }> = {
+export const articleTagsKind: ContentKind<{ data: ArticleTag[] }> = {
   path: 'tags',
   everything: {},
   held: () => ({}),
@@ -46,7 +46,7 @@ export const articleTags: ContentKind<{ data: ArticleTag[] }> = {
   failed: (error) => ({ type: GET_TAGS_FAILED, error }),
 };
 
-export const tips: ContentKind<TipReply> = {
+export const tipsKind: ContentKind<TipReply> = {
   path: 'tips',
   everything: {},
   async held(_, lang) {
@@ -66,7 +66,7 @@ export const tips: ContentKind<TipReply> = {
   reloadFlag: { isSet: ({ category }) => category.shoulSyncTips, clear: () => syncTips(false) },
 };
 
-export const feedVideos: ContentKind<FeedVideoReply> = {
+export const feedVideosKind: ContentKind<FeedVideoReply> = {
   path: 'feedvideos',
   everything: {},
   held: () => ({}),
@@ -98,5 +98,5 @@ export const feedVideoCounters: Counters<FeedVideoCounts & { view_count: number 
   },
 };
 
-export const syncArticlesNow = () => bring(articles, { everything: true });
-export const syncTipsNow = () => bring(tips, { everything: true });
+export const syncArticlesNow = () => bring(articlesKind, { everything: true });
+export const syncTipsNow = () => bring(tipsKind, { everything: true });

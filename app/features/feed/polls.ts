@@ -1,6 +1,6 @@
 import { strings } from '../../config/strings';
 import { FETCH_USER_POLLS_FAILED, FETCH_USER_POLLS_SUCCESS } from '../../core/actionTypes';
-import { commonProperties, sendToAll } from '../../core/analytics/events';
+import { report } from '../../core/analytics/report';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
@@ -64,8 +64,8 @@ export const postUserPoll = queuedRequest({
 /** A tap on a choice: shown at once, and sent when there is a connection. */
 export const vote =
   (pollId: number, choiceId: number): AppThunk =>
-  (dispatch, getState) => {
-    sendToAll(`wl_feed_poll_${pollId}_click`, commonProperties(getState()));
+  (dispatch) => {
+    dispatch(report(`wl_feed_poll_${pollId}_click`));
     dispatch(postUserPoll({ user_poll_id: pollId, user_poll_option_id: choiceId, others: '' }));
     dispatch(updateUserPollData(pollId, choiceId));
   };

@@ -1,5 +1,5 @@
 import { strings } from '../../config/strings';
-import { commonProperties, sendToAll } from '../../core/analytics/events';
+import { report } from '../../core/analytics/report';
 import { today } from '../../core/helpers/dates';
 import { navigate } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
@@ -32,7 +32,7 @@ export function linkTarget(link: string | null | undefined): LinkTarget | undefi
 export const followLink =
   (item: { id: number; link?: string | null }, openActivity: (activity: ExerciseRecord) => void): AppThunk =>
   (dispatch, getState) => {
-    sendToAll(`wl_tip_click_${item.id}`, commonProperties(getState()));
+    dispatch(report(`wl_tip_click_${item.id}`));
     const target = linkTarget(item.link);
     switch (target?.kind) {
       case 'web':

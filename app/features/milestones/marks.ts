@@ -6,7 +6,7 @@ import type { MilestoneRecord } from './milestones';
 
 const VIEW_ONLY = 1;
 
-export interface Mark {
+export interface MilestoneMark {
   checked: boolean;
   /** "YYYY-MM-DD"; empty for an untick. */
   day: string;
@@ -22,7 +22,7 @@ export const isViewOnly = (): AppThunk<boolean> => (_, getState) =>
 
 /** Shows a child's mark at once and saves it. */
 export const markMilestone =
-  (kidId: number, milestone: MilestoneRecord, { checked, day, uc, month }: Mark): AppThunk =>
+  (kidId: number, milestone: MilestoneRecord, { checked, day, uc, month }: MilestoneMark): AppThunk =>
   (dispatch, getState) => {
     const names = _wl_kidStatsCategory(milestone.category, getState().language.language);
     const change = [checked, kidId, milestone.id, day, uc, month, names.category, names.category_es] as const;

@@ -10,7 +10,7 @@ import {
 } from '../../core/actionTypes';
 import { formatDate } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
-import type { AppThunk } from '../../core/store/types';
+import type { AppThunk, Outcome } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
 import { isQueued, type QueuedCreator, queuedRequest } from '../../data/outbox/queuedRequest';
 import { getBirthData, getCurrentData } from '../children/ages';
@@ -21,8 +21,6 @@ import type { VitalRecord } from './vitals';
 
 /** A new entry, a changed one, a removal. */
 export type VitalMode = 0 | 1 | 2;
-
-export type Outcome = 'SUCCESS' | 'FAILED';
 
 interface Saved {
   vital_id?: number | string;

@@ -1,6 +1,6 @@
 import { FETCH_USER_FEEDBACK_SUCCESS } from '../../core/actionTypes';
 import { signedIn } from '../../core/store/session';
-import type { AppThunk } from '../../core/store/types';
+import type { AppThunk, Outcome } from '../../core/store/types';
 import { Http } from '../../data/http';
 import type { FeedbackBody } from './feedback';
 import type { UserFeedbackRecord } from './feedbackRecords';
@@ -19,7 +19,7 @@ export const getUserFeedbackQuestions = (): AppThunk<Promise<void>> => async (di
 };
 
 export const postUserFeedbackQuestions =
-  (body: FeedbackBody): AppThunk<Promise<'SUCCESS' | 'FAILED'>> =>
+  (body: FeedbackBody): AppThunk<Promise<Outcome>> =>
   async (_, getState) => {
     const { token } = signedIn(getState());
     const reply = await Http.post('userfeedback', body, { token });

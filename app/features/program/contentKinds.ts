@@ -13,7 +13,7 @@ import { fetchMaterialsFaild, insertOrUpdateMaterials, type MaterialsReply } fro
 
 const EVERYTHING = { syncCount: 0, mdate: '' };
 
-export const activities: ContentKind<ExercisesReply> = {
+export const activitiesKind: ContentKind<ExercisesReply> = {
   path: 'exercises',
   everything: EVERYTHING,
   held: ({ exercises }) => ({ syncCount: exercises.exercisesSyncCount, mdate: exercises.mdate }),
@@ -23,7 +23,7 @@ export const activities: ContentKind<ExercisesReply> = {
   reloadFlag: { isSet: ({ exercises }) => exercises.shouldSync, clear: () => syncExercise(false) },
 };
 
-export const materials: ContentKind<MaterialsReply> = {
+export const materialsKind: ContentKind<MaterialsReply> = {
   path: 'materials',
   everything: EVERYTHING,
   held: (state) => ({ syncCount: state.materials.materialsSyncCount, mdate: state.materials.mdate }),
@@ -32,7 +32,7 @@ export const materials: ContentKind<MaterialsReply> = {
   failed: fetchMaterialsFaild,
 };
 
-export const affiliates: ContentKind<AffiliatesReply> = {
+export const affiliatesKind: ContentKind<AffiliatesReply> = {
   path: 'affiliates',
   everything: EVERYTHING,
   held: (state) => ({ syncCount: state.affiliates.affiliatesSyncCount, mdate: state.affiliates.mdate }),
@@ -46,4 +46,4 @@ export const activityCounters: Counters<{ id: number; view_count: number }> = {
   store: updateExerciseCount,
 };
 
-export const syncExerciseNow = () => bring(activities, { everything: true });
+export const syncExerciseNow = () => bring(activitiesKind, { everything: true });

@@ -1,5 +1,5 @@
 import { _wl_categories, type CategoryEntry } from '../../config/catalogue/categories';
-import type { History } from '../children/records';
+import type { HistoryByKid } from '../children/records';
 import type { ExerciseRecord } from './exercises';
 import { getActivityCalculation } from './getActivityCalculation';
 import { DAILY_GOAL } from './progress';
@@ -17,7 +17,7 @@ export interface ProgramInput {
   categories: readonly CategoryEntry[];
   /** The activities that are offered. */
   catalogue: readonly ExerciseRecord[];
-  history: History;
+  history: HistoryByKid;
   /** Ids of activities that are not to come again. */
   excluded: readonly number[];
 }

@@ -2,7 +2,7 @@ import type { CategoryEntry } from '../../config/catalogue/categories';
 import type { MilestoneGroup } from '../../config/catalogue/milestoneGroups';
 import type { PlaceEntry } from '../../config/catalogue/places';
 import { WL_MAX_AGE, WL_MIN_AGE } from '../../config/constants';
-import type { History, HistoryEntry } from '../children/records';
+import type { HistoryByKid, HistoryEntry } from '../children/records';
 import { activitiesBetween } from './catalogueIndex';
 import type { ExerciseRecord } from './exercises';
 
@@ -84,7 +84,7 @@ const range = (from: number, to: number) =>
 export function getActivityCalculation(
   of: CatalogueItem | undefined,
   catalogue: readonly ExerciseRecord[],
-  history: History = {},
+  history: HistoryByKid = {},
   kid?: ForKid,
 ): ExerciseRecord[] {
   if (!of) return [];

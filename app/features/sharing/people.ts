@@ -57,7 +57,7 @@ export function knownPeople(
 }
 
 /** The people whose name holds what was typed. */
-export function findKeyword(text: string, people: readonly SharedUserRecord[]): SharedUserRecord[] {
+export function findPeople(text: string, people: readonly SharedUserRecord[]): SharedUserRecord[] {
   if (!testQuery(text)) return [];
   const typed = text.trim().toLowerCase();
   return people.filter(({ name }) => name?.toLowerCase().includes(typed));

@@ -12,7 +12,7 @@ import {
 } from '../../core/actionTypes';
 import { today } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
-import type { AppThunk } from '../../core/store/types';
+import type { AppThunk, Outcome } from '../../core/store/types';
 import { type Failure, Http, type Reply } from '../../data/http';
 import { requestDequeued } from '../../data/outbox/network';
 import { isQueued, type QueuedCreator, queuedRequest, unawaited } from '../../data/outbox/queuedRequest';
@@ -27,8 +27,6 @@ import {
   type RemindersState,
 } from './reminders';
 import { utcTime } from './reminderTime';
-
-export type Outcome = 'SUCCESS' | 'FAILED';
 
 export const saveRegistrationValue = (payload: boolean) => ({ type: REGISTRATION_VALUE_FETCHED, payload }) as const;
 export const showReminderValue = (payload: boolean) => ({ type: SHOW_REMINDER, payload }) as const;

@@ -9,7 +9,7 @@ import {
 import { report } from '../../core/analytics/report';
 import { clearForm } from '../../core/store/form';
 import { signedIn } from '../../core/store/session';
-import type { AppThunk } from '../../core/store/types';
+import type { AppThunk, Outcome } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
 import { QUEUED, queuedRequest } from '../../data/outbox/queuedRequest';
 import { showAlert } from '../../platform/alert';
@@ -94,7 +94,7 @@ export const saveKidInvitation = queuedRequest({
   },
   settle:
     (reply: Reply<Invited>, invitation, sharedUser) =>
-    (dispatch): 'SUCCESS' | 'FAILED' => {
+    (dispatch): Outcome => {
       if (!reply.ok || (reply.status !== 200 && reply.status !== 201)) return 'FAILED';
       const userType = USER_TYPES[invitation.access_param.access_level];
       dispatch(report('wl_sharing_kid', { userType }));
@@ -108,7 +108,7 @@ export const saveKidInvitation = queuedRequest({
 
 /** Invites a person. @param sharedUser the person's entry for the child's list, which gets the invitation's id */
 export const addKidInvitationApi =
-  (invitation: InvitationRequest, sharedUser: SharedUserRecord): AppThunk<Promise<'SUCCESS' | 'FAILED'>> =>
+  (invitation: InvitationRequest, sharedUser: SharedUserRecord): AppThunk<Promise<Outcome>> =>
   async (dispatch) => {
     dispatch(addingKidInvitation());
     const outcome = await dispatch(saveKidInvitation(invitation, sharedUser));

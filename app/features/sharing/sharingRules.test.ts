@@ -1,6 +1,6 @@
 import { accessParams, firstChoices, isSharingLocked, isVitalsLocked, withChoice } from './access';
 import { addressProblem, addressRefusal } from './addresses';
-import { findKeyword, hashCode, intToRGB, knownPeople } from './people';
+import { findPeople, hashCode, intToRGB, knownPeople } from './people';
 import type { SharedUserRecord } from './sharedUsers';
 
 /** Level, reports on milestones and activities, milestones, growth, may share. */
@@ -80,7 +80,7 @@ it.each([
   ['joá', []],
   ['', []],
 ])('suggests for "%s": %j', (typed, found) => {
-  expect(names(findKeyword(typed, knownPeople(lists, { id: 1, access_level: 1 }, me.email)))).toEqual(found);
+  expect(names(findPeople(typed, knownPeople(lists, { id: 1, access_level: 1 }, me.email)))).toEqual(found);
 });
 
 it.each([

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../../config/colours';
 import { FONTS } from '../../config/fonts';
 import { strings } from '../../config/strings';
-import { commonProperties, eventsMixpanel } from '../../core/analytics/events';
+import { reportPage } from '../../core/analytics/report';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { forceSync } from '../../data/sync/userRefresh';
 import { logout } from '../../features/accounts/logout';
@@ -27,7 +27,7 @@ export function DrawerContentComponent({ navigation }: DrawerContentComponentPro
     navigation.closeDrawer();
     dispatch(openFullCatalogue());
     navigation.navigate('AllActivities', { isDrawerMenu: true });
-    dispatch((_, getState) => eventsMixpanel('wl_page_activities', commonProperties(getState())));
+    dispatch(reportPage('wl_page_activities'));
   };
 
   return (

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { TextKey } from '../../config/strings';
-import { commonProperties, sendToAll } from '../../core/analytics/events';
+import { report } from '../../core/analytics/report';
 import { writeToSupport } from '../../core/helpers/supportMail';
 import type { Params } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
@@ -22,8 +22,8 @@ const to =
 
 const openQuestions =
   (navigate: Navigate): AppThunk =>
-  (_, getState) => {
-    sendToAll('wl_faq_open', commonProperties(getState()));
+  (dispatch) => {
+    dispatch(report('wl_faq_open'));
     navigate('FrequentlyAskedQuestions');
   };
 

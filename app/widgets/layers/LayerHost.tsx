@@ -1,14 +1,21 @@
 import { memo, type ReactNode, Suspense, useEffect, useRef, useSyncExternalStore } from 'react';
 import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native';
 import { strings } from '../../config/strings';
-import { closeTopLayer, currentLayers, type Layer, onLayersChange, removeLayer, settleLayer } from '../../core/layers';
+import {
+  closeTopLayer,
+  currentLayers,
+  type LayerEntry,
+  onLayersChange,
+  removeLayer,
+  settleLayer,
+} from '../../core/layers';
 import { AWAY } from '../../core/navigation/pages';
 import { onBackAction } from '../../platform/backAction';
 import { COLUMN_WIDTH, isWeb } from '../../platform/device';
 import { showToast } from '../../platform/toast';
 import { ErrorBoundary } from '../ErrorBoundary';
 import { AboveKeyboard } from './AboveKeyboard';
-import { screens } from './anchor';
+import { screensView } from './anchor';
 import { Backdrop } from './Backdrop';
 import { ToastHost } from './ToastHost';
 import { useFocusInside } from './useFocusInside';
@@ -26,7 +33,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
 
   return (
     <View style={styles.window}>
-      <View ref={screens} style={[styles.column, styles.screens]} {...(top && AWAY)}>
+      <View ref={screensView} style={[styles.column, styles.screens]} {...(top && AWAY)}>
         <AboveKeyboard isOnTop={!top}>{children}</AboveKeyboard>
       </View>
       {layers.map((layer) => (
@@ -40,7 +47,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
 }
 
 /** What cannot be drawn must not lie over the screens. */
-function BrokenLayer({ id, content }: Layer) {
+function BrokenLayer({ id, content }: LayerEntry) {
   useEffect(() => {
     content.onLeave();
     removeLayer(id);
@@ -49,7 +56,7 @@ function BrokenLayer({ id, content }: Layer) {
   return null;
 }
 
-const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: Layer; isTop: boolean }) {
+const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: LayerEntry; isTop: boolean }) {
   const { id, stage, content } = layer;
   const { duration, draw, firm, onClose } = content;
   const isLeaving = stage === 'leaving';

@@ -12,7 +12,7 @@ import { FormScroll } from '../../../widgets/FormScroll';
 import { Icon } from '../../../widgets/icons/Icon';
 import { resetPassword } from '../password';
 import { newPasswordError } from '../passwordRules';
-import { Backdrop } from '../widgets/Backdrop';
+import { AccountGround } from '../widgets/AccountGround';
 import { LabelledField } from '../widgets/LabelledField';
 
 /** Sets a new password with a mailed link, which has opened the app here. */
@@ -34,7 +34,7 @@ export function ResetPassword() {
   };
 
   return (
-    <Backdrop>
+    <AccountGround>
       <Container scrolls>
         <TopCloseIcon onBackPress={() => navigate('Login')} />
         <FormScroll contentStyle={styles.content}>
@@ -59,7 +59,7 @@ export function ResetPassword() {
         </FormScroll>
         <Loader loading={loading} />
       </Container>
-    </Backdrop>
+    </AccountGround>
   );
 }
 

@@ -6,7 +6,7 @@ import { isTablet } from '../../../platform/device';
 import { Card, Container, DefaultText } from '../../../widgets';
 import { FormScroll } from '../../../widgets/FormScroll';
 import { IconButton } from '../../../widgets/Touchable';
-import { Backdrop } from './Backdrop';
+import { AccountGround } from './AccountGround';
 
 const whiteLogo = require('../../../../src/assets/images/v4/wht_new.png');
 
@@ -20,7 +20,7 @@ interface AccountPageProps {
 
 /** The frame of the account form: a way back, a heading, and a card with the fields. */
 export const AccountPage = ({ title, onBack, greeting = false, children }: AccountPageProps) => (
-  <Backdrop>
+  <AccountGround>
     <Container scrolls>
       <FormScroll contentStyle={styles.content}>
         {greeting && isTablet && (
@@ -43,7 +43,7 @@ export const AccountPage = ({ title, onBack, greeting = false, children }: Accou
         <Card style={styles.card}>{children}</Card>
       </FormScroll>
     </Container>
-  </Backdrop>
+  </AccountGround>
 );
 
 const styles = StyleSheet.create({

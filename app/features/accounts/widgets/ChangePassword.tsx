@@ -10,7 +10,7 @@ import { FormScroll } from '../../../widgets/FormScroll';
 import { updatePassword } from '../password';
 import { type PasswordField, passwordChangeError } from '../passwordRules';
 import { clearPasswordValues } from '../userActions';
-import { Backdrop } from './Backdrop';
+import { AccountGround } from './AccountGround';
 import { LabelledField } from './LabelledField';
 
 const FIELDS: { name: PasswordField; label: 'old_password' | 'new_password' | 'confirm_password' }[] = [
@@ -50,7 +50,7 @@ export function ChangePassword({ back }: { back: () => void }) {
   };
 
   return (
-    <Backdrop>
+    <AccountGround>
       <Container scrolls>
         <TopCloseIcon onBackPress={back} />
         <DefaultText title={strings('change_password')} role="heading" style={styles.title} />
@@ -72,7 +72,7 @@ export function ChangePassword({ back }: { back: () => void }) {
         </FormScroll>
         <Loader loading={saving} />
       </Container>
-    </Backdrop>
+    </AccountGround>
   );
 }
 

@@ -8,7 +8,7 @@ import { Container, DefaultText, TopCloseIcon } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { IconButton } from '../../../widgets/Touchable';
 import { acceptanceTime } from '../terms';
-import { Backdrop } from './Backdrop';
+import { AccountGround } from './AccountGround';
 
 interface LegalPageProps {
   title: string;
@@ -24,7 +24,7 @@ export function LegalPage({ title, html, accepted, onLinkPress }: LegalPageProps
   const acceptedAt = useAppSelector((state) => state.user.user.terms_of_use_accepted);
   const acceptance = acceptedAt || `${strings('agreed_on')} ${acceptanceTime(new Date())}`;
   return (
-    <Backdrop>
+    <AccountGround>
       <Container>
         {!isTablet && (
           <>
@@ -57,7 +57,7 @@ export function LegalPage({ title, html, accepted, onLinkPress }: LegalPageProps
           </ScrollView>
         </View>
       </Container>
-    </Backdrop>
+    </AccountGround>
   );
 }
 

@@ -8,7 +8,7 @@ import { FormScroll } from '../../../widgets/FormScroll';
 import { Container, Line } from '../../../widgets/layout';
 import { PopUpCard } from '../../../widgets/PopUpCard';
 import { DefaultText } from '../../../widgets/texts';
-import { Backdrop } from './Backdrop';
+import { AccountGround } from './AccountGround';
 
 const whiteLogo = require('../../../../src/assets/images/v4/wht_new.png');
 const colourLogo = require('../../../../src/assets/images/v4/logo.png');
@@ -26,7 +26,7 @@ interface SignInPageProps {
 /** The frame of the two sign-in steps: logo and a card with the fields. */
 export function SignInPage({ subtitle, heading, onHeadingPress, onClose, children }: SignInPageProps) {
   return (
-    <Backdrop>
+    <AccountGround>
       <Container scrolls>
         {!isTablet && <TopCloseIcon onBackPress={onClose} />}
         <FormScroll contentStyle={styles.content}>
@@ -42,7 +42,7 @@ export function SignInPage({ subtitle, heading, onHeadingPress, onClose, childre
           </PopUpCard>
         </FormScroll>
       </Container>
-    </Backdrop>
+    </AccountGround>
   );
 }
 

@@ -4,7 +4,7 @@ import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { ActivityArticles, useArticlesOf } from '../../feed/widgets/ActivityArticles';
 import { productsOf } from '../products';
-import { reportLoadTime } from '../reports';
+import { reportActivityLoadTime } from '../reports';
 import { AboutComponent, type AboutComponentProps } from './AboutComponent';
 import { DetailTabs } from './DetailTabs';
 import { ProductRow } from './ProductRow';
@@ -33,7 +33,7 @@ export function ActivityTabs({ activity, openedAt, closeWithoutPopup, ...rights 
 
   const isLoaded = found !== undefined;
   useEffect(() => {
-    if (isLoaded) dispatch(reportLoadTime(Date.now() - openedAt));
+    if (isLoaded) dispatch(reportActivityLoadTime(Date.now() - openedAt));
   }, [dispatch, isLoaded, openedAt]);
 
   const go = (route: string) => () => {

@@ -2,10 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { useMinute } from '../../../core/clock';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
 import type { ClassScheduleRecord } from '../../../data/database/records';
 import { Button, DefaultText } from '../../../widgets';
@@ -35,9 +34,6 @@ interface OpenRecording {
   label: string;
 }
 
-const noteRecording = (): AppThunk => (_, getState) =>
-  sendToAll('wl_classes_recording_play', commonProperties(getState()));
-
 /** The lessons of a live or private class: to join, to see again, to move to another date. */
 export function Agenda({ selectedClass, scheduleSessions, registrationId, classSessions }: AgendaProps) {
   const dispatch = useAppDispatch();
@@ -53,7 +49,7 @@ export function Agenda({ selectedClass, scheduleSessions, registrationId, classS
   const open = (session: AgendaSession) => {
     const address = recordingAddress(session, past);
     if (sections.recorded.length === 0 || !address) return dispatch(joinSession(session, scheduleSessions));
-    dispatch(noteRecording());
+    dispatch(report('wl_classes_recording_play'));
     setRecording({ address, label: session.session?.title ?? '' });
   };
   const cards = (state: SessionState) =>

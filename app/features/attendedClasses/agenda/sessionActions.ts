@@ -1,5 +1,5 @@
 import { DATE_FORMAT } from '../../../config/constants';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { plainText } from '../../../core/helpers/texts';
 import type { AppThunk } from '../../../core/store/types';
 import { addToCalendar } from '../../../platform/calendar';
@@ -25,8 +25,8 @@ const askForReviewAfter =
 /** Opens the meeting of a live lesson, outside the app. */
 export const joinSession =
   (session: AgendaSession, sessions: AgendaSession[]): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    sendToAll('wl_classes_join', commonProperties(getState()));
+  async (dispatch) => {
+    dispatch(report('wl_classes_join'));
     if (currentRow(sessions) === sessions.at(-1)) dispatch(askForReviewAfter(session));
     await openLink(session.zoom_call_join_url ?? undefined);
   };

@@ -1,11 +1,13 @@
 import type { ClassChatMessage } from './chats';
 
 /** So many messages make a page of older ones. */
-export const PAGE_SIZE = 10;
+export const MESSAGES_A_PAGE = 10;
 
 /** How many messages to load first: all unread ones and some read before them, in whole pages. */
 export const firstLimit = (unread: number): number =>
-  unread > 0 ? Math.ceil((Math.max(unread, PAGE_SIZE) + PAGE_SIZE) / PAGE_SIZE) * PAGE_SIZE : PAGE_SIZE;
+  unread > 0
+    ? Math.ceil((Math.max(unread, MESSAGES_A_PAGE) + MESSAGES_A_PAGE) / MESSAGES_A_PAGE) * MESSAGES_A_PAGE
+    : MESSAGES_A_PAGE;
 
 /**
  * Lays an answer over the messages known, the newest first. The server's copy counts; only what was deleted here stays

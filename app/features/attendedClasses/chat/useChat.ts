@@ -3,7 +3,7 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import { useRetry } from '../../../data/useRetry';
 import { usePoll } from '../usePoll';
 import { type ChatKind, type ClassChatMessage, deleteChat, getChatStatus, getClassMessages } from './chats';
-import { firstLimit, firstUnread, mergeMessages, PAGE_SIZE, type UnreadMarker } from './messages';
+import { firstLimit, firstUnread, MESSAGES_A_PAGE, mergeMessages, type UnreadMarker } from './messages';
 
 /**
  * One conversation: the newest messages first, older ones page by page, and what is said meanwhile.
@@ -32,7 +32,7 @@ export function useChat(groupId: number, kind: ChatKind, unreadAtStart: number, 
   const loadNewest = useCallback(async () => {
     const waiting = unread.current;
     unread.current = 0; // read with this
-    if (!(await load(0, Math.max(waiting, PAGE_SIZE)))) unread.current = waiting;
+    if (!(await load(0, Math.max(waiting, MESSAGES_A_PAGE)))) unread.current = waiting;
   }, [load]);
 
   const loadFirst = useCallback(async () => {
@@ -63,8 +63,8 @@ export function useChat(groupId: number, kind: ChatKind, unreadAtStart: number, 
     const { offset, hasMore } = older.current;
     if (isLoadingOlder || !hasMore) return;
     setLoadingOlder(true);
-    const loaded = await load(offset, PAGE_SIZE);
-    if (loaded) older.current = { offset: offset + loaded.length, hasMore: loaded.length === PAGE_SIZE };
+    const loaded = await load(offset, MESSAGES_A_PAGE);
+    if (loaded) older.current = { offset: offset + loaded.length, hasMore: loaded.length === MESSAGES_A_PAGE };
     setLoadingOlder(false);
   };
 

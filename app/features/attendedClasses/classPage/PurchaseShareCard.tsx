@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { Button, DefaultText, PopUpCard } from '../../../widgets';
@@ -16,8 +16,8 @@ import type { HeldClass } from '../records';
 /** Recommends a class that the user has just enrolled in. */
 const recommendClass =
   (selectedClass: HeldClass): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    sendToAll('wl_classes_share_after_click', { ...commonProperties(getState()), class_id: selectedClass.id });
+  async (dispatch) => {
+    dispatch(report('wl_classes_share_after_click', { class_id: selectedClass.id }));
     dispatch(saveAppState('active')); // the return from the sheet is no fresh start
     await openClassShareSheet(selectedClass).catch(() => undefined);
   };

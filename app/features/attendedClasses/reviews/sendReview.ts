@@ -1,5 +1,5 @@
 import { APP_START_VERSION } from '../../../config/constants';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import type { AppThunk } from '../../../core/store/types';
 import { updateMyClassesReviewStatus } from '../../classCatalogue/learnActions';
 import { classReview } from '../../classCatalogue/requests';
@@ -21,8 +21,7 @@ const markReviewed =
 export const sendReview =
   (class_id: number, rating: number, review?: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const properties = { ...commonProperties(getState()), app_start_version: APP_START_VERSION, class_id };
-    sendToAll('wl_classes_ratings_enter', properties);
+    dispatch(report('wl_classes_ratings_enter', { app_start_version: APP_START_VERSION, class_id }));
     const before = getState().learn.myClassesReviewStatus[class_id]?.reviewFlag ?? 0;
     dispatch(markReviewed(class_id, 1));
     const outcome = await dispatch(classReview({ class_id, teacher_id: '', rating, review }));

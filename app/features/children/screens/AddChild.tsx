@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { sessionOf } from '../../../core/store/session';
 import { Button, Card, Container, DefaultText, Loader, TopCloseIcon } from '../../../widgets';
 import { FormScroll } from '../../../widgets/FormScroll';
-import { Backdrop } from '../../accounts/widgets/Backdrop';
+import { AccountGround } from '../../accounts/widgets/AccountGround';
 import {
   addChild,
   changeImage,
@@ -145,7 +145,7 @@ function SignedOutPage({ children }: { children: ReactNode }) {
     navigation.goBack();
   };
   return (
-    <Backdrop>
+    <AccountGround>
       <Container scrolls>
         <TopCloseIcon onBackPress={close} />
         <FormScroll contentStyle={styles.content}>
@@ -153,7 +153,7 @@ function SignedOutPage({ children }: { children: ReactNode }) {
           <Card style={styles.card}>{children}</Card>
         </FormScroll>
       </Container>
-    </Backdrop>
+    </AccountGround>
   );
 }
 

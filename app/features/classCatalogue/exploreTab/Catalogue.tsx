@@ -8,9 +8,9 @@ import type { ClassBrowseObject, JoinedClass } from '../records';
 import { useLanguage } from '../useClassLook';
 import type { OnBookmark } from '../widgets/classParts';
 import { FadeInOut } from '../widgets/FadeInOut';
-import { ClassRow } from './ClassRow';
 import { ClassSuggestion } from './ClassSuggestion';
 import { AgeRow, ExpertRow, TopicRow } from './catalogueRows';
+import { SectionRow } from './SectionRow';
 import { classSection, hasGaps, type SectionName } from './sections';
 
 interface CatalogueProps {
@@ -31,7 +31,9 @@ export function Catalogue({ sections, isLoaded, updateBookmark, rescheduleClick 
 
   const row = (name: SectionName) => {
     const section = classSection(name, { learn, kid, language, sections });
-    return section && <ClassRow section={section} updateBookmark={updateBookmark} rescheduleClick={rescheduleClick} />;
+    return (
+      section && <SectionRow section={section} updateBookmark={updateBookmark} rescheduleClick={rescheduleClick} />
+    );
   };
   return (
     <>

@@ -4,12 +4,11 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
 import { useAppDispatch } from '../../../core/store/hooks';
-import type { AppThunk } from '../../../core/store/types';
+import type { AppThunk, Outcome } from '../../../core/store/types';
 import { useForm } from '../../../core/store/useForm';
 import { Button, DefaultText, InputValidator, PopUpCard } from '../../../widgets';
 import { FormScroll } from '../../../widgets/FormScroll';
 import { Popup } from '../../../widgets/Popup';
-import type { Outcome } from '../../classEnrolment/enrol';
 import { postSuggestClass } from '../requests';
 
 const sendSuggestion =

@@ -5,7 +5,7 @@ import { report } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
-import type { TeacherRow } from '../../../data/database/teachers';
+import type { StoredTeacher } from '../../../data/database/teachers';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import type { AgeEntry, TopicEntry, TopicTagRecord } from '../records';
@@ -16,7 +16,7 @@ import { ClassHeaderComponent } from '../widgets/ClassHeaderComponent';
 import { MeetInstructors } from '../widgets/MeetInstructors';
 import { ExpertShimmerPlaceholder, TopicShimmerPlaceholder } from '../widgets/placeholders';
 import { SeeAllTile } from '../widgets/SeeAllTile';
-import { rowStyles } from './ClassRow';
+import { rowStyles } from './SectionRow';
 
 // The rows of the explore tab that hold no classes but ways to them.
 
@@ -88,10 +88,10 @@ export function AgeRow({ ages = [] }: { ages?: AgeEntry[] }) {
   );
 }
 
-export const openInstructors = (teachers: TeacherRow[] = []) => navigate('MeetOurInstructor', { teachers });
+export const openInstructors = (teachers: StoredTeacher[] = []) => navigate('MeetOurInstructor', { teachers });
 
 interface ExpertRowProps {
-  teachers?: TeacherRow[];
+  teachers?: StoredTeacher[];
   /** How many the catalogue names; so many places wait for them. */
   expected: number;
   total: number;
@@ -100,11 +100,11 @@ interface ExpertRowProps {
 export function ExpertRow({ teachers, expected, total }: ExpertRowProps) {
   const dispatch = useAppDispatch();
   const title = strings('meetOurExperts');
-  const open = (teacher: TeacherRow) => {
+  const open = (teacher: StoredTeacher) => {
     dispatch(report('wl_explore_experts'));
     navigate('ExpertProfile', { teacher });
   };
-  const places: (TeacherRow | undefined)[] = teachers ?? Array.from({ length: expected });
+  const places: (StoredTeacher | undefined)[] = teachers ?? Array.from({ length: expected });
   if (places.length === 0) return null;
   return (
     <View>

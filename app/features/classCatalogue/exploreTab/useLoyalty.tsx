@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import type { TeacherRow } from '../../../data/database/teachers';
+import type { StoredTeacher } from '../../../data/database/teachers';
 import { rewardClicked } from '../learnActions';
 import type { ClassBrowseObject } from '../records';
 import { AttendancePromotionPopup } from '../widgets/AttendancePromotionPopup';
@@ -9,7 +9,7 @@ import { LiveClassPromoInfoPopup } from '../widgets/LiveClassPromoInfoPopup';
 import { rewardAnalytics } from './rewardAnalytics';
 
 /** The programme that rewards attended live classes: its banner, and where the banner leads. */
-export function useLoyalty(teachers: TeacherRow[] = []) {
+export function useLoyalty(teachers: StoredTeacher[] = []) {
   const dispatch = useAppDispatch();
   const lmsObj: Partial<ClassBrowseObject> = useAppSelector(({ learn }) => learn.lmsObj);
   const isClicked = useAppSelector(({ learn }) => learn.isRewardClicked);

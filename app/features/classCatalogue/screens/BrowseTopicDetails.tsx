@@ -8,7 +8,6 @@ import type { AgeEntry, TopicEntry } from '../records';
 import { BrowseByAgeCard } from '../widgets/BrowseByAgeCard';
 import { BrowseByTopicCard } from '../widgets/BrowseByTopicCard';
 import { EntryClasses } from './topics/EntryClasses';
-import { useLinkedTopic } from './topics/useLinkedTopic';
 
 interface TopicParams {
   browseTopic: TopicEntry;
@@ -45,7 +44,6 @@ function ClassesByTopic({ browseTopic, topicsList = NO_TOPICS, parent }: Partial
     events: ['wl_classes_topics', eventOf(topic_id)],
     properties: { topic_id },
   }));
-  useLinkedTopic((topic) => select(topic, 'silently'));
   return (
     <EntryClasses
       title={strings('topic_detail')}
@@ -104,9 +102,9 @@ function useReportedChoice<E>(first: E | undefined, reportOf: (choice: E) => Cho
   useEffect(() => {
     if (first) reportChoice(first);
   }, []);
-  const choose = (choice: E, silently?: 'silently') => {
+  const choose = (choice: E) => {
     setChosen(choice);
-    if (!silently) reportChoice(choice);
+    reportChoice(choice);
   };
   return [chosen, choose] as const;
 }

@@ -3,7 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { push } from '../../../core/navigation/service';
+import { pushScreen } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { useWindowSize } from '../../../platform/device';
@@ -41,7 +41,7 @@ function Profile({ teacher, isParticipatingInstructor }: ExpertParams) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const actions = useClassActions();
-  const openOther = useSingleTap((other: Expert) => push('ExpertProfile', { teacher: other }));
+  const openOther = useSingleTap((other: Expert) => pushScreen('ExpertProfile', { teacher: other }));
   const { top } = useSafeAreaInsets();
   const { onScroll, ground } = useClockGround(useWindowSize().width); // the picture is a square
   const { completedCount, groups, enrolment, otherTeachers } = useExpert(teacher);

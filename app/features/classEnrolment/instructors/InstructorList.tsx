@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '../../../core/navigation/service';
-import type { TeacherRow } from '../../../data/database/teachers';
+import type { StoredTeacher } from '../../../data/database/teachers';
 import { Container } from '../../../widgets';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { TryAgain } from '../../../widgets/TryAgain';
@@ -12,7 +12,7 @@ import { TeacherCard } from '../widgets/TeacherCard';
 interface InstructorListProps {
   /** Scrolls with the instructors. */
   header: ReactElement;
-  teachers: readonly TeacherRow[];
+  teachers: readonly StoredTeacher[];
   loading: boolean;
   /** The next page could not be had. */
   failed: boolean;
@@ -24,7 +24,7 @@ interface InstructorListProps {
 /** Instructors, each with the way to the profile. */
 export function InstructorList({ header, teachers, loading, failed, onMore, rewarding = false }: InstructorListProps) {
   const navigation = useNavigation();
-  const open = (teacher: TeacherRow) =>
+  const open = (teacher: StoredTeacher) =>
     navigate('ExpertProfile', { teacher, ...(rewarding && { isParticipatingInstructor: true }) });
   return (
     <Container scrolls style={styles.page}>

@@ -1,13 +1,13 @@
 import { signedIn } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
-import type { TeacherRow } from '../../../data/database/teachers';
+import type { StoredTeacher } from '../../../data/database/teachers';
 import { Http } from '../../../data/http';
 import type { Page } from '../../../widgets/lists/pager';
 import { refreshTeachers } from '../../classCatalogue/missingRecords';
 import type { TeacherEntry } from '../../classCatalogue/records';
 
-export const PAGE_SIZE = 10;
+export const INSTRUCTORS_A_PAGE = 10;
 
 interface Instructors {
   data?: Pick<TeacherEntry, 'id' | 'mdate' | 'completed_classes_count'>[];
@@ -21,10 +21,10 @@ interface Instructors {
  * @param rewarding only those who give the session that attended classes earn
  */
 export const fetchInstructors =
-  (offset: number, rewarding = false): AppThunk<Promise<Page<TeacherRow> | undefined>> =>
+  (offset: number, rewarding = false): AppThunk<Promise<Page<StoredTeacher> | undefined>> =>
   async (_, getState) => {
     const { token } = signedIn(getState());
-    const query = { offset, pagecount: PAGE_SIZE, rewardparticipant: rewarding ? 1 : undefined };
+    const query = { offset, pagecount: INSTRUCTORS_A_PAGE, rewardparticipant: rewarding ? 1 : undefined };
     const reply = await Http.get<Instructors>('classes/browse/teachers', query, { token });
     const entries = reply.ok && reply.status === 200 ? reply.data.data : undefined;
     if (!reply.ok || !entries) return undefined;

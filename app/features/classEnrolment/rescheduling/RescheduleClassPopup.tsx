@@ -8,9 +8,9 @@ import { Button, DefaultText } from '../../../widgets';
 import { BottomSheet } from '../../../widgets/BottomSheet';
 import { PageScroll } from '../../../widgets/layout';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
+import { type MovableClass, moveEnrolment, type OpenDate, openGroups } from './moveEnrolment';
 import { NextRescheduleDateCard } from './NextRescheduleDateCard';
 import { type BookedClass, RescheduleClassCard } from './RescheduleClassCard';
-import { type MovableClass, moveEnrolment, type OpenDate, openGroups } from './rescheduling';
 
 interface RescheduleClassPopupProps {
   /** The enrolled class; without one the sheet is closed. */

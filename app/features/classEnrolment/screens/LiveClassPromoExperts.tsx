@@ -3,19 +3,19 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch } from '../../../core/store/hooks';
-import type { TeacherRow } from '../../../data/database/teachers';
+import type { StoredTeacher } from '../../../data/database/teachers';
 import { DefaultText, Line } from '../../../widgets';
 import { usePager } from '../../../widgets/lists/usePager';
 import { InstructorList } from '../instructors/InstructorList';
-import { fetchInstructors, PAGE_SIZE } from '../instructors/instructorPages';
+import { fetchInstructors, INSTRUCTORS_A_PAGE } from '../instructors/instructorPages';
 
 /** The instructors of whom a parent may choose one for the session that attended classes have earned. */
 export function LiveClassPromoExperts() {
-  const { teachers: known = [] } = useRouteParams<{ teachers: TeacherRow[] }>();
+  const { teachers: known = [] } = useRouteParams<{ teachers: StoredTeacher[] }>();
   const dispatch = useAppDispatch();
   const { rows, loading, failed, loadMore } = usePager({
     list: 'rewarding',
-    pageSize: PAGE_SIZE,
+    pageSize: INSTRUCTORS_A_PAGE,
     load: (offset) => dispatch(fetchInstructors(offset, true)),
   });
   const isUnreachable = failed && rows.length === 0;

@@ -9,7 +9,7 @@ import { usePager } from '../../../widgets/lists/usePager';
 import { Touchable } from '../../../widgets/Touchable';
 import { useLanguage } from '../../classCatalogue/useClassLook';
 import { InstructorList } from '../instructors/InstructorList';
-import { fetchInstructors, PAGE_SIZE } from '../instructors/instructorPages';
+import { fetchInstructors, INSTRUCTORS_A_PAGE } from '../instructors/instructorPages';
 
 /** All instructors, and how they are chosen. */
 export function MeetOurInstructorScreen() {
@@ -17,7 +17,7 @@ export function MeetOurInstructorScreen() {
   const catalogueDate = useAppSelector(({ learn }) => learn.lmsObjMdate);
   const { rows, loading, failed, loadMore } = usePager({
     list: catalogueDate,
-    pageSize: PAGE_SIZE,
+    pageSize: INSTRUCTORS_A_PAGE,
     load: (offset) => dispatch(fetchInstructors(offset)),
   });
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { push } from '../../../core/navigation/service';
+import { pushScreen } from '../../../core/navigation/service';
 import { DefaultText } from '../../../widgets';
 import { Quote } from '../../../widgets/html/Quote';
 import { ClassSectionTitle } from './ClassSectionTitle';
@@ -15,7 +15,7 @@ interface ClassExpertProps {
 
 /** Who teaches a class, and what the instructor says of it. */
 export function ClassExpert({ teacher, teacher_experience }: ClassExpertProps) {
-  const open = () => push('ExpertProfile', { teacher, isFromClassDetails: true });
+  const open = () => pushScreen('ExpertProfile', { teacher, isFromClassDetails: true });
   return (
     <View style={styles.section}>
       <ClassSectionTitle title={strings('your_expert')} />

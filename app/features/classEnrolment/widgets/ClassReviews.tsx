@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FEED_PAGE_COUNT } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { push } from '../../../core/navigation/service';
+import { pushScreen } from '../../../core/navigation/service';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassFields } from '../../../data/database/records';
 import { Line } from '../../../widgets';
@@ -19,7 +19,7 @@ import { ReviewCard } from './ReviewCard';
 export function ClassReviews({ selectedClass }: { selectedClass: ClassFields }) {
   const page = useFirstReviews(selectedClass.id);
   const [selectedReview, setSelectedReview] = useState<ClassReviewRecord>();
-  const openAll = useSingleTap(() => push('ClassReviewsList', { selectedClass, classReviews: page?.rows }));
+  const openAll = useSingleTap(() => pushScreen('ClassReviewsList', { selectedClass, classReviews: page?.rows }));
   if (!page || page.rows.length === 0 || !ratingOf(selectedClass)) return null;
   return (
     <View style={styles.section}>

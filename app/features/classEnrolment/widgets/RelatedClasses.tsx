@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { push } from '../../../core/navigation/service';
+import { pushScreen } from '../../../core/navigation/service';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassFields } from '../../../data/database/records';
 import { updateClassBookmark } from '../../classCatalogue/bookmarks';
@@ -34,7 +34,7 @@ export function RelatedClasses({ selectedClass }: { selectedClass: Pick<ClassFie
           <ExploreClassCards
             classObj={item}
             cardType="on-demand"
-            onPress={(related) => push('ClassDetails', { class: related })}
+            onPress={(related) => pushScreen('ClassDetails', { class: related })}
             updateBookmark={(favorite, { id }) => dispatch(updateClassBookmark(favorite, id))}
           />
         )}

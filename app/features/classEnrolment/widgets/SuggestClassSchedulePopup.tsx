@@ -11,7 +11,7 @@ import { IconButton } from '../../../widgets/Touchable';
 import { fullName } from '../../classCatalogue/cardRules';
 import type { JoinedClass } from '../../classCatalogue/records';
 import { TeacherPortrait } from '../../classCatalogue/widgets/TeacherPortrait';
-import { suggestSchedule, TIMES, type TimeOfDay, WEEKDAYS, type Weekday } from '../scheduleSuggestion';
+import { CLASS_DAYS, type ClassDay, suggestSchedule, TIMES, type TimeOfDay } from '../scheduleSuggestion';
 import { DatePreferences } from './DatePreferences';
 
 interface SuggestClassSchedulePopupProps {
@@ -49,7 +49,7 @@ type PreferencesFormProps = Omit<SuggestClassSchedulePopupProps, 'visible'>;
 
 function PreferencesForm({ selectedClass, onClose, showFeedBackSuccessfulPopup }: PreferencesFormProps) {
   const dispatch = useAppDispatch();
-  const [days, setDays] = useState<Weekday[]>([]);
+  const [days, setDays] = useState<ClassDay[]>([]);
   const [times, setTimes] = useState<TimeOfDay[]>([]);
   const [isLoading, setLoading] = useState(false);
 
@@ -59,7 +59,7 @@ function PreferencesForm({ selectedClass, onClose, showFeedBackSuccessfulPopup }
     onClose();
     if (outcome === 'SUCCESS') showFeedBackSuccessfulPopup();
   };
-  const tiles = WEEKDAYS.map(({ day, name }) => (
+  const tiles = CLASS_DAYS.map(({ day, name }) => (
     <DatePreferences
       key={day}
       title={strings(day)}
@@ -80,7 +80,7 @@ function PreferencesForm({ selectedClass, onClose, showFeedBackSuccessfulPopup }
           <DatePreferences
             title={allTitle}
             preference={days.length > 0}
-            handleClick={() => setDays(days.length > 0 ? [] : WEEKDAYS.map(({ day }) => day))}
+            handleClick={() => setDays(days.length > 0 ? [] : CLASS_DAYS.map(({ day }) => day))}
           />
         </View>
       </Question>

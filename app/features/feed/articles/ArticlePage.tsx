@@ -4,7 +4,7 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { articleReadTime } from '../../../core/helpers/texts';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import type { ArticleDetails } from '../../../data/database/articles';
+import type { StoredArticle } from '../../../data/database/articles';
 import { useWindowSize } from '../../../platform/device';
 import { DefaultText, Line } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
@@ -22,7 +22,7 @@ import { CardFacts } from '../widgets/CardFacts';
 import { useRelatedArticles, useViewCount } from './useArticle';
 
 interface ArticlePageProps {
-  article: ArticleDetails;
+  article: StoredArticle;
   onArticle: (id: number) => void;
   onLinkPress: (target: string) => void;
 }

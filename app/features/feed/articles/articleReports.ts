@@ -1,4 +1,5 @@
 import { commonProperties, eventsMixpanel, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import type { AppThunk } from '../../../core/store/types';
 import { KeyValue } from '../../../platform/keyValue';
 import { deviceProperties } from '../../../platform/model';
@@ -16,16 +17,16 @@ const countOpening = async () => {
 /** Counts an article as read, here and at the server. */
 export const reportArticle =
   (id: number): AppThunk =>
-  (dispatch, getState) => {
+  (dispatch) => {
     dispatch(updateArticleReadCount(id));
     countOpening().catch(() => undefined);
-    sendToAll('wl_page_article', { ...commonProperties(getState()), article_id: String(id) });
+    dispatch(report('wl_page_article', { article_id: String(id) }));
   };
 
 const SLOW = 2000;
 
 /** Reports an article that took long to appear, though it was stored. */
-export const reportLoadTime =
+export const reportArticleLoadTime =
   (startedAt: number, readAt: number): AppThunk =>
   (_, getState) => {
     const renderTime = Date.now() - startedAt;

@@ -2,13 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
-import type { ArticleDetails } from '../../../data/database/articles';
+import type { StoredArticle } from '../../../data/database/articles';
 import { getArticle } from '../articleActions';
 import { fetchArticleImage } from '../missingContent';
-import { reportArticle, reportLoadTime } from './articleReports';
+import { reportArticle, reportArticleLoadTime } from './articleReports';
 
 interface LoadedArticle {
-  article?: ArticleDetails;
+  article?: StoredArticle;
   /** When the database gave it; missing for one that came from the server. */
   readAt?: number;
 }
@@ -29,7 +29,7 @@ const loadArticle =
   };
 
 interface Shown {
-  article?: ArticleDetails;
+  article?: StoredArticle;
   isLoading: boolean;
 }
 
@@ -45,7 +45,7 @@ export function useArticle(id: number | string | undefined): Shown {
       if (!wanted) return;
       setShown({ article, isLoading: false });
       if (article) dispatch(reportArticle(article.id));
-      if (readAt) requestAnimationFrame(() => dispatch(reportLoadTime(startedAt, readAt)));
+      if (readAt) requestAnimationFrame(() => dispatch(reportArticleLoadTime(startedAt, readAt)));
     });
     return () => {
       wanted = false;
@@ -56,7 +56,7 @@ export function useArticle(id: number | string | undefined): Shown {
 }
 
 /** How often the article has been read, with the readings of this device that were counted meanwhile. */
-export function useViewCount({ id, view_count }: ArticleDetails): number {
+export function useViewCount({ id, view_count }: StoredArticle): number {
   const countedAt = useAppSelector((state) => state.category.articleReadCountTime);
   const before = useRef(countedAt);
   const [fresh, setFresh] = useState<{ id: number; count: number }>();

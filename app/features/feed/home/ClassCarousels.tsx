@@ -1,7 +1,7 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
@@ -63,8 +63,8 @@ const SEE_ALL_FROM = 3;
 
 const openClass =
   (opened: JoinedClass, events: string[]): AppThunk =>
-  (_, getState) => {
-    for (const name of events) sendToAll(name, commonProperties(getState()));
+  (dispatch) => {
+    for (const name of events) dispatch(report(name));
     navigate('ClassDetails', { class: opened });
   };
 

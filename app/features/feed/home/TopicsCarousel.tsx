@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { strings } from '../../../config/strings';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
@@ -12,8 +12,8 @@ import { CardRow } from './CardRow';
 
 const openTopic =
   (topic: TopicTagRecord, browseTopic: TopicEntry, topicsList: TopicEntry[]): AppThunk =>
-  (_, getState) => {
-    sendToAll('wl_feed_categories_carousel_click', commonProperties(getState()));
+  (dispatch, getState) => {
+    dispatch(report('wl_feed_categories_carousel_click'));
     const page = getState().learn.topics[topic.id];
     if (page) navigate('NewTopicsPage', { page, topicid: topic.id, parent: 'feed' });
     else navigate('BrowseTopicDetails', { topic, browseTopic, parent: 'feed', topicsList });

@@ -1,4 +1,4 @@
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import type { AppThunk, RootState } from '../../../core/store/types';
 import { type ExploreSections, fetchUpcomingObj } from '../../classCatalogue/explore';
 import { type FeedContent, gatherContent } from './feedContent';
@@ -40,13 +40,13 @@ const CAROUSEL_EVENTS = { upcoming: 'live', ondemand: 'ondemand', recentlyAddedC
 
 const reportCarousels =
   (items: FeedItemRecord[], carousels: ExploreSections | undefined): AppThunk =>
-  (_, getState) => {
+  (dispatch) => {
     const lists = Object.keys(CAROUSEL_EVENTS) as (keyof typeof CAROUSEL_EVENTS)[];
     const names = [
       ...items.filter(({ type }) => type === 'expert_topic').map(() => 'categories'),
       ...lists.filter((list) => carousels?.[list]?.length).map((list) => CAROUSEL_EVENTS[list]),
     ];
-    for (const name of names) sendToAll(`wl_feed_${name}_carousel`, commonProperties(getState()));
+    for (const name of names) dispatch(report(`wl_feed_${name}_carousel`));
   };
 
 /** Whoever waits longer than this sees what is there, and the rest when it has come. */

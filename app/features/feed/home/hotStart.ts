@@ -1,5 +1,5 @@
 import { DATE_FORMAT } from '../../../config/constants';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { formatDate } from '../../../core/helpers/dates';
 import { navigate } from '../../../core/navigation/service';
 import type { AppThunk } from '../../../core/store/types';
@@ -27,9 +27,9 @@ const askForInvitations = (): AppThunk => (dispatch) => {
   dispatch(fetchUserInvitations());
 };
 
-const reportFeed = (): AppThunk => (_, getState) => {
-  sendToAll('wl_feed_rendered', commonProperties(getState()));
-  if (getState().kids.isFeedExpanded) sendToAll('wl_feed_active', commonProperties(getState()));
+const reportFeed = (): AppThunk => (dispatch, getState) => {
+  dispatch(report('wl_feed_rendered'));
+  if (getState().kids.isFeedExpanded) dispatch(report('wl_feed_active'));
 };
 
 /** On an iPhone the first return of a run leaves the invitations alone: the start has just fetched them. */
@@ -60,12 +60,12 @@ export const hotStart =
   };
 
 /** The first class that has ended and that the user has not reviewed. */
-export const classReviewHotStart = (): AppThunk<Promise<ReviewedClass | undefined>> => async (_, getState) => {
+export const classReviewHotStart = (): AppThunk<Promise<ReviewedClass | undefined>> => async (dispatch, getState) => {
   for (const { class_id, endTime, reviewFlag } of getState().learn.classReviews) {
     if (!endTime || formatDate(Date.now(), DATE_FORMAT) <= endTime || Number(reviewFlag) !== 0) continue;
     const [found] = await Database.getClass(class_id);
     if (!found) continue;
-    sendToAll('wl_classes_ratings_show', { ...commonProperties(getState()), class_id });
+    dispatch(report('wl_classes_ratings_show', { class_id }));
     const { id, title, first_name, last_name, teacher_image: image, teacherMdate: mdate } = found;
     return { id, title, teacher: { first_name, last_name, image, mdate } };
   }

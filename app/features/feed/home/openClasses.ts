@@ -1,4 +1,4 @@
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
 import type { AppThunk } from '../../../core/store/types';
 import { rewardClicked } from '../../classCatalogue/learnActions';
@@ -6,8 +6,8 @@ import { rewardClicked } from '../../classCatalogue/learnActions';
 const openExploreTab = () => navigate('Learn', { screen: 'ExploreClasses' });
 
 /** From the card that announces the classes. */
-export const openClasses = (): AppThunk => (_, getState) => {
-  sendToAll('wl_feed_classes_gv2_click', commonProperties(getState()));
+export const openClasses = (): AppThunk => (dispatch) => {
+  dispatch(report('wl_feed_classes_gv2_click'));
   openExploreTab();
 };
 

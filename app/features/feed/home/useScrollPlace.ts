@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { setExpandedMyfeed } from '../../children/kidsActions';
@@ -10,9 +10,9 @@ const EXPANDED_FROM = 150;
 
 const noteExpanded =
   (isExpanded: boolean): AppThunk =>
-  (dispatch, getState) => {
+  (dispatch) => {
     dispatch(setExpandedMyfeed(isExpanded));
-    if (isExpanded) sendToAll('wl_feed_active', commonProperties(getState()));
+    if (isExpanded) dispatch(report('wl_feed_active'));
   };
 
 /** How far the feed is scrolled, as far as anything depends on it. */

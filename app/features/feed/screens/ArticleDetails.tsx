@@ -1,11 +1,10 @@
 import { type NavigationProp, type ParamListBase, StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch } from '../../../core/store/hooks';
 import { Database } from '../../../data/database';
 import { isIOS } from '../../../platform/device';
 import { isWebPage, openLink } from '../../../platform/openLink';
@@ -22,7 +21,6 @@ export function ArticleDetails() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { articleId } = useRouteParams<{ articleId: number | string }>();
   const { article, isLoading } = useArticle(articleId);
-  useLinkedArticle((id) => navigation.setParams({ articleId: id }));
 
   const push = useSingleTap((id: number) =>
     navigation.dispatch(StackActions.push('ArticleDetails', { articleId: id })),
@@ -47,18 +45,6 @@ export function ArticleDetails() {
       <BackButton onPress={onBackPress} />
     </View>
   );
-}
-
-/** Calls back when a link to an article is opened while another one is read. */
-function useLinkedArticle(onLink: (id: number | string) => void) {
-  const target = useAppSelector(({ kids }) =>
-    kids.pageNameNaviagte === 'redirect_article_id' ? (kids.deepLinkDta as number | string) : '',
-  );
-  const last = useRef(target);
-  useEffect(() => {
-    if (target && target !== last.current) onLink(target);
-    last.current = target;
-  });
 }
 
 const Waiting = ({ isLoading }: { isLoading: boolean }) => (

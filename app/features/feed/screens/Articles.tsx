@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
+import { reportPage } from '../../../core/analytics/report';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { Container, DefaultText } from '../../../widgets';
 import { PagedList } from '../../../widgets/lists/PagedList';
@@ -27,7 +27,7 @@ export function Articles() {
 
   useFocusEffect(
     useCallback(() => {
-      dispatch((_: unknown, getState) => eventsMixpanel('wl_page_articles', commonProperties(getState())));
+      dispatch(reportPage('wl_page_articles'));
     }, [dispatch]),
   );
   const open = useCallback(

@@ -2,9 +2,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getCategoryColor } from '../../../config/catalogue/categoryLooks';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import type { AppThunk } from '../../../core/store/types';
 import { feedVideoPicture } from '../../../data/pictures';
 import { usePicture } from '../../../data/usePicture';
 import { Card, DefaultText } from '../../../widgets';
@@ -23,11 +22,6 @@ interface FeedVideoCardProps {
   onPlay: (video: FeedVideoRecord) => void;
 }
 
-const reportPlay =
-  (video_id: number): AppThunk =>
-  (_, getState) =>
-    sendToAll('wl_feed_video_play', { ...commonProperties(getState()), video_id });
-
 /** A film in the home feed. A tap on its poster plays it on the whole screen. */
 export function FeedVideoCard({ id, onPlay }: FeedVideoCardProps) {
   const dispatch = useAppDispatch();
@@ -41,7 +35,7 @@ export function FeedVideoCard({ id, onPlay }: FeedVideoCardProps) {
   if (!video) return null;
 
   const play = () => {
-    dispatch(reportPlay(id));
+    dispatch(report('wl_feed_video_play', { video_id: id }));
     onPlay(video);
   };
   const likesColor = (liked && getCategoryColor(video.category_name)) || undefined;

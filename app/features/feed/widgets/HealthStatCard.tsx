@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
@@ -14,8 +14,8 @@ const VIEW_ONLY = 1;
 
 const navigateToVitals =
   (item: HealthItem): AppThunk =>
-  (_, getState) => {
-    sendToAll(`wl_feed_vitals${healthState(item)}_click`, commonProperties(getState()));
+  (dispatch, getState) => {
+    dispatch(report(`wl_feed_vitals${healthState(item)}_click`));
     const kid = selectedKid(getState());
     if (kid && kid.access_content_vitals !== VIEW_ONLY) navigate('My Child', { screen: 'Vitals' });
   };

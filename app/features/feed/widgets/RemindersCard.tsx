@@ -1,13 +1,13 @@
 import { Image, StyleSheet } from 'react-native';
 import { strings } from '../../../config/strings';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { Invitation, InvitingCard } from './InvitingCard';
 
-const navigateToReminder = (): AppThunk => (_, getState) => {
-  sendToAll('wl_feed_reminders_click', commonProperties(getState()));
+const navigateToReminder = (): AppThunk => (dispatch) => {
+  dispatch(report('wl_feed_reminders_click'));
   navigate('FamilyShare', { screen: 'FamilyShare', params: { screen: 'Reminders' } });
 };
 

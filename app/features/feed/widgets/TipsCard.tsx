@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { getCategoryColor } from '../../../config/catalogue/categoryLooks';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import type { AppThunk } from '../../../core/store/types';
 import type { TipRow } from '../../../data/database/tips';
 import { isTablet } from '../../../platform/device';
 import { Card, DefaultText } from '../../../widgets';
@@ -27,12 +26,6 @@ interface TipCardProps {
 
 /** Tips end in a strip that the feed does not show. */
 const CUTOFF = isTablet ? 100 : 44;
-
-const report =
-  (...names: string[]): AppThunk =>
-  (_, getState) => {
-    for (const name of names) sendToAll(name, commonProperties(getState()));
-  };
 
 /** A tip in the home feed, to be followed, liked and shared. */
 export function TipsCard({ tip, onFollow }: TipCardProps) {
@@ -69,7 +62,8 @@ export function FeaturedTipsCard({ tip, onFollow }: TipCardProps) {
   const dispatch = useAppDispatch();
   const shares = useAppSelector((state) => state.tips.tipsAnalytics.find((entry) => entry.id === id)?.shared_count);
   useEffect(() => {
-    dispatch(report(`wl_feed_featured_tip_${id}`, `wl_tip_rendered_${id}`));
+    dispatch(report(`wl_feed_featured_tip_${id}`));
+    dispatch(report(`wl_tip_rendered_${id}`));
   }, [dispatch, id]);
 
   const text = sharesText(shares);

@@ -12,7 +12,7 @@ import type { FieldBinding } from '../../../widgets/formField';
 import type { VitalRecord } from '../vitals';
 import { BadgeCard } from '../widgets/BadgeCard';
 import { DateBoxes } from '../widgets/DateBoxes';
-import { type EntryField, type EntryValues, entryOf, initialValues, isEmptyEntry, validate } from './entryForm';
+import { type EntryField, type EntryValues, initialValues, isEmptyEntry, validate, vitalOf } from './entryForm';
 import type { GrowthUnits, MeasureLook } from './measures';
 
 interface GrowthVitalsProps {
@@ -62,7 +62,7 @@ export function GrowthVitals({ selectedVitals, units, earliest, measure, ...on }
   const save = async () => {
     form.touch(...fields);
     if (Object.keys(errors).length > 0) return;
-    const entry = entryOf(date, values, units, selectedVitals);
+    const entry = vitalOf(date, values, units, selectedVitals);
     if (isEmptyEntry(entry)) return showAlert(strings('requiredField'));
     setSaving(true);
     await on.addVitals(entry);

@@ -1,5 +1,5 @@
 import { strings } from '../../../config/strings';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import type { AppThunk } from '../../../core/store/types';
 import { QUEUED } from '../../../data/outbox/queuedRequest';
 import { showAlert } from '../../../platform/alert';
@@ -23,7 +23,7 @@ export const removeEntry =
 export const saveEntry =
   (kidId: number, entry: VitalRecord, edited?: VitalRecord): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    sendToAll('wl_vitals_save', commonProperties(getState()));
+    dispatch(report('wl_vitals_save'));
     const stays = edited?.date === entry.date;
     const stored = getState().vitals._wl_vitals[kidId]?.find(({ date }) => date === entry.date);
     const whole = stays ? entry : withStoredMeasures(entry, stored);

@@ -1,5 +1,5 @@
 import { cellText } from './columns';
-import { type EntryValues, entryOf, initialValues, isEmptyEntry, validate, withStoredMeasures } from './entryForm';
+import { type EntryValues, initialValues, isEmptyEntry, validate, vitalOf, withStoredMeasures } from './entryForm';
 import { latestMeasure, valueParts } from './measures';
 
 const METRIC = { weightSetting: true, lengthSetting: true };
@@ -37,14 +37,14 @@ it.each<[string, Partial<EntryValues>, typeof METRIC, object]>([
   ['no ounces', { ozValue: '0' }, IMPERIAL, { weight: '' }],
   ['inches', { heightIN: '20' }, IMPERIAL, { weight: '', height: 20 / 0.3937 }],
 ])('stores %s', (_, values, units, stored) => {
-  expect(entryOf(DAY, { ...EMPTY, ...values }, units)).toMatchObject({ ...stored, date: DAY, vitals_date: DAY });
+  expect(vitalOf(DAY, { ...EMPTY, ...values }, units)).toMatchObject({ ...stored, date: DAY, vitals_date: DAY });
 });
 
 it('keeps the exact measures behind fields that were not touched', () => {
   const entry = { date: DAY, weight: 3.4051, height: '51.236', head: 35 };
   for (const units of [METRIC, IMPERIAL]) {
     const values = { ...initialValues(entry, units), headCM: '', headIN: '' };
-    expect(entryOf(DAY, values, units, entry)).toMatchObject({ weight: 3.4051, height: '51.236', head: '' });
+    expect(vitalOf(DAY, values, units, entry)).toMatchObject({ weight: 3.4051, height: '51.236', head: '' });
   }
 });
 
@@ -57,9 +57,9 @@ it('opens an entry in the chosen units', () => {
 
 it('adds a new measure to those of the same day', () => {
   const morning = { id: 7, date: DAY, weight: 5, height: '' };
-  const evening = entryOf(DAY, { ...EMPTY, heightCM: '60' }, METRIC);
+  const evening = vitalOf(DAY, { ...EMPTY, heightCM: '60' }, METRIC);
   expect(withStoredMeasures(evening, morning)).toMatchObject({ weight: 5, height: 60, head: '' });
-  expect([evening, entryOf(DAY, EMPTY, METRIC)].map(isEmptyEntry)).toEqual([false, true]);
+  expect([evening, vitalOf(DAY, EMPTY, METRIC)].map(isEmptyEntry)).toEqual([false, true]);
 });
 
 it.each([

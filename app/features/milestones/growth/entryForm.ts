@@ -72,7 +72,7 @@ function metric(measure: MeasureName, values: EntryValues): Measure {
  *
  * @param edited the entry being changed: what was not touched keeps the exact measure behind its rounded text
  */
-export function entryOf(date: string, values: EntryValues, units: GrowthUnits, edited?: VitalRecord): VitalRecord {
+export function vitalOf(date: string, values: EntryValues, units: GrowthUnits, edited?: VitalRecord): VitalRecord {
   const shown = initialValues(edited, units);
   const take = (measure: MeasureName): Measure => {
     const isUntouched = edited && FIELDS[measure].every((field) => values[field] === shown[field]);

@@ -2,7 +2,7 @@ import type { Language } from '../../../config/strings';
 import { dayjs, formatDate, today } from '../../../core/helpers/dates';
 import { capitalize } from '../../../widgets/capitalize';
 import { activitiesOf } from '../../children/programDays';
-import type { History, ProgramDay } from '../../children/records';
+import type { HistoryByKid, ProgramDay } from '../../children/records';
 import type { ExerciseRecord } from '../../program/exercises';
 import { type Counts, categoryIdOf, countIn, reportCategories, wholePercentage } from './categories';
 
@@ -37,7 +37,7 @@ const categoryOf = (id: number, catalogue: readonly ExerciseRecord[], language: 
 };
 
 export function _wl_kidStats(
-  history: History,
+  history: HistoryByKid,
   kidId: number | undefined,
   catalogue: readonly ExerciseRecord[],
   language: Language,
@@ -71,7 +71,12 @@ export function _wl_kidStatsTotal(
 }
 
 /** Per cent of each category's share of the weekly target; the share follows the week's programs. */
-export const categoryValues = (age: number, language: Language, done: ActivityWeekStats, planned: ProgramWeekCounts) =>
+export const activitiesByCategory = (
+  age: number,
+  language: Language,
+  done: ActivityWeekStats,
+  planned: ProgramWeekCounts,
+) =>
   reportCategories(age, language).map((category) => ({
     ...category,
     value: wholePercentage(

@@ -66,7 +66,7 @@ export function _wl_milestonesCount(catalogue: readonly MilestoneMonth[]): Recor
 }
 
 /** Per cent of the milestones of the child's month, by category. */
-export function categoryValues(
+export function milestonesByCategory(
   age: number,
   language: Language,
   reached: MilestoneReachedStats,

@@ -1,4 +1,4 @@
-import type { History, KidRecord } from '../../children/records';
+import type { HistoryByKid, KidRecord } from '../../children/records';
 import type { ExerciseRecord } from '../../program/exercises';
 import type { KidMilestoneRecord } from '../kidsMilestones';
 import type { MilestoneMonth } from '../milestones';
@@ -53,7 +53,7 @@ describe('milestone report', () => {
     ];
     const done = stats('2025-10-01', records);
     expect(done).toEqual({ total: 3, categories: { 1: 1, 4: 1 }, months: { 4: 1, 5: 2 } });
-    const values = milestones.categoryValues(5, 'en', done, counts).map(({ name, value }) => [name, value]);
+    const values = milestones.milestonesByCategory(5, 'en', done, counts).map(({ name, value }) => [name, value]);
     expect(values).toEqual([
       ['Gross Motor', 33],
       ['Fine Motor', 0],
@@ -67,7 +67,7 @@ describe('milestone report', () => {
 
   it('leaves the senses out from 13 months on', () => {
     const names = (age: number) =>
-      milestones.categoryValues(age, 'es', stats('', []), counts).map(({ label }) => label);
+      milestones.milestonesByCategory(age, 'es', stats('', []), counts).map(({ label }) => label);
     expect(names(12)).toContain('Sensorial');
     expect(names(13)).toEqual(['Mot. Gruesa', 'Mot. Fina', 'Cognición', 'Lenguaje', 'Autonomía', 'Social']);
   });
@@ -75,7 +75,7 @@ describe('milestone report', () => {
   it('credits a child of 26 months with month 25', () => {
     const done = stats('2024-01-01', [reached(25, 'Gross Motor'), reached(26, 'Gross Motor')]);
     expect(done.categories).toEqual({ 1: 1 });
-    expect(milestones.categoryValues(26, 'en', done, counts)[0]?.value).toBe(20);
+    expect(milestones.milestonesByCategory(26, 'en', done, counts)[0]?.value).toBe(20);
   });
 
   it.each([
@@ -96,8 +96,8 @@ describe('milestone report', () => {
 
 describe('activity report', () => {
   const catalogue = [1, 2, 3].map((id) => ({ id, category: id < 3 ? 'Gross Motor' : 'Speech' }) as ExerciseRecord);
-  const history = (days: Record<number, string>): History => ({
-    1: Object.fromEntries(Object.entries(days).map(([id, d]) => [id, { d } as History[0][0]])),
+  const history = (days: Record<number, string>): HistoryByKid => ({
+    1: Object.fromEntries(Object.entries(days).map(([id, d]) => [id, { d } as HistoryByKid[0][0]])),
   });
 
   it.each([
@@ -136,7 +136,7 @@ describe('activity report', () => {
     const programs = { '2026-03-12': [1, 2, ...unknown], '2026-03-09': [1, 2], '2026-03-08': [1, 2, 3] };
     const planned = activities._wl_kidStatsTotal(programs, 'en', catalogue);
     expect(planned).toEqual({ total: 20, categories: { 1: 4 } });
-    const values = activities.categoryValues(5, 'en', done, planned).map(({ value }) => value);
+    const values = activities.activitiesByCategory(5, 'en', done, planned).map(({ value }) => value);
     expect(values).toEqual([43, 0, 0, 0, 0, 0, 0]);
   });
 });

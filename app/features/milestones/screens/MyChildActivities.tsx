@@ -6,7 +6,13 @@ import { useFrontSelector } from '../../../core/store/useFrontSelector';
 import { DefaultText } from '../../../widgets';
 import { _wl_calculateMonths } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
-import { _wl_kidStats, _wl_kidStatsTotal, categoryValues, WEEKLY_TARGET, weekValues } from '../reports/activityStats';
+import {
+  _wl_kidStats,
+  _wl_kidStatsTotal,
+  activitiesByCategory,
+  WEEKLY_TARGET,
+  weekValues,
+} from '../reports/activityStats';
 import { CategoryProgressGraph } from '../reports/CategoryProgressGraph';
 import { wholePercentage } from '../reports/categories';
 import { LockedCover } from '../reports/LockedCover';
@@ -59,7 +65,10 @@ function ActivityReport() {
             subtitle={strings('completed_activities_by_category_vs_weekly_traget')}
             footer={`% ${strings('completed')}`}
           >
-            <CategoryProgressGraph data={categoryValues(reportAge(record), language, done, planned)} enableDashedLine />
+            <CategoryProgressGraph
+              data={activitiesByCategory(reportAge(record), language, done, planned)}
+              enableDashedLine
+            />
           </ChartCard>
           <Target />
           <Separator />

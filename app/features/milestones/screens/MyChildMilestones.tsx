@@ -12,7 +12,7 @@ import { LockedCover } from '../reports/LockedCover';
 import {
   _wl_kidStatsMilestones,
   _wl_milestonesCount,
-  categoryValues,
+  milestonesByCategory,
   monthValues,
   reportAge,
   reportMonth,
@@ -67,7 +67,7 @@ function MilestoneReport() {
             subtitle={`${month} ${adjusted}`.trim()}
             footer={`% ${strings('completed')}`}
           >
-            <CategoryProgressGraph data={categoryValues(age, language, reached, counts)} />
+            <CategoryProgressGraph data={milestonesByCategory(age, language, reached, counts)} />
           </ChartCard>
           <Separator />
         </>

@@ -11,7 +11,7 @@ import { openLink } from '../../../platform/openLink';
 import { Container, DefaultText, TopCloseIcon } from '../../../widgets';
 import { linkTo } from '../../../widgets/linkTo';
 import { Text } from '../../../widgets/texts';
-import { Backdrop } from '../../accounts/widgets/Backdrop';
+import { AccountGround } from '../../accounts/widgets/AccountGround';
 
 const logo = require('../../../../src/assets/images/v4/logo.png');
 
@@ -26,7 +26,7 @@ export function AboutUs() {
   }, [dispatch]);
 
   return (
-    <Backdrop>
+    <AccountGround>
       <Container>
         <TopCloseIcon onBackPress={goBack} />
         <DefaultText role="heading" title={strings('about_us')} style={styles.title} />
@@ -48,7 +48,7 @@ export function AboutUs() {
           </ScrollView>
         </View>
       </Container>
-    </Backdrop>
+    </AccountGround>
   );
 }
 

@@ -3,7 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings, type TextKey } from '../../../config/strings';
 import { ADD_USER } from '../../../core/actionTypes';
-import { commonProperties, sendToAll } from '../../../core/analytics/events';
+import { report } from '../../../core/analytics/report';
 import { resetAndNavigate } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch } from '../../../core/store/hooks';
@@ -103,11 +103,11 @@ const loadFirstFeed =
 /** What the daily program is for, and the event that goes with it. */
 const loadingText =
   (kid: KidRecord | undefined, count: number): AppThunk<string> =>
-  (_, getState) => {
+  (dispatch, getState) => {
     const state = getState();
     const known = kid && state.kids._wl_kids[kid.id];
     const isOlder = Boolean(known) && _wl_calculateAge(kid?.dob, kid?.id, kid) > WL_MAX_AGE;
-    sendToAll(count === 2 ? 'wl_loading_show_2b' : 'wl_loading_show_2a', commonProperties(state));
+    dispatch(report(count === 2 ? 'wl_loading_show_2b' : 'wl_loading_show_2a'));
     const key: TextKey = count === 2 ? 'loading_screen2_option_b' : 'loading_screen2_option_a';
     return strings(isOlder ? 'loading_screen2_option_a_older_kid' : key);
   };

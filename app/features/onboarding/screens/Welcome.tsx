@@ -15,7 +15,7 @@ import { Carousel, Dots } from '../../../widgets/Carousel';
 import { Container } from '../../../widgets/layout';
 import { Touchable } from '../../../widgets/Touchable';
 import { Text } from '../../../widgets/texts';
-import { Backdrop } from '../../accounts/widgets/Backdrop';
+import { AccountGround } from '../../accounts/widgets/AccountGround';
 import { firstTimeRegister, setOnboardingText, showVideo, storeCurrentDate } from '../../children/addChildActions';
 import { FilmSlide, IMPACT_TEXT } from '../welcome/FilmSlide';
 import { OnBoardingCard2 } from '../welcome/OnBoardingCard2';
@@ -110,7 +110,7 @@ export function Welcome() {
   };
 
   return (
-    <Backdrop>
+    <AccountGround>
       <Container>
         <Image source={logo} style={styles.logo} resizeMode="contain" alt="Wiggleloom" />
         <View style={styles.sheet}>
@@ -139,7 +139,7 @@ export function Welcome() {
           </View>
         </View>
       </Container>
-    </Backdrop>
+    </AccountGround>
   );
 }
 

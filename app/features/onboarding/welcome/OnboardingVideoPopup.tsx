@@ -7,7 +7,7 @@ import { Button } from '../../../widgets/Button';
 import { Carousel } from '../../../widgets/Carousel';
 import { Container } from '../../../widgets/layout';
 import { DefaultText } from '../../../widgets/texts';
-import { Backdrop } from '../../accounts/widgets/Backdrop';
+import { AccountGround } from '../../accounts/widgets/AccountGround';
 import { FilmCard, type FilmState } from './FilmCard';
 
 const logo = require('../../../../src/assets/images/v4/wht_new.png');
@@ -43,7 +43,7 @@ export function OnboardingVideoPopup({ carouselVal = 0, language, back }: Onboar
   };
 
   return (
-    <Backdrop>
+    <AccountGround>
       <Container>
         <ScrollView contentContainerStyle={styles.page}>
           <Image source={logo} style={styles.logo} resizeMode="contain" alt="Wiggleloom" />
@@ -81,7 +81,7 @@ export function OnboardingVideoPopup({ carouselVal = 0, language, back }: Onboar
           <Button label={strings('gotIt')} onPress={back} style={styles.button} />
         </ScrollView>
       </Container>
-    </Backdrop>
+    </AccountGround>
   );
 }
 

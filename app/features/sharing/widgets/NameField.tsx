@@ -6,7 +6,7 @@ import { DefaultText } from '../../../widgets';
 import { AutocompleteInput, FIELD_HEIGHT } from '../../../widgets/AutocompleteInput';
 import { FieldError } from '../../../widgets/FieldError';
 import { Touchable } from '../../../widgets/Touchable';
-import { findKeyword } from '../people';
+import { findPeople } from '../people';
 import type { SharedUserRecord } from '../sharedUsers';
 import { named, type ShareFlow } from '../shareFlow';
 
@@ -33,7 +33,7 @@ export function NameField({ flow, people, locked, onChange, onPick }: NameFieldP
         autoCorrect={false}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        data={flow.itemClick ? [] : findKeyword(flow.name, people)}
+        data={flow.itemClick ? [] : findPeople(flow.name, people)}
         renderItem={({ item }) => (
           <Touchable onPress={() => onPick(item)} style={styles.suggestion}>
             <DefaultText title={item.name} numberOfLines={1} style={styles.suggestionText} />

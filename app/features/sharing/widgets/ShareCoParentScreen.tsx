@@ -19,7 +19,7 @@ import {
   updateKidInvitationApi,
 } from '../sharedUsersActions';
 import type { InvitedPerson } from '../shareFlow';
-import { DevelopmentReports, SharingRights } from './AccessRights';
+import { DevelopmentReports, SharingRights } from './accessRights';
 import { ContentSharing } from './ContentSharing';
 import { InvitePopupCard } from './InvitePopupCard';
 import { ShareUserBottomPagination } from './ShareUserBottomPagination';

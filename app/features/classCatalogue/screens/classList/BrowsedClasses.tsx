@@ -4,7 +4,7 @@ import type { JoinedClass } from '../../records';
 import { UpcomingClassCard } from '../../widgets/UpcomingClassCard';
 import { useClassActions } from '../useClassActions';
 import { ClassListPage } from './ClassListPage';
-import { fetchListPage, PAGE_SIZE } from './listPages';
+import { CLASSES_A_PAGE, fetchListPage } from './listPages';
 import type { ListRequest } from './sections';
 
 interface BrowsedClassesProps {
@@ -22,7 +22,7 @@ export function BrowsedClasses({ title, request, known, ofInstructor }: BrowsedC
   const actions = useClassActions();
   const { rows, loading, failed, loadMore } = usePager({
     list: JSON.stringify(request),
-    pageSize: PAGE_SIZE,
+    pageSize: CLASSES_A_PAGE,
     load: (offset) => dispatch(fetchListPage(request, offset)),
   });
   return (

@@ -10,7 +10,7 @@ import { getCompletionProgress } from '../../classSessions';
 import { showOndemandClasses } from '../../learnActions';
 import { UpcomingClassCard } from '../../widgets/UpcomingClassCard';
 import { ClassListPage } from './ClassListPage';
-import { PAGE_SIZE } from './listPages';
+import { CLASSES_A_PAGE } from './listPages';
 import type { ClassListParams } from './sections';
 
 /** The on-demand classes that the user has begun to watch. */
@@ -22,8 +22,8 @@ export function WatchedClasses() {
   const [reviewed, setReviewed] = useState<ScheduleSessionRow>();
   const { rows, loading, failed, loadMore } = usePager({
     list: 'watching',
-    pageSize: PAGE_SIZE,
-    load: (offset) => dispatch(fetchEnrolledPage({ list: 'watching', offset, pagecount: PAGE_SIZE })),
+    pageSize: CLASSES_A_PAGE,
+    load: (offset) => dispatch(fetchEnrolledPage({ list: 'watching', offset, pagecount: CLASSES_A_PAGE })),
   });
   const shown = failed && rows.length === 0 ? known : rows;
   const newestFirst = useMemo(() => [...shown].sort((a, b) => b.mdate.localeCompare(a.mdate)), [shown]);

@@ -7,7 +7,7 @@ import { loadListedClasses } from '../../loadClasses';
 import type { ClassEntry, JoinedClass } from '../../records';
 import type { ListRequest } from './sections';
 
-export const PAGE_SIZE = 10;
+export const CLASSES_A_PAGE = 10;
 
 interface PageEntry extends ClassEntry {
   utc_date_time: string | null;
@@ -20,7 +20,7 @@ const fetchEntries =
   async (_, getState) => {
     const { token } = signedIn(getState());
     const lang = getState().language.language;
-    const whole = { lang, offset, pagecount: PAGE_SIZE, ...query };
+    const whole = { lang, offset, pagecount: CLASSES_A_PAGE, ...query };
     const reply = await Http.get<{ data?: E[] | { upcoming?: E[] } }>(path, whole, { token });
     if (!reply.ok || reply.status !== 200) return undefined;
     const { data } = reply.data;

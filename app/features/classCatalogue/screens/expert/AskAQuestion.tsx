@@ -9,14 +9,14 @@ import { Touchable } from '../../../../widgets/Touchable';
 import { useSingleTap } from '../../../../widgets/useSingleTap';
 import type { EnrolmentRecord } from '../../../attendedClasses/records';
 import { AskAQuestionPopup } from '../../widgets/AskAQuestionPopup';
-import { openChat } from './expert';
+import { openExpertChat } from './expert';
 
 /** Leads to the chat of a class that the user has taken with the instructor; others learn how to get there. */
 export function AskAQuestion({ enrolment }: { enrolment: EnrolmentRecord | undefined }) {
   const dispatch = useAppDispatch();
   const [isExplaining, setExplaining] = useState(false);
   const ask = useSingleTap(() => {
-    if (enrolment) dispatch(openChat(enrolment));
+    if (enrolment) dispatch(openExpertChat(enrolment));
     else setExplaining(true);
   });
   return (

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../config/constants';
 import { strings, type TextKey } from '../../../../config/strings';
-import { push } from '../../../../core/navigation/service';
+import { pushScreen } from '../../../../core/navigation/service';
 import { useSingleTap } from '../../../../widgets/useSingleTap';
 import { ClassHeaderComponent } from '../../widgets/ClassHeaderComponent';
 import type { OnBookmark } from '../../widgets/classParts';
@@ -26,7 +26,7 @@ interface ExpertClassesProps extends CardActions {
 /** The instructor's classes by their kind, each with the way to all of them. */
 export function ExpertClasses({ teacher, groups, ...actions }: ExpertClassesProps) {
   const rows = useMemo(() => profileRows((groups ?? []).map((group) => ({ ...group, teacher }))), [groups, teacher]);
-  const openList = useSingleTap((list: Partial<ClassListParams<ClassGroup>>) => push('BrowseClassesList', list));
+  const openList = useSingleTap((list: Partial<ClassListParams<ClassGroup>>) => pushScreen('BrowseClassesList', list));
   if (!groups) return <ActivityIndicator color={COLORS.tick_color} aria-label={strings('loading')} />;
 
   const heading = (title: TextKey, classes: ClassGroup[], subparent?: ClassListParams<ClassGroup>['subparent']) => {

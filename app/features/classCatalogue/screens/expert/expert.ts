@@ -1,7 +1,7 @@
 import { signedIn } from '../../../../core/store/session';
 import type { AppThunk } from '../../../../core/store/types';
 import { Database } from '../../../../data/database';
-import type { TeacherRow } from '../../../../data/database/teachers';
+import type { StoredTeacher } from '../../../../data/database/teachers';
 import { Http } from '../../../../data/http';
 import type { Page } from '../../../../widgets/lists/pager';
 import { enrolledPage, openClassRoom } from '../../../attendedClasses/classRoom';
@@ -17,7 +17,7 @@ import type { ClassGroup } from '../classGroups';
 
 /** An instructor as other pages hand one over; what they do not know comes from the server. */
 export type Expert = Pick<
-  TeacherRow,
+  StoredTeacher,
   | 'id'
   | 'first_name'
   | 'last_name'
@@ -29,7 +29,7 @@ export type Expert = Pick<
   | 'teacher_degrees_es'
   | 'classes_ids'
 > &
-  Partial<Pick<TeacherRow, 'completed_classes_count'>>;
+  Partial<Pick<StoredTeacher, 'completed_classes_count'>>;
 
 const ROW_LENGTH = 10;
 
@@ -85,7 +85,7 @@ export const findEnrolmentWith =
   };
 
 /** Opens an enrolled class where the instructor can be asked. */
-export const openChat =
+export const openExpertChat =
   (enrolment: EnrolmentRecord): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { ondemand = [] } = getState().learn.myClassesObj;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../../config/constants';
 import { strings } from '../../../../config/strings';
-import { push } from '../../../../core/navigation/service';
+import { pushScreen } from '../../../../core/navigation/service';
 import { DefaultText, Line } from '../../../../widgets';
 import { HtmlView } from '../../../../widgets/html/HtmlView';
 import { Icon } from '../../../../widgets/icons/Icon';
@@ -64,7 +64,7 @@ function ExpandableSection({ section, isOpen, onPress, classes }: ExpandableSect
                 key={groupKey(classObj)}
                 classObj={classObj}
                 // a class that the page recommends does not count as visited
-                onPress={() => push('ClassDetails', { class: classObj })}
+                onPress={() => pushScreen('ClassDetails', { class: classObj })}
                 updateBookmark={updateBookmark}
               />
             ))

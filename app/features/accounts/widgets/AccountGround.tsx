@@ -7,7 +7,7 @@ import { isWeb } from '../../../platform/device';
 const CLIPPED = isWeb && ({ overflow: 'clip' } as unknown as ViewStyle);
 
 /** The picture behind the account screens. */
-export const Backdrop = ({ children }: { children: ReactNode }) => (
+export const AccountGround = ({ children }: { children: ReactNode }) => (
   <LinearGradient colors={['#0484BC', '#2BB4E6']} style={[styles.screen, CLIPPED]}>
     <View style={[styles.ball, styles.upper]} />
     <View style={[styles.ball, styles.lower]} />

@@ -14,7 +14,7 @@ function nothingShows({ milestones }: RootState): boolean {
   return !!section && !section.data?.some((item) => item.is_public === 0 || item.is_public === 1);
 }
 
-export const milestones: ContentKind<MilestonesReply> = {
+export const milestonesKind: ContentKind<MilestonesReply> = {
   path: 'milestones',
   everything: { syncCount: 0, mdate: '' },
   held: (state) => ({ syncCount: state.milestones.milestoneSyncCount, mdate: state.milestones.mdate }),

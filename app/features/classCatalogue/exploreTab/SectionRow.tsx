@@ -30,19 +30,19 @@ const openList = ({ classes = [], listTitle: title, parent }: ClassSection) =>
   navigate(parent === 'custom' ? 'CustomClassesList' : 'BrowseClassesList', { classes, title, parent });
 
 /** Sections are put together anew each time the tab is drawn; their lists stay the same. */
-const isSame = (before: ClassRowProps, after: ClassRowProps) =>
+const isSame = (before: SectionRowProps, after: SectionRowProps) =>
   shallowEqual(before.section, after.section) &&
   before.updateBookmark === after.updateBookmark &&
   before.rescheduleClick === after.rescheduleClick;
 
-interface ClassRowProps {
+interface SectionRowProps {
   section: ClassSection;
   updateBookmark: OnBookmark<JoinedClass>;
   rescheduleClick: (classObj: JoinedClass) => void;
 }
 
 /** A heading over a row of classes. It is drawn anew only when its own classes have changed. */
-export const ClassRow = memo(function ClassRow({ section, updateBookmark, rescheduleClick }: ClassRowProps) {
+export const SectionRow = memo(function SectionRow({ section, updateBookmark, rescheduleClick }: SectionRowProps) {
   const dispatch = useAppDispatch();
   const { title, cardType, hasLink, total } = section;
   const card = (classObj: JoinedClass) => (
