@@ -105,6 +105,17 @@ journey('brings what was said offline to the other parents', { account: 'parent'
   await other.context.close();
 });
 
+journey('sends a message that came back to its field once the parent has left', { account: 'parent' }, async (app) => {
+  await openChat(app);
+  await app.sees(TALK);
+  await app.control('fail', { method: 'POST', path: '/classes/*/chats/*', status: 503 });
+  await say(app, 'On our way');
+  const field = app.field(/^Type a message/);
+  await app.until(async () => (await field.inputValue()) === 'On our way', 'the message is back');
+  await app.press('Back');
+  await app.until(async () => (await sent(app, 'POST', /chats/)).length === 1, 'the message is sent');
+});
+
 journey('moves an enrolment from its page, then gives it up', { account: 'parent', at: AT }, async (app) => {
   await openMyClasses(app);
   await app.button(`Cancel Class: ${SLEEP}`).waitFor();

@@ -1,11 +1,11 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { AppInBrowser } from '../harness';
-import type { Notes } from './parent';
+import type { Note } from './parent';
 
 interface Kid {
   id: number;
   name: string;
-  history: { content_id: number; d: string }[];
+  history: { content_id: number; d: string; f: number }[];
   milestones: { id: number; s: number; d: string }[];
   vitals: { date: string; weight: number }[];
   reminder: { id: number; state: number }[];
@@ -18,10 +18,16 @@ interface Named {
   name?: string;
 }
 
+interface Poll {
+  poll: { options: { en: string; voted: number }[] };
+}
+
+type SavedState = Record<string, Record<string, unknown>>;
+
 const POUND = 0.45359237;
 
 /** The fields of the saved state, by slice and field. */
-export function savedState(app: AppInBrowser): Promise<Record<string, Record<string, unknown>>> {
+export function savedState(app: AppInBrowser): Promise<SavedState> {
   return app.page.evaluate(async () => {
     const db = await new Promise<IDBDatabase>((resolve) => {
       const request = indexedDB.open('state');
@@ -56,63 +62,88 @@ async function onServer(origin: string, email: string) {
   const credentials = { email, password: 'test1234', uuid: 'other', lang: 'en', auth0_verified: 0 };
   const { token, userId } = await ask('login', open, credentials);
   const classes = (await ask('classes/bookmark?lang=en', token)).data as { class_id: number }[];
+  const articles = (await ask('articles/bookmark?lang=en', token)).data as { article_id: number }[];
   return {
     kids: (await ask(`users/${userId}/kids`, token)).data as Kid[],
     classes: ((await ask(`classes?ids=${classes.map(({ class_id }) => class_id)}`, token)).data ?? []) as Named[],
+    articles: ((await ask(`sync_articles?ids=${articles.map(({ article_id }) => article_id)}`, open)).data ??
+      []) as Named[],
+    polls: (await ask('userpoll', token)).data as Poll[],
     messages: (await ask('classes/103/chats/class?offset=0&limit=200', token)).data as { message: string }[],
   };
 }
 
-const marks = (kid: Kid | undefined, titles: Map<number, string>, kind: string): string[] => {
-  if (kind === 'milestone') return kid?.milestones.filter(({ s }) => s).map(({ id }) => titles.get(id) ?? '') ?? [];
-  return kid?.history.filter(({ d }) => d !== '').map(({ content_id }) => titles.get(content_id) ?? '') ?? [];
-};
+type Server = Awaited<ReturnType<typeof onServer>>;
 
-/** @returns what differs between the parent's notes, the saved state and the server */
-export async function differences(app: AppInBrowser, email: string, notes: Notes): Promise<string[]> {
+const yes = (holds: boolean | undefined) => (holds ? 'yes' : 'no');
+
+/** What the server has of each kind of entry, in the words of the parent's notes. */
+function reader(server: Server, saved: SavedState) {
+  const months = saved.milestones?.milestones as { data: { data: Named[] }[] }[];
+  const plain = (text = '') => text.replace(/\[\/?b\]/g, '').replace(/\s*\[.*?\]/g, '');
+  const milestones = months.flatMap(({ data }) => data.flatMap((section) => section.data));
+  const activities = (saved.exercises?.exercises ?? []) as Named[];
+  const materials = (saved.materials?.materials ?? []) as Named[];
+  /** Several records may have the same title. */
+  const idsOf = (list: Named[], name: string) =>
+    list.filter((record) => plain(record.title ?? record.name) === name).map(({ id }) => id);
+  const isListed = (list: Named[], name: string) => yes(list.some(({ title }) => title?.trim() === name));
+
+  const kinds: Record<string, (name: string, kid?: Kid) => string | undefined> = {
+    milestone: (name, kid) => yes(kid?.milestones.some(({ id, s }) => s && idsOf(milestones, name).includes(id))),
+    activity: (name, kid) =>
+      yes(kid?.history.some(({ content_id, d }) => d !== '' && idsOf(activities, name).includes(content_id))),
+    'activity bookmark': (name, kid) =>
+      yes(kid?.history.some(({ content_id, f }) => f === 1 && idsOf(activities, name).includes(content_id))),
+    material: (name, kid) => {
+      const ticks: Record<string, string> = JSON.parse(kid?.preferences || '{}');
+      return yes(idsOf(materials, name).some((id) => ticks[id] === '1'));
+    },
+    growth: (day, kid) => {
+      const entry = kid?.vitals.find(({ date }) => date === day);
+      return entry ? String(Math.round(entry.weight / POUND)) : 'no';
+    },
+    reminder: (_, kid) => ((kid?.reminder.length ?? 0) > 1 ? 'twice' : yes(kid?.reminder[0]?.state === 1)),
+    'class bookmark': (name) => isListed(server.classes, name.replace('My List: ', '')),
+    'article bookmark': (name) => isListed(server.articles, name),
+    vote: (name) => yes(server.polls.some(({ poll }) => poll.options.some(({ en, voted }) => en === name && voted))),
+    message: (text) => {
+      const times = server.messages.filter(({ message }) => message === text).length;
+      return times > 1 ? 'twice' : yes(times === 1);
+    },
+  };
+  return ({ of, kind, name }: Note) =>
+    kinds[kind]?.(
+      name,
+      server.kids.find((kid) => kid.name === of),
+    );
+}
+
+/**
+ * @param shown the notes with what the screens show in the end
+ * @returns what differs between the parent's notes, the screens, the saved state and the server
+ */
+export async function differences(app: AppInBrowser, email: string, notes: Note[], shown: Note[]): Promise<string[]> {
   const saved = await savedState(app);
   const server = await onServer(app.sandbox.url, email);
-  const months = saved.milestones?.milestones as { data: { data: Named[] }[] }[];
-  const milestones = months.flatMap(({ data }) => data.flatMap((section) => section.data));
-  const plain = (text = '') => text.replace(/\[\/?b\]/g, '').replace(/\s*\[.*?\]/g, '');
-  const titles = {
-    milestone: new Map(milestones.map(({ id, title }) => [id, plain(title)])),
-    activity: new Map(((saved.exercises?.exercises ?? []) as Named[]).map(({ id, title }) => [id, plain(title)])),
-  };
-  const found: string[] = [];
-  const compare = (what: string, noted: unknown, held: unknown) => {
-    if (noted !== 'unsure' && noted !== held) found.push(`${what}: the parent saw ${noted}, the server has ${held}`);
-  };
-
-  for (const [key, noted] of notes) {
-    const [first = '', kind = '', ...rest] = key.split(' ');
-    const record = rest.join(' ');
-    const kid = server.kids.find(({ name }) => name === first);
-    if (first === 'message') {
-      const times = server.messages.filter(({ message }) => message === `${kind} ${record}`).length;
-      if (times > 1 || (noted === 'yes' && times === 0)) found.push(`${key}: ${times} times on the server`);
-    } else if (first === 'class') {
-      compare(key, noted, server.classes.some(({ title }) => title === `${kind} ${record}`.trim()) ? 'yes' : 'no');
-    } else if (kind === 'growth') {
-      const weight = kid?.vitals.at(-1)?.weight ?? 0;
-      compare(key, noted, String(Math.round(weight / POUND)));
-    } else if (kind === 'reminder') {
-      if ((kid?.reminder.length ?? 0) > 1) found.push(`${key}: ${kid?.reminder.length} times on the server`);
-      compare(key, noted, kid?.reminder[0]?.state === 1 ? 'yes' : 'no');
-    } else {
-      const held = marks(kid, titles[kind as keyof typeof titles], kind);
-      compare(key, noted, held.includes(record) ? 'yes' : 'no');
-    }
-  }
+  const held = reader(server, saved);
+  const found = notes.flatMap((note) => {
+    const { of, kind, name, seen } = note;
+    const now = shown.find((other) => other.of === of && other.kind === kind && other.name === name)?.seen;
+    const there = held(note);
+    if ([seen, now].every((state) => state === undefined || state === there)) return [];
+    return `${of}, ${kind} ${name}: the parent saw ${seen}, the screen shows ${now}, the server has ${there}`;
+  });
   return [...found, ...savedDifferences(saved, server.kids)];
 }
 
 /** The lists that the app has saved of each child, against the server's. */
-function savedDifferences(saved: Record<string, Record<string, unknown>>, kids: Kid[]): string[] {
+function savedDifferences(saved: SavedState, kids: Kid[]): string[] {
   const list = (slice: string, field: string, id: number) =>
     Object.values((saved[slice]?.[field] as Record<number, object>)?.[id] ?? {});
-  return kids.flatMap(({ id, name, history, milestones, vitals, reminder }) => {
+  return kids.flatMap(({ id, name, history, milestones, vitals, reminder, preferences }) => {
     const ofMilestones = Object.entries((saved.kidsMilestones?.[id] as Record<number, { s: number; d: string }>) ?? {});
+    const ticks = (saved.kids?._wl_kids_material as Record<number, string>)?.[id];
     const pairs: [what: string, here: unknown, there: unknown][] = [
       ['history', list('kids', '_wl_history', id), [...history].sort((a, b) => a.content_id - b.content_id)],
       [
@@ -122,6 +153,7 @@ function savedDifferences(saved: Record<string, Record<string, unknown>>, kids: 
       ],
       ['growth', list('vitals', '_wl_vitals', id), vitals],
       ['reminders', list('reminders', '_wl_reminders', id), reminder],
+      ['materials', JSON.parse(ticks || '{}'), JSON.parse(preferences || '{}')],
     ];
     return pairs
       .filter(([, here, there]) => !isDeepStrictEqual(here, there))

@@ -1,59 +1,73 @@
+import type { Locator } from 'playwright-core';
 import type { AppInBrowser } from '../harness';
+import { nameOf, PATIENCE, type Page, Pages, stateOf } from './pages';
 import type { Random } from './random';
 
-const PATIENCE = 5000;
 /** The app gives a hanging request 20 seconds. */
 const ANSWER = 25_000;
 
-/** What a parent has entered and seen done, by child and record. "unsure" where the app has said that it failed. */
-export type Notes = Map<string, string>;
+export const KIDS = ['Joy', 'Rob', 'Liz'];
+/** What belongs to no child. */
+export const FAMILY = 'family';
 
-const KIDS = ['Joy', 'Rob', 'Liz'];
+export interface Note {
+  /** A child, or the family. */
+  of: string;
+  kind: string;
+  name: string;
+  /** As the screen has shown it; nothing where the app has said that it failed, or has not said anything yet. */
+  seen?: string;
+}
+
+const BOXES = [
+  'milestone',
+  'activity',
+  'activity bookmark',
+  'material',
+  'article bookmark',
+  'class bookmark',
+  'vote',
+] as const;
 
 /** A parent who goes on whatever the app does, and remembers what it has shown as done. */
 export class Parent {
-  readonly notes: Notes = new Map();
+  private readonly noted = new Map<string, Note>();
+  private readonly pages: Pages;
   private said = 0;
 
   constructor(
     private readonly app: AppInBrowser,
     private readonly random: Random,
-  ) {}
-
-  private visible = (role: 'checkbox' | 'switch' | 'button', name?: string | RegExp) =>
-    this.app.page.getByRole(role, { name }).locator('visible=true');
-
-  private open = (tab: string | RegExp) => this.app.tab(tab).click({ timeout: PATIENCE });
-  private press = (name: string | RegExp, timeout = PATIENCE) => this.app.button(name).click({ timeout });
-
-  /** The selected child, as the header names it. */
-  private async kid(): Promise<string> {
-    const header = await this.app.button(/^(Joy|Rob|Liz).*(month|year)/i).innerText({ timeout: PATIENCE });
-    return /^\w+/.exec(header)?.[0] ?? '';
+  ) {
+    this.pages = new Pages(app);
   }
 
-  /** Presses one of the boxes in view, and notes what it then shows. */
-  private async tick(kind: string, within = this.visible('checkbox')) {
-    const kid = await this.kid();
-    await within.first().waitFor({ timeout: PATIENCE });
-    const box = within.nth(this.random.below(Math.min(await within.count(), 5)));
-    const before = await box.getAttribute('aria-checked');
-    const name = (await box.getAttribute('aria-label')) ?? (await box.innerText());
+  get notes(): Note[] {
+    return [...this.noted.values()];
+  }
+
+  private note(of: string, kind: string, name: string, seen?: string) {
+    this.noted.set(`${of} ${kind} ${name}`, { of, kind, name, seen });
+  }
+
+  private ownerOf = (kind: string) => (/class|vote|message/.test(kind) ? FAMILY : this.pages.kid());
+
+  /** Presses one of the boxes of a page, and notes what it then shows. */
+  private async tick(kind: (typeof BOXES)[number]) {
+    const of = await this.ownerOf(kind);
+    const page = await this.pages.boxes[kind]();
+    await page.boxes.first().waitFor({ timeout: PATIENCE });
+    if (kind === 'vote' && (await page.boxes.and(this.app.page.getByRole('radio', { checked: true })).count())) return;
+    const box = page.boxes.nth(this.random.below(Math.min(await page.boxes.count(), 5)));
+    const [name, before] = [await nameOf(page, box), await stateOf(box)];
     await box.click({ timeout: PATIENCE });
-    await this.app.until(async () => (await box.getAttribute('aria-checked')) !== before, `${name} changes`, PATIENCE);
-    this.notes.set(`${kid} ${kind} ${name}`, before === 'true' ? 'no' : 'yes');
-  }
-
-  private async yesterday() {
-    const days = this.app.page.getByRole('tab', { name: /^Daily Program: [A-Z][a-z]{2} \d/ });
-    const day = days.nth((await days.count()) - 1);
-    await day.click({ timeout: PATIENCE });
-    return this.app.page.getByRole('tabpanel', { name: (await day.getAttribute('aria-label')) ?? '' });
+    await this.app.until(async () => (await stateOf(box)) !== before, `${name} changes`, PATIENCE);
+    this.note(of, kind, name, before === 'yes' ? 'no' : 'yes');
   }
 
   /** Waits until a form has closed. False: the app has said that it could not save, and the parent gives up. */
   private async isClosed(closed: () => Promise<boolean>): Promise<boolean> {
-    const failure = this.visible('button', 'OK');
+    const failure = this.pages.visible('button', 'OK');
     await this.app.until(
       async () => (await closed()) || (await failure.count()) > 0,
       'the form says something',
@@ -63,103 +77,131 @@ export class Parent {
   }
 
   readonly tasks: Record<string, () => Promise<void>> = {
-    milestone: async () => {
-      await this.open('Milestones');
-      await this.tick('milestone');
-    },
+    ...Object.fromEntries(BOXES.map((kind) => [kind, () => this.tick(kind)])),
 
-    activity: async () => {
-      await this.open('Today');
-      await this.tick('activity', (await this.yesterday()).getByRole('checkbox'));
-    },
-
-    'change of child': async () => {
-      await this.open('Today');
-      await this.press(/^(Joy|Rob|Liz).*(month|year)/i);
-      const name = this.random.oneOf(KIDS);
-      await this.app.page.getByRole('radio', { name: new RegExp(name) }).click({ timeout: PATIENCE });
-    },
+    'change of child': () => this.pages.choose(this.random.oneOf(KIDS)),
 
     growth: async () => {
-      const kid = await this.kid();
-      await this.open('My Child');
-      await this.open('Vitals');
-      await this.press('+ Add New');
+      const kid = await this.pages.kid();
+      await this.pages.growth();
+      await this.pages.press('+ Add New');
       const pounds = String(10 + this.random.below(30));
       await this.app.field('Weight (lbs)').fill(pounds, { timeout: PATIENCE });
-      this.notes.set(`${kid} growth`, 'unsure');
-      await this.press('Save');
+      const today = await this.app.page.evaluate(() => new Date().toLocaleDateString('en-CA'));
+      this.note(kid, 'growth', today);
+      await this.pages.press('Save');
       const dialog = this.app.page.getByRole('dialog', { name: /Growth|Vitals/i });
       const isSaved = await this.isClosed(async () => (await dialog.count()) === 0);
-      this.notes.set(`${kid} growth`, isSaved ? pounds : 'unsure');
+      if (isSaved) this.note(kid, 'growth', today, pounds);
+    },
+
+    'growth deleted': async () => {
+      const kid = await this.pages.kid();
+      const entries = await this.pages.growthEntries();
+      const count = await entries.count();
+      if (count === 0) return;
+      const entry = entries.nth(this.random.below(count));
+      const day = (await entry.innerText()).slice(0, 10);
+      await entry.click({ timeout: PATIENCE });
+      await this.pages.press('Delete');
+      this.note(kid, 'growth', day);
+      await this.app.until(async () => (await entries.count()) < count, 'the entry is gone', PATIENCE);
+      this.note(kid, 'growth', day, 'no');
     },
 
     reminder: async () => {
-      const kid = await this.kid();
-      await this.press('Child settings');
-      await this.open('Reminders');
-      const ring = this.visible('switch').first();
-      this.notes.set(`${kid} reminder`, 'unsure'); // until the app has said what became of it
-      await this.visible('button', 'Add New').first().waitFor({ timeout: PATIENCE });
-      if ((await ring.count()) === 0) {
-        await this.press('Add New');
-        await this.press(/^SELECT/);
-        await this.press('Save');
-        const isSaved = await this.isClosed(async () => (await ring.count()) > 0);
-        this.notes.set(`${kid} reminder`, isSaved ? 'yes' : 'unsure');
+      const kid = await this.pages.kid();
+      const ring = await this.pages.reminders();
+      this.note(kid, 'reminder', 'rings');
+      const before = (await ring.count()) ? await stateOf(ring) : undefined;
+      if (before === undefined) {
+        await this.pages.press('Add New');
+        await this.pages.press(/^SELECT/);
+        await this.pages.press('Save');
       } else {
-        const before = await ring.getAttribute('aria-checked');
         await ring.click({ timeout: PATIENCE });
-        const isSaved = await this.isClosed(async () => (await ring.getAttribute('aria-checked')) !== before);
-        this.notes.set(`${kid} reminder`, !isSaved ? 'unsure' : before === 'true' ? 'no' : 'yes');
       }
+      const isSaved = await this.isClosed(async () => (await ring.count()) > 0 && (await stateOf(ring)) !== before);
+      if (isSaved) this.note(kid, 'reminder', 'rings', before === 'yes' ? 'no' : 'yes');
     },
 
     message: async () => {
-      await this.open('Learn');
-      await this.open('My Classes');
-      await this.press('Go To Classroom', 2 * PATIENCE);
-      await this.open(/^Chat/);
-      await this.press(/^Class Group/);
+      const field = await this.pages.chat();
       this.said += 1;
       const text = `Message ${this.said}`;
-      const field = this.app.field(/^Type a message/);
       await field.fill(text, { timeout: PATIENCE });
       await field.press('Enter');
-      this.notes.set(`message ${text}`, 'unsure');
-      if (this.random.oneIn(2)) {
-        await this.press('Back'); // nobody waits for it any more
-        this.notes.set(`message ${text}`, 'yes');
-        return;
-      }
-      const end = Date.now() + ANSWER;
-      const isBack = async () => (await field.inputValue({ timeout: PATIENCE })).includes(text);
-      while (Date.now() < end && !(await isBack())) await this.app.page.waitForTimeout(500);
-      if (!(await isBack())) this.notes.set(`message ${text}`, 'yes');
-    },
-
-    'class bookmark': async () => {
-      await this.open('Learn');
-      const mark = this.visible('button', /^My List: /).first();
-      const name = await mark.getAttribute('aria-label', { timeout: 2 * PATIENCE });
-      const before = await mark.getAttribute('aria-pressed');
-      await mark.click({ timeout: PATIENCE });
-      this.notes.set(`class ${name?.replace('My List: ', '')}`, before === 'true' ? 'no' : 'yes');
+      this.note(FAMILY, 'message', text);
+      if (this.random.oneIn(2))
+        await this.pages.press('Back'); // nobody waits for it any more
+      else if (await this.comesBack(field, text)) return;
+      this.note(FAMILY, 'message', text, 'yes');
     },
   };
+
+  /** Whether a message that could not be sent returns to its field. */
+  private async comesBack(field: Locator, text: string): Promise<boolean> {
+    const isBack = async () => (await field.inputValue({ timeout: PATIENCE })).includes(text);
+    for (const end = Date.now() + ANSWER; Date.now() < end; ) {
+      if (await isBack()) return true;
+      await this.app.page.waitForTimeout(500);
+    }
+    return false;
+  }
 
   /** Reads and closes what the app has told meanwhile. */
   async readAlerts(): Promise<string[]> {
     const told: string[] = [];
     const alert = this.app.page
       .getByRole('dialog')
-      .filter({ has: this.visible('button', 'OK') })
+      .filter({ has: this.pages.visible('button', 'OK') })
       .last();
     while (told.length < 5 && (await alert.count()) > 0) {
       told.push((await alert.innerText()).replace(/\s+/g, ' '));
-      await this.press('OK');
+      await this.pages.press('OK');
       await this.app.page.waitForTimeout(500);
     }
     return told;
+  }
+
+  /** Opens every page once more on which something was entered. @returns the notes with what stands there now */
+  async lookAgain(): Promise<Note[]> {
+    const found: Note[] = [];
+    for (const of of [...KIDS, FAMILY]) {
+      const own = this.notes.filter((note) => note.of === of);
+      if (own.length > 0 && of !== FAMILY) await this.pages.choose(of);
+      for (const kind of new Set(own.map((note) => note.kind))) {
+        const shown = await this.shown(kind);
+        for (const note of own.filter((other) => other.kind === kind)) {
+          const isBox = (BOXES as readonly string[]).includes(kind); // may stand further down now
+          found.push({ ...note, seen: shown.get(note.name) ?? (isBox ? undefined : 'no') });
+        }
+      }
+    }
+    return found;
+  }
+
+  private async shown(kind: string): Promise<Map<string, string>> {
+    if (kind === 'growth') {
+      const rows = await (await this.pages.growthEntries()).allInnerTexts();
+      return new Map(rows.map((row) => [row.slice(0, 10), /(\d+) ?lbs/.exec(row)?.[1] ?? '']));
+    }
+    if (kind === 'reminder') {
+      const ring = await this.pages.reminders();
+      return new Map([['rings', (await ring.count()) ? await stateOf(ring) : 'no']]);
+    }
+    if (kind === 'message') {
+      await this.pages.chat();
+      await this.app.page.waitForTimeout(PATIENCE);
+      const texts = await this.app.page
+        .getByText(/^Message \d+$/)
+        .locator('visible=true')
+        .allInnerTexts();
+      return new Map(texts.map((text) => [text, texts.filter((other) => other === text).length > 1 ? 'twice' : 'yes']));
+    }
+    const page: Page = await this.pages.boxes[kind as (typeof BOXES)[number]]();
+    await page.boxes.first().waitFor({ timeout: PATIENCE });
+    const boxes = await page.boxes.all();
+    return new Map(await Promise.all(boxes.map(async (box) => [await nameOf(page, box), await stateOf(box)] as const)));
   }
 }

@@ -18,9 +18,8 @@ const print = (line: string) => console.log(`${new Date().toISOString().slice(11
 
 /** Everything has left the queue, and a refresh of the children has brought what the server made of it. */
 async function settle(app: AppInBrowser) {
-  const waiting = async () => ((await savedState(app)).network?.actionQueue as { function: string }[]) ?? [];
+  const waiting = async () => ((await savedState(app)).network?.actionQueue as unknown[]) ?? [];
   await app.until(async () => (await waiting()).length === 0, 'the queue is empty', 6 * MINUTE);
-  await app.restart();
   const known = (await app.requests('GET', /\/kids$/)).length;
   const refreshed = async () => (await app.requests('GET', /\/kids$/)).length > known;
   await app.until(refreshed, 'the children are refreshed', 2 * MINUTE);
@@ -47,7 +46,7 @@ test(`what a parent enters in bad weather arrives (seed ${SEED})`, { timeout: (M
       const task = random.oneOf(Object.keys(parent.tasks));
       const outcome = await parent.tasks[task]?.().then(
         () => 'done',
-        (error: Error) => error.message.split('\n')[0],
+        ({ message }: Error) => `${message.split('\n')[0]} ${/<.*intercepts.*/.exec(message)?.[0] ?? ''}`,
       );
       if (outcome === 'done') done += 1;
       print(`${weather.now().padEnd(8)} ${task}: ${outcome}`);
@@ -64,8 +63,9 @@ test(`what a parent enters in bad weather arrives (seed ${SEED})`, { timeout: (M
 
     weather.turn('fine');
     await settle(app);
-    for (const [key, noted] of parent.notes) print(`         ${key}: ${noted}`);
-    assert.deepEqual(await differences(app, `${ACCOUNT}@example.test`, parent.notes), []);
+    const shown = await parent.lookAgain();
+    for (const { of, kind, name, seen } of parent.notes) print(`         ${of}, ${kind} ${name}: ${seen}`);
+    assert.deepEqual(await differences(app, `${ACCOUNT}@example.test`, parent.notes, shown), []);
     assert.deepEqual(
       told.filter((text) => /could not be saved/.test(text)),
       [],

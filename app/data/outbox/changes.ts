@@ -1,6 +1,5 @@
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
-import type { QueuedName } from './network';
 
 // A refresh whose answer left the server before a change of the user's would take it back on screen. So whoever stores
 // an answer asks here what the user has changed since it was asked for.
@@ -8,11 +7,10 @@ import type { QueuedName } from './network';
 /** What screens send themselves, without the queue: the children as such, and likes. */
 type SentByScreen = 'kids' | 'tips' | 'feedvideos';
 
-export interface Change {
-  function: QueuedName | SentByScreen;
+interface Change {
+  /** Of the record, as the queue knows it, or what a screen has sent. */
+  key: string;
   user: number;
-  /** The child whose lists it changes. */
-  kid?: number;
 }
 
 /** More than can end while an answer is on its way. */
@@ -29,8 +27,8 @@ export function now(): number {
   return moment;
 }
 
-export function changeEnded({ function: name, user, kid }: Change) {
-  ended = [...ended.slice(-KEPT), { function: name, user, kid, at: now() }];
+export function changeEnded({ key, user }: Change) {
+  ended = [...ended.slice(-KEPT), { key, user, at: now() }];
 }
 
 let lastFailure = 0;
@@ -43,21 +41,21 @@ export function tryFailed() {
 /** Whether an answer asked for at this moment tells of every change sent so far if it has arrived. */
 export const knowsAllTries = (asked: number): boolean => asked > lastFailure;
 
-/** The user's changes that an answer may lack which was asked for at this moment. */
-export function changesSince(asked: number, state: RootState): Change[] {
+/** The keys of what the user has changed and an answer may lack which was asked for at this moment. */
+export function changedSince(asked: number, state: RootState): Set<string> {
   const user = sessionOf(state)?.userId;
   const changes: Change[] = [...state.network.actionQueue, ...running, ...ended.filter(({ at }) => at > asked)];
-  return changes.filter((change) => change.user === user);
+  return new Set(changes.filter((change) => change.user === user).map(({ key }) => key));
 }
 
-export const hasChanged = (name: Change['function'], asked: number, state: RootState): boolean =>
-  changesSince(asked, state).some((change) => change.function === name);
+export const hasChanged = (name: SentByScreen, asked: number, state: RootState): boolean =>
+  changedSince(asked, state).has(name);
 
 /** Sends a change whose screen waits for the answer and that is not kept for later. */
 export const sendChange =
   <T>(name: SentByScreen, request: () => Promise<T>): AppThunk<Promise<T>> =>
   async (_, getState) => {
-    const change = { function: name, user: sessionOf(getState())?.userId ?? 0 };
+    const change = { key: name, user: sessionOf(getState())?.userId ?? 0 };
     running = [...running, change];
     try {
       return await request();

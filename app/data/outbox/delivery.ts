@@ -21,7 +21,9 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const isNotYet = (reply: Reply): reply is Failure =>
   !reply.ok && (reply.why !== 'refused' || reply.status === 408 || reply.status === 429);
 
-const doubtOf = ({ meta }: QueuedAction) => `${meta.name} ${meta.key}`;
+/** A try that may have arrived is one of the same message, or of the same record. */
+const doubtOf = ({ meta, recipe }: QueuedAction) =>
+  `${meta.name} ${recipe.each ? JSON.stringify(meta.args) : meta.key}`;
 
 /**
  * Brings the queue to the server. While online a request leaves at once, but never before an earlier one about the same
@@ -106,7 +108,10 @@ export function delivery(
     const isTold = callers.hasScreen(entry.id);
     dispatch(requestDequeued(entry.id));
     changeEnded(entry);
-    if (currentUser() !== entry.user) return; // an answer that arrives after its user has signed out changes nothing
+    if (currentUser() !== entry.user) {
+      if (!reply.ok) onLost(entry, request);
+      return; // an answer that arrives after its user has signed out changes nothing else
+    }
     const result = await dispatch(request.recipe.settle(reply, ...request.meta.args));
     callers.answer(entry.id, result);
     if ((!reply.ok || result === 'FAILED') && !isTold) onLost(entry, request);

@@ -3,28 +3,51 @@ import { sessionOf } from '../../core/store/session';
 import type { AppDispatch, GetState } from '../../core/store/types';
 import { showAlert } from '../../platform/alert';
 import { initialSync, periodicSync } from '../sync/userRefresh';
-import type { QueueEntry } from './network';
+import { changeLost, lossRead, type QueueEntry } from './network';
 import type { QueuedAction } from './queuedRequest';
 
 /** What is lost within this time is told together. */
 const GATHERED = 1000;
 
-/** Tells the user once what could not be saved, and has the screens show what the server holds instead. */
+/**
+ * Tells the user once what could not be saved, and has the screens show what the server holds instead. Who closes the
+ * app before reading it is told at the next start.
+ */
 export function lostChanges(dispatch: AppDispatch, getState: GetState) {
-  let lost: { line?: string; kid?: number }[] = [];
+  let isDue = false;
+  /** The children whose lists show what is lost; undefined for what belongs to none. */
+  let outdated: (number | undefined)[] = [];
+  const shown = new Set<string>();
 
   function tell() {
-    const lines = new Set(lost.flatMap(({ line }) => line ?? []));
-    if (lines.size > 0) showAlert(strings('something_went_wrong'), [strings('not_saved'), ...lines].join('\n'));
-    dispatch(lost.every(({ kid }) => kid !== undefined) ? initialSync() : periodicSync());
-    lost = [];
+    isDue = false;
+    const user = sessionOf(getState())?.userId;
+    const unread = getState().network.lost.filter((change) => change.user === user && !shown.has(change.id));
+    if (unread.length > 0) {
+      const ids = unread.map(({ id }) => id);
+      for (const id of ids) shown.add(id);
+      const lines = new Set([strings('not_saved'), ...unread.map(({ line }) => line)]);
+      const isRead = { text: 'OK', onPress: () => dispatch(lossRead(ids)) };
+      showAlert(strings('something_went_wrong'), [...lines].join('\n'), [isRead]);
+    }
+    if (outdated.length > 0) dispatch(outdated.includes(undefined) ? periodicSync() : initialSync());
+    outdated = [];
   }
 
-  return ({ user, kid }: QueueEntry, request?: QueuedAction) => {
-    if (sessionOf(getState())?.userId !== user) return;
-    const what = request ? request.recipe.lost?.(...request.meta.args) : strings('not_saved_entry');
-    const name = kid === undefined ? undefined : getState().kids._wl_kids[kid]?.name;
-    if (lost.length === 0) setTimeout(tell, GATHERED);
-    lost.push({ line: what && name ? `${name}: ${what}` : what, kid });
+  const tellSoon = () => {
+    if (!isDue) setTimeout(tell, GATHERED);
+    isDue = true;
+  };
+
+  return {
+    tellSoon,
+
+    add({ id, user, kid }: QueueEntry, request?: QueuedAction) {
+      const what = request ? request.recipe.lost?.(...request.meta.args) : strings('not_saved_entry');
+      const name = kid === undefined ? undefined : getState().kids._wl_kids[kid]?.name;
+      if (what) dispatch(changeLost({ id, user, line: name ? `${name}: ${what}` : what }));
+      if (sessionOf(getState())?.userId === user) outdated.push(kid);
+      tellSoon();
+    },
   };
 }

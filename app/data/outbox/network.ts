@@ -37,16 +37,27 @@ export interface QueueEntry {
   failing?: { since: number; times: number };
 }
 
+/** What the server has not taken, in words. */
+export interface LostChange {
+  id: string;
+  user: number;
+  line: string;
+}
+
 export interface NetworkState {
   isConnected: boolean;
   /** Oldest first. */
   actionQueue: QueueEntry[];
+  /** Until the user has read of it. */
+  lost: LostChange[];
 }
 
 export const CONNECTION_CHANGED = 'CONNECTION_CHANGED';
 export const REQUEST_QUEUED = 'REQUEST_QUEUED';
 export const REQUEST_NOTED = 'REQUEST_NOTED';
 export const REQUEST_DEQUEUED = 'REQUEST_DEQUEUED';
+export const CHANGE_LOST = 'CHANGE_LOST';
+export const LOSS_READ = 'LOSS_READ';
 export const QUEUE_READ = 'QUEUE_READ';
 export const QUEUE_DROPPED = 'QUEUE_DROPPED';
 
@@ -58,12 +69,14 @@ export const requestQueued = (entry: QueueEntry, replaced?: string) =>
 export const requestNoted = (id: string, notes: Pick<QueueEntry, 'sent' | 'failing'>) =>
   ({ type: REQUEST_NOTED, id, notes }) as const;
 export const requestDequeued = (id: string) => ({ type: REQUEST_DEQUEUED, id }) as const;
+export const changeLost = (change: LostChange) => ({ type: CHANGE_LOST, change }) as const;
+export const lossRead = (ids: string[]) => ({ type: LOSS_READ, ids }) as const;
 /** The saved queue, once each entry is complete. */
 export const queueRead = (entries: QueueEntry[]) => ({ type: QUEUE_READ, entries }) as const;
 /** For an account, or one of its children, that no longer exists. */
 export const queueDropped = (user: number, kid?: number) => ({ type: QUEUE_DROPPED, user, kid }) as const;
 
-const initialState: NetworkState = { isConnected: true, actionQueue: [] };
+const initialState: NetworkState = { isConnected: true, actionQueue: [], lost: [] };
 
 function withQueue(state: NetworkState, actionQueue: QueueEntry[]): NetworkState {
   return actionQueue.length === state.actionQueue.length ? state : { ...state, actionQueue };
@@ -86,11 +99,15 @@ export function network(state = initialState, action: AnyAppAction): NetworkStat
         state,
         actionQueue.filter(({ id }) => id !== action.id),
       );
+    case CHANGE_LOST:
+      return { ...state, lost: [...state.lost, action.change] };
+    case LOSS_READ:
+      return { ...state, lost: state.lost.filter(({ id }) => !action.ids.includes(id)) };
     case QUEUE_READ:
       return { ...state, actionQueue: action.entries };
     case QUEUE_DROPPED:
       return withQueue(
-        state,
+        action.kid === undefined ? { ...state, lost: state.lost.filter(({ user }) => user !== action.user) } : state,
         actionQueue.filter(({ user, kid }) => user !== action.user || (action.kid !== undefined && kid !== action.kid)),
       );
     default:

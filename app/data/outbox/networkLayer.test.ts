@@ -79,7 +79,7 @@ function makeStore({ isConnected = true, saved }: { isConnected?: boolean; saved
   if (!isConnected) dispatch(connectionChanged(false));
   const queue = (): QueueEntry[] =>
     (store.getState() as { network: { actionQueue: QueueEntry[] } }).network.actionQueue;
-  return { dispatch, queue, waiting: () => queue().map(({ args }) => args[0]) };
+  return { dispatch, getState: store.getState, queue, waiting: () => queue().map(({ args }) => args[0]) };
 }
 
 const signOut = { type: 'SIGNED_OUT', payload: '' };
@@ -163,6 +163,21 @@ it('takes back what the server refuses, and tells it together', async () => {
   expect(settled).toEqual(['a:false', 'b:true', 'c:false']);
   expect(waiting()).toEqual([]);
   expect(alerts()).toEqual(['This could not be saved:\nMia: lost a\nMia: lost c']);
+});
+
+it('tells of what is lost until it has been read, also at the next start', async () => {
+  const { dispatch, getState } = makeStore();
+  answer = async () => failed(400);
+  await dispatch(save('a', 12));
+  const saved = JSON.parse(JSON.stringify(getState())); // closed before the alert
+
+  const next = makeStore({ saved });
+  await later();
+  expect(alerts()).toEqual(['This could not be saved:\nMia: lost a', 'This could not be saved:\nMia: lost a']);
+  jest.mocked(showAlert).mock.lastCall?.[2]?.[0]?.onPress?.();
+  makeStore({ saved: JSON.parse(JSON.stringify(next.getState())) });
+  await later();
+  expect(alerts()).toHaveLength(2);
 });
 
 it('gives up what has failed for days, tells it once, and nothing sooner', async () => {

@@ -19,7 +19,8 @@ export function networkLayer(creators: Creators): Middleware {
   return (store) => {
     const dispatch = store.dispatch as AppDispatch;
     const getState = store.getState as () => RootState;
-    const outbox = delivery(dispatch, getState, creators, lostChanges(dispatch, getState));
+    const losses = lostChanges(dispatch, getState);
+    const outbox = delivery(dispatch, getState, creators, losses.add);
 
     return (next) => (action) => {
       if (isQueuedAction(action)) {
@@ -32,6 +33,7 @@ export function networkLayer(creators: Creators): Middleware {
       if (type === STATE_LOADED && getState().network.actionQueue.length > 0) {
         dispatch(queueRead(completeQueue(getState(), creators)));
       }
+      if (type === STATE_LOADED || type === LOGIN_SUCCESS) losses.tellSoon();
       if (type === CONNECTION_CHANGED) connectionReported(getState().network.isConnected);
       if (type === CONNECTION_CHANGED || type === LOGIN_SUCCESS) outbox.resume();
       outbox.answerStopped();

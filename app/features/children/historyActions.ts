@@ -5,6 +5,7 @@ import { signedIn } from '../../core/store/session';
 import type { AppDispatch, AppThunk } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
+import { keyOf } from '../../data/outbox/records';
 import { kidOnServer } from './kidOnServer';
 import type { HistoryEntry } from './records';
 
@@ -90,8 +91,6 @@ export const updateHistory =
     });
   };
 
-const ofActivity = (kidId: number, activityId: number) => ['activity', kidId, activityId];
-
 /** Whether a mark that has left before is on the server: some count, and must not do so twice. */
 function hasArrived(entry: HistoryEntry | undefined, kind: HistoryKind, mark: Mark, day: string): boolean {
   switch (kind) {
@@ -136,7 +135,7 @@ const asChange = (entry: NewHistory): HistoryChange => {
 /** Saves the first mark of an activity. */
 export const addKidHistoryType = queuedRequest({
   name: 'addKidHistoryType',
-  key: (entry: NewHistory, kidId: number) => ofActivity(kidId, entry.content_id),
+  key: (entry: NewHistory, kidId: number) => keyOf.activity(kidId, entry.content_id),
   each: true,
   kid: (_, kidId) => kidId,
   send: post,
@@ -151,7 +150,7 @@ export const addKidHistoryType = queuedRequest({
 /** Saves a further mark of an activity. */
 export const updateKidHistoryType = queuedRequest({
   name: 'updateKidHistoryType',
-  key: (change: HistoryChange, kidId: number) => ofActivity(kidId, change.content_id),
+  key: (change: HistoryChange, kidId: number) => keyOf.activity(kidId, change.content_id),
   each: true,
   kid: (_, kidId) => kidId,
   send: put,

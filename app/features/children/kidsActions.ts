@@ -5,10 +5,10 @@ import * as types from '../../core/actionTypes';
 import { dayjs, formatDate, today } from '../../core/helpers/dates';
 import { reuse } from '../../core/helpers/references';
 import { sessionOf, signedIn } from '../../core/store/session';
-import type { AppThunk, RootState } from '../../core/store/types';
+import type { AppThunk } from '../../core/store/types';
 import { type FailureSummary, failureSummary } from '../../data/failure';
 import { Http } from '../../data/http';
-import { changesSince, hasChanged, now } from '../../data/outbox/changes';
+import { changedSince, hasChanged, now } from '../../data/outbox/changes';
 import { endConversation } from '../assistant/conversation';
 import { refreshCatalogue } from '../classCatalogue/browse';
 import { kidUpdatedDateTime } from '../classCatalogue/learnActions';
@@ -108,15 +108,6 @@ export const setKidValues = (): AppThunk => (dispatch, getState) => {
 };
 
 /**
- * The children with changes that an answer may not know yet: their lists stay as they are, the next refresh brings the
- * server's. A child whose record is not stored yet, as right after a sign-in, has none.
- */
-function changedKids(state: RootState, asked: number): Set<number> {
-  const kids = changesSince(asked, state).map(({ kid }) => kid);
-  return new Set(kids.filter((kid) => kid !== undefined && kid in state.kids._wl_kids) as number[]);
-}
-
-/**
  * Stores the server's children. Only what has changed is dispatched: the refresh runs every 30 seconds.
  *
  * @param asked the moment at which they were asked for; what was changed since then stays
@@ -127,7 +118,7 @@ export const kidsFetchSuccess =
     if (list.length === 0) return;
     const state = getState();
     const stored = storedKidsData(state);
-    const data = readKidsAnswer(stored, list, changedKids(state, asked));
+    const data = readKidsAnswer(stored, list, changedSince(asked, state));
     const changed = (...names: (keyof typeof data)[]) => names.some((name) => data[name] !== stored[name]);
     if (!changed(...(Object.keys(data) as (keyof typeof data)[]))) return;
 

@@ -1,3 +1,4 @@
+import type { ReminderRecord } from '../sharing/reminders';
 import { type KidsData, readKidsAnswer } from './kidsAnswer';
 import type { KidAnswer } from './records';
 
@@ -49,8 +50,8 @@ const reached = (id: number) => ({
   category_es: '',
 });
 
-const read = (stored: KidsData, answer: KidAnswer[], kept: number[] = []) =>
-  readKidsAnswer(stored, answer, new Set(kept));
+const read = (stored: KidsData, answer: KidAnswer[], changed: unknown[][] = []) =>
+  readKidsAnswer(stored, answer, new Set(changed.map((key) => JSON.stringify(key))));
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2024-06-10T12:00') }));
 afterEach(() => jest.useRealTimers());
@@ -77,23 +78,58 @@ it('keeps what has not changed beside what has', () => {
   expect(next.kids).toBe(stored.kids);
 });
 
-it("keeps a child's lists while the server may not know its last change", () => {
+it('keeps what the server may not know yet, and takes back what it has refused', () => {
+  const time = (id: number | '', reminder_time: string) => ({ id, reminder_time, state: 1 }) as ReminderRecord;
   const stored = read(NOTHING, [
-    answered(1, { history: [done(7, '2024-06-01')] }),
-    answered(2, { milestones: [reached(3)] }),
+    answered(1, {
+      history: [done(7, '2024-06-01'), done(8, '2024-06-01')],
+      milestones: [reached(3), reached(4)],
+      vitals: [
+        { date: '2024-02-01', weight: 5 },
+        { date: '2024-03-01', weight: 6 },
+      ],
+      reminder: [time('', '8:00 AM'), time('', '9:00 AM')],
+      preferences: '{"12":"1"}',
+    }),
   ]);
-  const old = [answered(1, { name: 'Leo' }), answered(2)];
-  const next = read(stored, old, [1, 99]);
-  expect(next._wl_history[1]).toBe(stored._wl_history[1]);
+  const next = read(
+    stored,
+    [
+      answered(1, {
+        name: 'Leo',
+        history: [done(9, '2024-06-01')],
+        milestones: [reached(5)],
+        vitals: [{ date: '2024-01-01', weight: 4 }],
+        reminder: [time(31, '8:00 AM'), time(32, '7:00 AM')],
+      }),
+    ],
+    [
+      ['activity', 1, 7],
+      ['activity', 1, 9], // removed here
+      ['milestone', 1, 3],
+      ['growth', 1, '2024-02-01'],
+      ['reminder', 1, '8:00 AM'],
+      ['materials', 1],
+      ['activity', 99, 8],
+    ],
+  );
   expect(next._wl_kids[1]?.name).toBe('Leo');
-  expect(next.milestones).toEqual({});
-  expect(next._wl_vitals).toEqual({});
+  expect(next._wl_history[1]).toEqual({ 7: done(7, '2024-06-01') });
+  expect(Object.keys(next.milestones[1] ?? {})).toEqual(['3', '5']);
+  expect(next._wl_vitals[1]?.map(({ date }) => date)).toEqual(['2024-01-01', '2024-02-01']);
+  expect(next._wl_reminders[1]).toEqual([time('', '8:00 AM'), time(32, '7:00 AM')]);
+  expect(next._wl_kids_material[1]).toBe('{"12":"1"}');
+});
+
+it('takes all from the server right after a sign-in, whatever waits', () => {
+  const next = read(NOTHING, [answered(1, { history: [done(7, '2024-06-01')] })], [['activity', 1, 7]]);
+  expect(next._wl_history[1]).toEqual({ 7: done(7, '2024-06-01') });
 });
 
 it('lets children go that the server no longer lists, but never a day of a program', () => {
   const stored = read(NOTHING, [answered(1), answered(2)]);
   stored._wl_today = { past: { ...stored._wl_today.past, 1: { '2024-01-01': [3, 17] } } };
-  const next = read(stored, [answered(1)], [2]);
+  const next = read(stored, [answered(1)], [['activity', 2, 7]]);
   expect(Object.keys(next._wl_kids)).toEqual(['1']);
   expect(next._wl_history).toEqual({});
   const days = next._wl_today.past?.[1] ?? {};

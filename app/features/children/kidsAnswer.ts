@@ -2,6 +2,7 @@ import { TODAY_DATE_FORMAT } from '../../config/constants';
 import { onServerClock, serverToday, today } from '../../core/helpers/dates';
 import { reuse } from '../../core/helpers/references';
 import type { RootState } from '../../core/store/types';
+import { keyOf, keyText, withChanges } from '../../data/outbox/records';
 import type { KidMilestoneRecord } from '../milestones/kidsMilestones';
 import type { VitalRecord } from '../milestones/vitals';
 import type { ReminderRecord } from '../sharing/reminders';
@@ -47,17 +48,6 @@ function openDays(days: Record<string, number[]> = {}): Record<string, number[]>
   return missing.length === 0 ? days : { ...days, ...Object.fromEntries(missing.map((day) => [day, []])) };
 }
 
-const byId = <T, R>(list: T[], id: (item: T) => number, value: (item: T) => R): Record<number, R> =>
-  Object.fromEntries(list.map((item) => [id(item), value(item)]));
-
-/** Only the children with at least one entry have a list. */
-const filled = <R>(kids: KidAnswer[], list: (kid: KidAnswer) => unknown[] | undefined, value: (kid: KidAnswer) => R) =>
-  byId(
-    kids.filter((kid) => (list(kid)?.length ?? 0) > 0),
-    (kid) => kid.id,
-    value,
-  );
-
 function profile(kid: KidAnswer): KidRecord {
   const { history: _1, milestones: _2, vitals: _3, reminder: _4, preferences: _5, shared_users: _6, ...record } = kid;
   return record;
@@ -65,17 +55,6 @@ function profile(kid: KidAnswer): KidRecord {
 
 /** Whoever is invited by address alone has no name yet. */
 const named = (person: SharedUserRecord): SharedUserRecord => ({ ...person, name: person.name ?? '' });
-
-/** The lists of the answer, but for some children those that are stored. */
-function keeping<T>(kept: Set<number>, stored: Record<number, T>, answered: Record<number, T>): Record<number, T> {
-  const lists = { ...answered };
-  for (const kid of kept) {
-    const list = stored[kid];
-    if (list === undefined) delete lists[kid];
-    else lists[kid] = list;
-  }
-  return reuse(stored, lists);
-}
 
 /** The last answer and what it was read as: mostly the refresh brings the same again, and reading it takes long. */
 let last: { text: string; data: KidsData } | undefined;
@@ -87,84 +66,82 @@ const isSame = (a: KidsData, b: KidsData) =>
  * Splits the server's children into what the store holds. Whatever has not changed stays the same object, so that a
  * refresh without news redraws and saves nothing.
  *
- * @param kept the children whose lists the server may not know yet
+ * @param changed the keys of the records that the server may not know yet: they stay as they are
  */
-export function readKidsAnswer(stored: KidsData, answer: KidAnswer[], kept: Set<number>): KidsData {
+export function readKidsAnswer(stored: KidsData, answer: KidAnswer[], changed: Set<string>): KidsData {
   // ages and program days move on with the calendar
   const text = `${today()} ${serverToday()} ${JSON.stringify(answer)}`;
-  if (last?.text === text && isSame(last.data, stored) && kept.size === 0) return stored;
-  const data = split(stored, answer, kept);
-  last = kept.size === 0 ? { text, data } : undefined;
+  if (last?.text === text && isSame(last.data, stored) && changed.size === 0) return stored;
+  const data = split(stored, answer, changed);
+  last = changed.size === 0 ? { text, data } : undefined;
   return data;
 }
 
-function split(stored: KidsData, answer: KidAnswer[], kept: Set<number>): KidsData {
+/** A child's lists as the server has them, but for what it may not know yet: that stays as it is here. */
+function listsOf(kid: KidAnswer, stored: KidsData, changed: Set<string>) {
+  const { id } = kid;
+  const history = withChanges(kid.history, Object.values(stored._wl_history[id] ?? {}), changed, (entry) =>
+    keyOf.activity(id, entry.content_id),
+  );
+  const milestones = withChanges(
+    kid.milestones.map((milestone): [string, KidMilestoneRecord] => {
+      const { s, d, uc, month, category, category_es } = milestone;
+      return [String(milestone.id), { s, d, uc, month, category, category_es }];
+    }),
+    Object.entries(stored.milestones[id] ?? {}),
+    changed,
+    ([milestone]) => keyOf.milestone(id, Number(milestone)),
+  );
+  /** The server may have stored a new one meanwhile, which has no id here. */
+  const ofReminder = (reminder: ReminderRecord) => {
+    const known = keyOf.reminder(id, reminder.id);
+    return changed.has(keyText(known)) ? known : keyOf.reminder(id, reminder.reminder_time);
+  };
+  return {
+    _wl_history: Object.fromEntries(history.map((entry) => [entry.content_id, entry])),
+    _wl_kids_material: changed.has(keyText(keyOf.materials(id))) ? stored._wl_kids_material[id] : kid.preferences,
+    milestones: Object.fromEntries(milestones),
+    _wl_vitals: withChanges(kid.vitals ?? [], stored._wl_vitals[id], changed, ({ date }) => keyOf.growth(id, date)),
+    _wl_reminders: withChanges(kid.reminder ?? [], stored._wl_reminders[id], changed, ofReminder),
+    _wl_shared_users: withChanges(
+      (kid.shared_users ?? []).map(named),
+      stored._wl_shared_users[id],
+      changed,
+      ({ email }) => keyOf.access(id, email),
+    ),
+  };
+}
+
+type Lists = ReturnType<typeof listsOf>;
+
+/** Of these, only the children with at least one entry have a list. */
+const NEVER_EMPTY: (keyof Lists)[] = ['_wl_history', 'milestones', '_wl_vitals'];
+
+const NOTHING = new Set<string>();
+
+function split(stored: KidsData, answer: KidAnswer[], changed: Set<string>): KidsData {
   const records = answer.map((kid) => reuse(stored._wl_kids[kid.id], profile(kid)));
-  const ofKid = (kid: { id: number }) => kid.id;
-  const known = new Set(answer.map(ofKid));
-  const local = new Set([...kept].filter((kid) => known.has(kid)));
   const kids = youngestFirst(records).filter((kid, index, all) => all.findIndex(({ id }) => id === kid.id) === index);
   const past = { ...stored._wl_today.past };
   for (const { id } of answer) past[id] = openDays(past[id]);
 
+  // right after a sign-in there is nothing here to be kept
+  const lists = answer.map((kid) => listsOf(kid, stored, kid.id in stored._wl_kids ? changed : NOTHING));
+  const all = <N extends keyof Lists>(name: N): KidsData[N] => {
+    const ofKids = answer.map(({ id }, at) => [id, lists[at]?.[name]] as const);
+    const filled = ofKids.filter(([, list]) => !NEVER_EMPTY.includes(name) || Object.keys(list ?? {}).length > 0);
+    return reuse(stored[name], Object.fromEntries(filled)) as KidsData[N];
+  };
+
   return {
     kids: reuse(stored.kids, kids),
-    _wl_kids: reuse(
-      stored._wl_kids,
-      byId(records, ofKid, (kid) => kid),
-    ),
+    _wl_kids: reuse(stored._wl_kids, Object.fromEntries(records.map((kid) => [kid.id, kid]))),
     _wl_today: reuse(stored._wl_today, { past }),
-    _wl_history: keeping(
-      local,
-      stored._wl_history,
-      filled(
-        answer,
-        (kid) => kid.history,
-        (kid) =>
-          byId(
-            kid.history,
-            (entry) => entry.content_id,
-            (entry) => entry,
-          ),
-      ),
-    ),
-    _wl_kids_material: keeping(
-      local,
-      stored._wl_kids_material,
-      byId(answer, ofKid, (kid) => kid.preferences),
-    ),
-    milestones: keeping(
-      local,
-      stored.milestones,
-      filled(
-        answer,
-        (kid) => kid.milestones,
-        (kid) =>
-          byId(
-            kid.milestones,
-            (milestone) => milestone.id,
-            ({ s, d, uc, month, category, category_es }) => ({ s, d, uc, month, category, category_es }),
-          ),
-      ),
-    ),
-    _wl_vitals: keeping(
-      local,
-      stored._wl_vitals,
-      filled(
-        answer,
-        (kid) => kid.vitals,
-        (kid) => kid.vitals ?? [],
-      ),
-    ),
-    _wl_reminders: keeping(
-      local,
-      stored._wl_reminders,
-      byId(answer, ofKid, (kid) => kid.reminder ?? []),
-    ),
-    _wl_shared_users: keeping(
-      local,
-      stored._wl_shared_users,
-      byId(answer, ofKid, (kid) => (kid.shared_users ?? []).map(named)),
-    ),
+    _wl_history: all('_wl_history'),
+    _wl_kids_material: all('_wl_kids_material'),
+    milestones: all('milestones'),
+    _wl_vitals: all('_wl_vitals'),
+    _wl_reminders: all('_wl_reminders'),
+    _wl_shared_users: all('_wl_shared_users'),
   };
 }

@@ -7,6 +7,7 @@ import type { AppThunk } from '../../core/store/types';
 import { type FailureSummary, failureSummary } from '../../data/failure';
 import { Http, type Reply } from '../../data/http';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
+import { keyOf } from '../../data/outbox/records';
 import { getTodaysProgram } from '../program/getTodaysProgram';
 import { _wl_calculateAge, getKidMonths, isDueLater } from './ages';
 import { programInstants } from './kidsAnswer';
@@ -22,7 +23,7 @@ export const kidsProgramsFailed = (kidsProgramsError: FailureSummary) =>
 /** Saves a child's program of one day. */
 export const postTodayProgram = queuedRequest({
   name: 'postTodayProgram',
-  key: ({ tdate }: DayProgram, kidId: number) => ['program', kidId, tdate],
+  key: ({ tdate }: DayProgram, kidId: number) => keyOf.program(kidId, tdate),
   each: true,
   kid: (_, kidId) => kidId,
   send: (program, kidId) => (_, getState) =>

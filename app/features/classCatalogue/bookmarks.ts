@@ -3,8 +3,9 @@ import { type Language, strings } from '../../config/strings';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
-import { hasChanged, now } from '../../data/outbox/changes';
+import { changedSince, now } from '../../data/outbox/changes';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
+import { keyOf, withChanges } from '../../data/outbox/records';
 import { classesBookmarksSuccess } from './learnActions';
 import type { ClassBookmark } from './records';
 
@@ -18,9 +19,10 @@ export const getClassesBookmarks =
     const asked = now();
     const reply = await Http.get<{ data?: ClassBookmark[] }>('classes/bookmark', { lang }, { token });
     if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return;
-    if (hasChanged('classBookmarkUpdate', asked, getState())) return;
-    if (isEqual(getState().learn.classesBookmarks, reply.data.data)) return;
-    dispatch(classesBookmarksSuccess(reply.data.data));
+    const { classesBookmarks } = getState().learn;
+    const changed = changedSince(asked, getState());
+    const bookmarks = withChanges(reply.data.data, classesBookmarks, changed, ({ class_id }) => keyOf.class(class_id));
+    if (!isEqual(classesBookmarks, bookmarks)) dispatch(classesBookmarksSuccess(bookmarks));
   };
 
 /** Shows a bookmark, or its end, at once. `classBookmarkUpdate` follows it. */
@@ -34,7 +36,7 @@ export const localClassBookmarkUpdate =
 
 export const classBookmarkUpdate = queuedRequest({
   name: 'classBookmarkUpdate',
-  key: (classId: number, _body: { class_id: number; favorite: ClassFavourite }) => ['class', classId],
+  key: (classId: number, _body: { class_id: number; favorite: ClassFavourite }) => keyOf.class(classId),
   send: (_classId, body) => (_, getState) => Http.post('classes/bookmark', body, { token: signedIn(getState()).token }),
   settle: () => () => undefined,
   lost: () => strings('not_saved_bookmark'),

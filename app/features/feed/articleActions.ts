@@ -7,8 +7,9 @@ import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { ArticleReply } from '../../data/database/records';
 import { Http } from '../../data/http';
-import { hasChanged, now } from '../../data/outbox/changes';
+import { changedSince, now } from '../../data/outbox/changes';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
+import { keyOf, withChanges } from '../../data/outbox/records';
 import { withPublicToken } from '../../data/publicToken';
 import { serverMillis } from '../../data/serverTime';
 import { type Extent, nextCount } from '../../data/sync/delta';
@@ -76,9 +77,12 @@ export const getBookMarkedArticles =
       { token },
     );
     if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return;
-    if (hasChanged('toggleArticleFavourite', asked, getState())) return;
-    dispatch(updateArticleFavourite(reply.data.data));
-    dispatch(updateArticleFavouriteCount(reply.data.count));
+    const { data, count } = reply.data;
+    const { bookmarked_articles } = getState().user;
+    const changed = changedSince(asked, getState());
+    const bookmarks = withChanges(data, bookmarked_articles, changed, ({ article_id }) => keyOf.article(article_id));
+    dispatch(updateArticleFavourite(bookmarks));
+    dispatch(updateArticleFavouriteCount(count + bookmarks.length - data.length));
   };
 
 interface BookmarkChange {
@@ -99,7 +103,7 @@ export const updateFavArticles =
 /** Bookmarks an article or takes the bookmark away. */
 export const toggleArticleFavourite = queuedRequest({
   name: 'toggleArticleFavourite',
-  key: ({ article_id }: BookmarkChange) => ['article', article_id],
+  key: ({ article_id }: BookmarkChange) => keyOf.article(article_id),
   send: (body) => (dispatch, getState) => {
     dispatch(updateFavArticles(body));
     return Http.post('articles/bookmark', body, { token: signedIn(getState()).token });

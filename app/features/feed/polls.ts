@@ -4,8 +4,9 @@ import { report } from '../../core/analytics/report';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
-import { hasChanged, now } from '../../data/outbox/changes';
+import { changedSince, now } from '../../data/outbox/changes';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
+import { keyOf, withChanges } from '../../data/outbox/records';
 import type { PollRecord, UserPollData } from '../accounts/userRecords';
 
 /** Fetches the polls. Without a usable answer none is shown. */
@@ -13,10 +14,12 @@ export const getUserPollData = (): AppThunk<Promise<void>> => async (dispatch, g
   const { token } = signedIn(getState());
   const asked = now();
   const reply = await Http.get<UserPollData>('userpoll', {}, { token });
-  if (signedIn(getState()).token !== token || hasChanged('postUserPoll', asked, getState())) return;
+  if (signedIn(getState()).token !== token) return;
   if (reply.ok && reply.status === 200 && reply.data.data) {
+    const known = getState().user.userPollData?.data ?? [];
+    const data = withChanges(reply.data.data, known, changedSince(asked, getState()), ({ id }) => keyOf.poll(id));
     const userPollModifiedDate = reply.data.lastModifiedDate ?? null;
-    dispatch({ type: FETCH_USER_POLLS_SUCCESS, userPollData: reply.data, userPollModifiedDate });
+    dispatch({ type: FETCH_USER_POLLS_SUCCESS, userPollData: { ...reply.data, data }, userPollModifiedDate });
   } else {
     dispatch({ type: FETCH_USER_POLLS_FAILED });
   }
@@ -55,7 +58,7 @@ interface Vote {
 
 export const postUserPoll = queuedRequest({
   name: 'postUserPoll',
-  key: ({ user_poll_id }: Vote) => ['poll', user_poll_id],
+  key: ({ user_poll_id }: Vote) => keyOf.poll(user_poll_id),
   send: (body) => (_, getState) => Http.post('userpoll', body, { token: signedIn(getState()).token }),
   settle: () => () => undefined,
   lost: () => strings('not_saved_vote'),

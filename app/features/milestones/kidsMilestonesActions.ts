@@ -5,6 +5,7 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
 import { isQueued, type QueuedCreator, queuedRequest } from '../../data/outbox/queuedRequest';
+import { keyOf } from '../../data/outbox/records';
 import { deviceProperties } from '../../platform/model';
 import type { KidMilestoneRecord } from './kidsMilestones';
 
@@ -56,7 +57,7 @@ const isSaved = (reply: Reply) => reply.ok && reply.status === 200;
 /** Saves what `kidMilestoneUpdate` has shown; a refusal puts back what the server holds. */
 export const saveKidsMilestone: QueuedCreator<MilestoneChange, void> = queuedRequest({
   name: 'saveKidsMilestone',
-  key: (...[, kidId, milestoneId]: MilestoneChange) => ['milestone', kidId, milestoneId],
+  key: (...[, kidId, milestoneId]: MilestoneChange) => keyOf.milestone(kidId, milestoneId),
   kid: (_, kidId) => kidId,
   send:
     (checked, kidId, milestoneId, achieveddate, uc = 0) =>

@@ -13,6 +13,7 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
 import { isQueued, type QueuedCreator, queuedRequest } from '../../data/outbox/queuedRequest';
+import { keyOf } from '../../data/outbox/records';
 import { getBirthData, getCurrentData } from '../children/ages';
 import { updateWlVitalsMdate } from '../children/kidsActions';
 import { selectedKid } from '../children/selectors';
@@ -68,7 +69,7 @@ const growthEntryOf = ({ date }: Pick<VitalRecord, 'date'>) =>
 /** Saves an entry; online it shows once the server has it. */
 export const addVitals = queuedRequest({
   name: 'addVitals',
-  key: ({ date }: VitalRecord, _mode: VitalMode, kidId: number) => ['growth', kidId, date],
+  key: ({ date }: VitalRecord, _mode: VitalMode, kidId: number) => keyOf.growth(kidId, date),
   kid: (_entry, _mode, kidId) => kidId,
   awaited: true,
   send: (entry, _mode, kidId) => (_, getState) =>
@@ -89,7 +90,7 @@ export const addVitals = queuedRequest({
 /** Deletes a child's entry of a day on the server. The caller has removed it here before. */
 export const deleteVitals: QueuedCreator<[number, VitalRecord['id'], string], Outcome> = queuedRequest({
   name: 'deleteVitals',
-  key: (kidId: number, _id: VitalRecord['id'], date: string) => ['growth', kidId, date],
+  key: (kidId: number, _id: VitalRecord['id'], date: string) => keyOf.growth(kidId, date),
   kid: (kidId) => kidId,
   send: (kidId, _id, date) => (_, getState) =>
     Http.delete(`kids/${kidId}/vitalsByDate/${date}`, {}, { token: signedIn(getState()).token }),

@@ -15,6 +15,7 @@ import type { AppThunk, RootState } from '../../core/store/types';
 import { failureSummary } from '../../data/failure';
 import { Http } from '../../data/http';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
+import { keyOf } from '../../data/outbox/records';
 import { serverMillis } from '../../data/serverTime';
 import { type Extent, mergeAnswer, nextCount } from '../../data/sync/delta';
 import type { MaterialRecord, MaterialSection } from './materials';
@@ -107,7 +108,7 @@ export const updateKidMaterialSuccess =
  */
 export const saveKidMaterials = queuedRequest({
   name: 'updateKidMaterial',
-  key: (kidId: number, _materialId: number, _value: 0 | 1, _choices?: MaterialChoices) => ['materials', kidId],
+  key: (kidId: number, _materialId: number, _value: 0 | 1, _choices?: MaterialChoices) => keyOf.materials(kidId),
   kid: (kidId) => kidId,
   send: (kidId, materialId, value, choices) => (_, getState) => {
     const all = withChoice({ ...materialChoices(getState(), kidId), ...choices }, materialId, value);

@@ -16,6 +16,7 @@ import type { AppThunk, Outcome } from '../../core/store/types';
 import { type Failure, Http, type Reply } from '../../data/http';
 import { requestDequeued } from '../../data/outbox/network';
 import { isQueued, type QueuedCreator, queuedRequest, unawaited } from '../../data/outbox/queuedRequest';
+import { keyOf } from '../../data/outbox/records';
 import { kidOnServer } from '../children/kidOnServer';
 import { selectedKid } from '../children/selectors';
 import {
@@ -58,7 +59,8 @@ export const removeReminder = (kidId: number, reminder: Pick<ReminderRecord, 'id
   changeList(kidId, (list) => list.filter((entry) => !isReminder(entry, reminder)));
 
 /** A reminder is known by its id, one that the server has not stored yet by its time. */
-const keyOf = (kidId: number, id: number | '', time?: string) => ['reminder', kidId, isNewReminder(id) ? time : id];
+const ofReminder = (kidId: number, id: number | '', time?: string) =>
+  keyOf.reminder(kidId, isNewReminder(id) ? time : id);
 
 interface Saved {
   mdate: string;
@@ -99,7 +101,7 @@ const idOnServer =
 /** Creates or changes a reminder on the server, then in the list. Resolves to "SUCCESS" or "FAILED". */
 export const addReminders = queuedRequest({
   name: 'addReminders',
-  key: ({ kid_id, reminder_id, reminder_time }: ReminderRequest) => keyOf(kid_id, reminder_id, reminder_time),
+  key: ({ kid_id, reminder_id, reminder_time }: ReminderRequest) => ofReminder(kid_id, reminder_id, reminder_time),
   kid: ({ kid_id }) => kid_id,
   awaited: true,
   send: postReminder,
@@ -127,7 +129,7 @@ export const addReminders = queuedRequest({
  */
 export const deleteReminder: QueuedCreator<[kidId: number, id: number | '', time?: string], Outcome> = queuedRequest({
   name: 'deleteReminder',
-  key: (kidId: number, id: number | '', time?: string) => keyOf(kidId, id, time),
+  key: (kidId: number, id: number | '', time?: string) => ofReminder(kidId, id, time),
   kid: (kidId) => kidId,
   awaited: true,
   send:

@@ -12,6 +12,7 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
 import { QUEUED, queuedRequest } from '../../data/outbox/queuedRequest';
+import { keyOf } from '../../data/outbox/records';
 import { showAlert } from '../../platform/alert';
 import { kidOnServer } from '../children/kidOnServer';
 import { getKids } from '../children/kidsActions';
@@ -68,8 +69,6 @@ export const showServersState = (): AppThunk => (dispatch) => {
   dispatch(getKids(true));
 };
 
-const accessOf = (kidId: number, email: string) => ['access', kidId, email];
-
 interface Invited {
   invitation_id?: number;
 }
@@ -81,7 +80,7 @@ const postInvitation =
 
 export const saveKidInvitation = queuedRequest({
   name: 'addKidInvitationApi',
-  key: ({ kid_id, email }: InvitationRequest, _sharedUser: SharedUserRecord) => accessOf(kid_id, email),
+  key: ({ kid_id, email }: InvitationRequest, _sharedUser: SharedUserRecord) => keyOf.access(kid_id, email),
   kid: ({ kid_id }) => kid_id,
   awaited: true,
   send: postInvitation,
@@ -125,7 +124,7 @@ export const addKidInvitationApi =
 /** Stores a changed access on the server. The caller has changed the list before. */
 export const updateKidInvitationApi = queuedRequest({
   name: 'updateKidInvitationApi',
-  key: ({ kid_id, email }: InvitationRequest) => accessOf(kid_id, email),
+  key: ({ kid_id, email }: InvitationRequest) => keyOf.access(kid_id, email),
   kid: ({ kid_id }) => kid_id,
   send: (invitation) => (_, getState) =>
     Http.put('invitations/settings', invitation, { token: signedIn(getState()).token }),
@@ -136,7 +135,7 @@ export const updateKidInvitationApi = queuedRequest({
 /** Ends a person's access to a child. */
 export const deleteSharedUser = queuedRequest({
   name: 'deleteSharedUser',
-  key: ({ email }: SharedUserRecord, kidId: number) => accessOf(kidId, email),
+  key: ({ email }: SharedUserRecord, kidId: number) => keyOf.access(kidId, email),
   kid: (_, kidId) => kidId,
   send: (sharedUser, kidId) => (dispatch, getState) => {
     const { user_id, invitation_id } = sharedUser;

@@ -3,6 +3,7 @@ import { signedIn } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
 import { Http, type Reply } from '../../../data/http';
 import { queuedRequest } from '../../../data/outbox/queuedRequest';
+import { keyOf } from '../../../data/outbox/records';
 
 /** With everybody in a schedule group, or with the instructor alone. */
 export type ChatKind = 'class' | '1on1';
@@ -76,7 +77,7 @@ const LOOKED_THROUGH = 50;
 
 export const addChat = queuedRequest({
   name: 'addChat',
-  key: (groupId: number, _body: { message: string }, kind: number) => ['chat', groupId, chatKind(kind)],
+  key: (groupId: number, _body: { message: string }, kind: number) => keyOf.chat(groupId, chatKind(kind)),
   each: true,
   awaited: true,
   before: (groupId, _body, kind) => async (dispatch) => {
@@ -103,7 +104,7 @@ export const addChat = queuedRequest({
 
 export const deleteChat = queuedRequest({
   name: 'deleteChat',
-  key: (groupId: number, messageId: number) => ['message', groupId, messageId],
+  key: (groupId: number, messageId: number) => keyOf.message(groupId, messageId),
   send: (groupId, messageId) => (_, getState) =>
     Http.delete(`classes/${groupId}/chats/${messageId}`, {}, { token: signedIn(getState()).token }),
   settle: (reply) => () => (reply.ok ? 'SUCCESS' : 'FAILED'),

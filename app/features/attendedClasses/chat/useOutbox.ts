@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { signedIn } from '../../../core/store/session';
 import { unawaited } from '../../../data/outbox/queuedRequest';
@@ -41,24 +41,18 @@ export function useOutbox(groupId: number, kind: ChatKind, loadNewest: () => Pro
     loadNewest().then(() => setLeft((known) => known.filter((outgoing) => !gone.includes(outgoing))));
   }, [waiting, loadNewest]);
 
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-
   /** @returns false when the message could not be sent, and the field takes it back */
   const send = async (message: string): Promise<boolean> => {
     const outgoing = { message };
-    const request = () => addChat(groupId, outgoing, KINDS.indexOf(kind));
-    const isSent = (await dispatch(request())) !== 'FAILED';
+    const isSent = (await dispatch(addChat(groupId, outgoing, KINDS.indexOf(kind)))) !== 'FAILED';
     if (isSent) return true;
     returned.current.add(outgoing);
     setLeft((known) => known.filter((other) => other !== outgoing));
-    if (!isOpen.current) dispatch(unawaited(request())); // no field any more: it goes when it can
     return false;
   };
-  return { outbox: [...left, ...waiting], send };
+
+  /** For a message without a field to which it could return. */
+  const sendLater = (message: string) => dispatch(unawaited(addChat(groupId, { message }, KINDS.indexOf(kind))));
+
+  return { outbox: [...left, ...waiting], send, sendLater };
 }

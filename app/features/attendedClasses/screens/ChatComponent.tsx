@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useRef } from 'react';
 import { ActivityIndicator, ImageBackground, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTSIZE } from '../../../config/constants';
@@ -17,6 +17,7 @@ import { MessageList } from '../chat/MessageList';
 import { chatRows } from '../chat/messages';
 import { useChat } from '../chat/useChat';
 import { useChatScrolling } from '../chat/useChatScrolling';
+import { useMessageField } from '../chat/useMessageField';
 import { useOutbox } from '../chat/useOutbox';
 import type { HeldClass } from '../records';
 
@@ -56,21 +57,18 @@ function Conversation({ selectedClass, groupId, kind, unread }: ConversationProp
   const userId = useAppSelector((state) => signedIn(state).userId);
   const isAtNewest = useRef((): boolean => true);
   const chat = useChat(groupId, kind, unread, () => isAtNewest.current());
-  const { outbox, send } = useOutbox(groupId, kind, chat.loadNewest);
+  const { outbox, ...sender } = useOutbox(groupId, kind, chat.loadNewest);
+  const { text, setText, submit } = useMessageField(sender);
   const rows = useMemo(() => chatRows(chat.messages ?? [], chat.marker), [chat.messages, chat.marker]);
   const scrolling = useChatScrolling(rows, chat.reachedNewest);
   isAtNewest.current = scrolling.isAtNewest;
-  const [text, setText] = useState('');
   const isConnected = useAppSelector((state) => state.network.isConnected);
   const missing = isConnected ? '' : strings('network_error');
   const nothing = chat.messages ? chat.messages.length === 0 && strings('no_messages_yet') : missing;
 
-  const sendSubmit = async () => {
-    setText('');
-    if (text.trim() === '') return;
-    scrolling.toNewest();
-    const isSent = await send(text);
-    if (!isSent) setText((since) => [text, since].filter(Boolean).join(' '));
+  const sendSubmit = () => {
+    if (text.trim() !== '') scrolling.toNewest();
+    submit();
   };
 
   return (

@@ -1,0 +1,40 @@
+type Key = (string | number | undefined)[];
+
+/** How the queue knows the records that a user can change. Requests about one record follow each other. */
+export const keyOf = {
+  activity: (kidId: number, id: number): Key => ['activity', kidId, id],
+  program: (kidId: number, day: string): Key => ['program', kidId, day],
+  milestone: (kidId: number, id: number): Key => ['milestone', kidId, id],
+  growth: (kidId: number, day: string): Key => ['growth', kidId, day],
+  materials: (kidId: number): Key => ['materials', kidId],
+  /** By its id, or, as long as the server has not given it one, by its time. */
+  reminder: (kidId: number, idOrTime: number | string | undefined): Key => ['reminder', kidId, idOrTime],
+  access: (kidId: number, email: string): Key => ['access', kidId, email],
+  article: (id: number): Key => ['article', id],
+  class: (id: number): Key => ['class', id],
+  poll: (id: number): Key => ['poll', id],
+  chat: (groupId: number, kind: string): Key => ['chat', groupId, kind],
+  message: (groupId: number, id: number): Key => ['message', groupId, id],
+};
+
+export const keyText = (key: Key): string => JSON.stringify(key);
+
+/**
+ * The server's records, but those that it may not know yet as they are here.
+ *
+ * @param changed the keys of what has changed here since the server was asked
+ */
+export function withChanges<T>(there: T[], here: T[] | undefined, changed: Set<string>, key: (record: T) => Key): T[] {
+  if (changed.size === 0) return there;
+  const text = (record: T) => keyText(key(record));
+  const own = new Map(
+    (here ?? []).map((record) => [text(record), record] as const).filter(([known]) => changed.has(known)),
+  );
+  const list = there.flatMap((record) => {
+    const known = text(record);
+    const kept = changed.has(known) ? own.get(known) : record;
+    own.delete(known);
+    return kept === undefined ? [] : [kept];
+  });
+  return [...list, ...own.values()];
+}
