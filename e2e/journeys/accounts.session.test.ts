@@ -127,6 +127,18 @@ journey('another language, for the texts and all content', { account: 'parent' }
   await app.tab('Para Hoy').waitFor();
 });
 
+journey('milestones in another language, also when the server fails at first', { account: 'parent' }, async (app) => {
+  await openAccount(app);
+  await app.tab('Español').click();
+  await app.control('fail', { method: 'GET', path: 'milestones', status: 500, times: 2 });
+  await app.press('SAVE');
+  await app.tab('Logros').click({ timeout: 30_000 });
+  const box = app.page.getByRole('checkbox').locator('visible=true').first();
+  await box.waitFor();
+  assert.match((await box.getAttribute('aria-label')) ?? '', /\b(el|la|los|las|un|una|de|se|con)\b/);
+  assert.equal((await app.requests('GET', '/milestones')).filter(({ status }) => status === 500).length, 2);
+});
+
 journey('an account is deleted', { account: 'parent' }, async (app) => {
   await openAccount(app);
   await app.page.getByRole('link', { name: 'Delete account' }).click();

@@ -39,7 +39,8 @@ journey('another user neither sends nor sees what the first one left', OPTIONS, 
   await tickThreeOffline(app);
   await app.press('Menu');
   await app.press('Log Out');
-  await app.button('NEXT').waitFor({ timeout: 30_000 });
+  await app.sees(/will be sent when you sign in again/);
+  await app.press('OK');
   await app.online();
   await app.advance(31_000);
 

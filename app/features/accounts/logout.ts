@@ -1,3 +1,4 @@
+import { strings } from '../../config/strings';
 import { LOADING_LOGOUT, LOGOUT_SUCCESS } from '../../core/actionTypes';
 import { resetAndNavigate } from '../../core/navigation/service';
 import { dropUnreadable } from '../../core/store/savedState';
@@ -6,6 +7,8 @@ import { setMixPnelIdentify, setPushNotficationLogin } from '../../core/store/se
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import { Http } from '../../data/http';
+import { hasUnsent, whenSent } from '../../data/outbox/unsent';
+import { showAlert } from '../../platform/alert';
 import { KeyValue } from '../../platform/keyValue';
 import { forgetAssistant } from '../assistant/conversation';
 import { clearWaitingKid } from '../children/addChildKeys';
@@ -28,6 +31,9 @@ import {
   updateTeacherCodeAttributes,
   updateUtmAttributes,
 } from './userActions';
+
+/** So long a logout waits for what the parent has just entered. */
+const LAST_WORDS = 4000;
 
 /** What the rating prompt and the links remember of the signed-in family. */
 const PERSONAL_ENTRIES = ['show_Rating_Alert_1st_Time', 'show_Rating_Alert_21_Days', 'user_Done_Rating', 'isLoggedIn'];
@@ -71,8 +77,10 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) 
   const { uuid } = getState().device;
   dispatch(forgetAssistant()); // an answer on its way is dropped
   dispatch({ type: LOADING_LOGOUT });
+  await dispatch(whenSent(LAST_WORDS));
   const reply = await Http.put('logout', { uuid }, { token, query: { userId } });
   dispatch(forgetFamily());
+  if (hasUnsent(getState(), userId)) showAlert(strings('not_sent_yet'), strings('not_sent_until_sign_in'));
   clearWaitingKid();
   if (reply.ok) {
     dispatch(updateUtmAttributes([]));

@@ -4,7 +4,7 @@ import { dayjs } from '../../core/helpers/dates';
 import { without } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
-import { type Failure, Http } from '../../data/http';
+import { type Failure, Http, type Reply } from '../../data/http';
 import { sendChange } from '../../data/outbox/changes';
 import { queueDropped } from '../../data/outbox/network';
 import { showAlert } from '../../platform/alert';
@@ -13,11 +13,12 @@ import type { Photo } from '../../platform/photo';
 import { reportNoAnswer } from '../accounts/alerts';
 import { blockInvitePopup } from '../sharing/invitationsActions';
 import type { GenderIndex } from './addChild';
-import { clearWaitingKid, readWaitingKid } from './addChildKeys';
+import { clearWaitingKid, isSameKid, noteTry, readWaitingKid, wasTried } from './addChildKeys';
 import { type KidProfile, kidForm } from './kidRequest';
 import { addChildFlow, childAdded, getKid, getKids } from './kidsActions';
 import { tidyPhotos } from './photos';
 import { getKidsPrograms } from './programActions';
+import type { KidAnswer } from './records';
 import { selectedKid } from './selectors';
 
 /** With a photo on a slow connection a minute is not much. */
@@ -60,6 +61,20 @@ function showFailure(failure: Failure) {
 const saveKid = (form: FormData, token: string) =>
   sendChange('kids', () => Http.post('kids', form, { token, timeout: UPLOAD_TIMEOUT }));
 
+/** Creates a child, unless an earlier try that had no answer has done so. */
+const createKid =
+  (kid: KidProfile): AppThunk<Promise<Reply>> =>
+  async (dispatch, getState) => {
+    const { userId, token } = signedIn(getState());
+    if (await wasTried(kid)) {
+      const reply = await Http.get<{ data?: KidAnswer[] }>(`users/${userId}/kids`, {}, { token });
+      if (!reply.ok) return reply;
+      if (reply.data.data?.some((known) => isSameKid(known, kid))) return { ok: true, status: 201, data: {} };
+    }
+    await noteTry(kid);
+    return dispatch(saveKid(kidForm({ user_id: userId }, kid, 'AddChild'), token));
+  };
+
 /** Shows the new child; the one with the highest id is selected. */
 const showNewChild =
   (fromScreen: boolean): AppThunk<Promise<void>> =>
@@ -87,9 +102,7 @@ export const addChild =
       dispatch(addChildFailed());
       return;
     }
-    const { userId, token } = signedIn(getState());
-    const form = kidForm({ user_id: userId }, kid, 'AddChild');
-    const reply = await dispatch(saveKid(form, token));
+    const reply = await dispatch(createKid(kid));
     if (reply.ok && reply.status === 201) {
       await clearWaitingKid();
       dispatch(showNewChild(!context));

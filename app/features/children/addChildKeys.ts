@@ -40,7 +40,18 @@ export function storeWaitingKid(kid: KidProfile): Promise<void> {
   });
 }
 
-export const clearWaitingKid = () => storeEntries({}).catch(() => undefined);
+type Identity = Pick<KidProfile, 'name' | 'dob' | 'duedate'>;
+
+/** The child that the app has last tried to create; the server may have it although no answer came. */
+const TRIED = 'addChildTried';
+const identityOf = ({ name, dob, duedate }: Identity) => JSON.stringify([name.trim(), dob, duedate]);
+
+export const isSameKid = (a: Identity, b: Identity) => identityOf(a) === identityOf(b);
+export const noteTry = (kid: Identity) => KeyValue.setItem(TRIED, identityOf(kid)).catch(() => undefined);
+export const wasTried = async (kid: Identity) => (await KeyValue.getItem(TRIED).catch(() => null)) === identityOf(kid);
+
+export const clearWaitingKid = () =>
+  Promise.all([storeEntries({}), KeyValue.setMany({ [TRIED]: null })]).catch(() => undefined);
 
 function photoOf(imageSource: string | undefined): Photo | undefined {
   try {

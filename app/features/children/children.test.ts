@@ -98,10 +98,13 @@ it('sends a photo in a form that phones can send', async () => {
   expect(Buffer.from(await stored.arrayBuffer()).toString('base64')).toBe(PIXEL);
 });
 
-it('keeps what was entered when the child cannot be created', async () => {
+it.each([
+  ['the server fails', { status: 500 }],
+  ['its answer is lost', { unheard: true }],
+])('keeps what was entered when %s, and creates the child once', async (_, fault) => {
   const app = await openApp('empty');
   await app.storeWaitingKid(newKid);
-  await sandbox.control('fail', { method: 'POST', path: '/kids', status: 500 });
+  await sandbox.control('fail', { method: 'POST', path: '/kids', ...fault });
   await app.dispatch(app.addChild('ADD_USER'));
   expect(app.getState().addChild.addChildFailed).toBe(true);
   expect(await app.readWaitingKid()).toEqual(newKid);

@@ -1,4 +1,4 @@
-/** What the user is told to have lost: a heading, and a line for each change. */
+/** What the user is told to have lost: a heading, and a line for each change. Also, what a logout leaves behind. */
 export const unsaved = {
   not_saved: 'This could not be saved:',
   not_saved_access: 'Access of %{name}',
@@ -12,4 +12,7 @@ export const unsaved = {
   not_saved_milestone: 'Milestone',
   not_saved_reminder: 'Reminder',
   not_saved_vote: 'Vote',
+  not_sent_until_sign_in:
+    'Some of what you entered has not reached us yet. It will be sent when you sign in again on this device.',
+  not_sent_yet: 'Not everything is saved yet',
 };

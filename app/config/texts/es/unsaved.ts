@@ -13,4 +13,7 @@ export const unsaved: Record<keyof typeof english, string> = {
   not_saved_milestone: 'Logro',
   not_saved_reminder: 'Recordatorio',
   not_saved_vote: 'Voto',
+  not_sent_until_sign_in:
+    'Parte de lo que ingresaste aún no nos ha llegado. Se enviará cuando vuelvas a iniciar sesión en este dispositivo.',
+  not_sent_yet: 'Aún no se ha guardado todo',
 };
