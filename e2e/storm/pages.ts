@@ -42,6 +42,8 @@ export class Pages {
 
   /** The selected child, as the header names it. */
   async kid(): Promise<string> {
+    const isHere = await this.app.button(KID).isVisible();
+    if (!isHere) await this.toTab('Today');
     const header = await this.app.button(KID).innerText({ timeout: PATIENCE });
     return /^\w+/.exec(header)?.[0] ?? '';
   }
@@ -59,7 +61,9 @@ export class Pages {
 
   async growthEntries(): Promise<Locator> {
     await this.growth();
-    await this.press('Edit Growth Vitals');
+    await this.visible('button', '+ Add New').first().waitFor({ timeout: PATIENCE });
+    const edit = this.app.button('Edit Growth Vitals'); // else the entries are listed already
+    if (await edit.isVisible()) await edit.click({ timeout: PATIENCE });
     return this.visible('button', /^\d{4}-\d\d-\d\d/);
   }
 
