@@ -20,6 +20,14 @@ export function hasMilestoneAccess(state: RootState): boolean {
   return kid !== undefined && isShowAccess(state.kids._wl_kids, kid);
 }
 
+type Report = 'access_reports_activities' | 'access_reports_milestones' | 'access_content_vitals';
+
+/** Whether a report on the selected child is closed to the user. */
+export const isLocked =
+  (report: Report) =>
+  (state: RootState): boolean =>
+    state.kids._wl_kids[selectedKid(state)?.id ?? 0]?.[report] === 0;
+
 /** The selected child's record of a milestone. */
 export function recordOf(state: RootState, milestoneId: number): KidMilestoneRecord | undefined {
   const kid = selectedKid(state);

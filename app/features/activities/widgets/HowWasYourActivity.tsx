@@ -3,6 +3,7 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { today } from '../../../core/helpers/dates';
 import { DefaultIcon, DefaultText } from '../../../widgets';
+import { EdgeBadge } from '../../../widgets/EdgeBadge';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
 import type { HistoryKind, Mark } from '../../children/historyActions';
 import type { HistoryEntry } from '../../children/records';
@@ -22,11 +23,9 @@ export function HowWasYourActivity({ kidName, entry, onAnswer, onClose }: HowWas
   const title = isOddHour ? 'help_us_learn_specific_needs' : 'help_us_personalize_activities';
   return (
     <View style={styles.card}>
-      <View style={styles.badge}>
-        <View style={styles.badgeMiddle}>
-          <DefaultIcon name={isOddHour ? 'icon-brain-gray' : 'icon-algorythm-gray'} size={35} color={COLORS.primary} />
-        </View>
-      </View>
+      <EdgeBadge size={BADGE} inner={53} color={COLORS.primary}>
+        <DefaultIcon name={isOddHour ? 'icon-brain-gray' : 'icon-algorythm-gray'} size={35} color={COLORS.primary} />
+      </EdgeBadge>
       <DefaultText role="heading" title={strings(title, { babyname: kidName })} style={styles.title} />
       <DefaultText title={strings('how_was_this_activity_description')} style={styles.question} />
       <View style={styles.answers}>
@@ -69,25 +68,6 @@ const styles = StyleSheet.create({
     padding: 16,
     paddingTop: BADGE / 2 + 12,
     borderRadius: 12,
-    backgroundColor: 'white',
-  },
-  badge: {
-    position: 'absolute',
-    top: -BADGE / 2,
-    alignSelf: 'center',
-    width: BADGE,
-    height: BADGE,
-    borderRadius: BADGE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: COLORS.primary,
-  },
-  badgeMiddle: {
-    width: 53,
-    height: 53,
-    borderRadius: 27,
-    alignItems: 'center',
-    justifyContent: 'center',
     backgroundColor: 'white',
   },
   title: { textAlign: 'center', color: COLORS.primary, fontFamily: FONTS.SFUITextMedium, fontSize: FONTSIZE.titleSize },

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { plainText } from '../../../core/helpers/texts';
 import { isTablet } from '../../../platform/device';
@@ -22,61 +23,55 @@ interface OnDemandCardProps {
 }
 
 /** A class begun, in the row of those to go on with. A review can be sent again from here. */
-export const OnDemandContinueWatchCard = (props: OnDemandCardProps) => {
-  const { classObj } = props;
-  return (
-    <ClassSurface
-      label={plainText(classObj.title)}
-      onPress={props.navigateToClassDetails}
-      style={[styles.card, styles.tall]}
-    >
-      <View style={styles.tallPicture} pointerEvents="none">
-        <Picture classObj={classObj} />
-      </View>
-      <View style={styles.tallTexts} pointerEvents="box-none">
-        <Outline {...props} canRepeat />
-      </View>
-      <View style={styles.foot} pointerEvents="none">
-        <DefaultText title={lessonsText(classObj.sessions.length)} fontScaling={false} style={styles.chip} />
-        {classObj.teacher.image && (
-          <>
-            <Line />
-            <TeacherRow teacher={classObj.teacher} size={20} />
-          </>
-        )}
-      </View>
-    </ClassSurface>
-  );
-};
+export const OnDemandContinueWatchCard = (props: OnDemandCardProps) => (
+  <HeldClassCard {...props} style={styles.tall} pictureStyle={styles.tallPicture}>
+    <View style={styles.tallTexts} pointerEvents="box-none">
+      <Outline {...props} canRepeat />
+    </View>
+    <View style={styles.foot} pointerEvents="none">
+      <LessonCount {...props} />
+      {props.classObj.teacher.image && (
+        <>
+          <Line />
+          <TeacherRow teacher={props.classObj.teacher} size={20} />
+        </>
+      )}
+    </View>
+  </HeldClassCard>
+);
 
 /** An on-demand class in the list of all that the user holds. */
-export const MyPurchaseCard = (props: OnDemandCardProps) => {
-  const { classObj } = props;
-  return (
-    <ClassSurface
-      label={plainText(classObj.title)}
-      onPress={props.navigateToClassDetails}
-      style={[styles.card, styles.wide]}
-    >
-      <View style={styles.widePicture} pointerEvents="none">
-        <Picture classObj={classObj} />
+export const MyPurchaseCard = (props: OnDemandCardProps) => (
+  <HeldClassCard {...props} style={styles.wide} pictureStyle={styles.widePicture}>
+    <View style={styles.wideTexts} pointerEvents="box-none">
+      <Outline {...props} />
+      <View style={styles.last} pointerEvents="none">
+        <TeacherRow teacher={props.classObj.teacher} />
+        <LessonCount {...props} />
       </View>
-      <View style={styles.wideTexts} pointerEvents="box-none">
-        <Outline {...props} />
-        <View style={styles.last} pointerEvents="none">
-          <TeacherRow teacher={classObj.teacher} />
-          <DefaultText title={lessonsText(classObj.sessions.length)} fontScaling={false} style={styles.chip} />
-        </View>
-      </View>
-    </ClassSurface>
-  );
-};
+    </View>
+  </HeldClassCard>
+);
 
-const Picture = ({ classObj }: Pick<OnDemandCardProps, 'classObj'>) => (
-  <>
-    <ClassPicture classObj={classObj} />
-    <WatchedBar progress={Number(getCompletionProgress(classObj))} />
-  </>
+interface HeldClassCardProps extends OnDemandCardProps {
+  style: ViewStyle;
+  pictureStyle: ViewStyle;
+  children: ReactNode;
+}
+
+/** The whole card leads to the class; only the stars on it do something else. */
+const HeldClassCard = ({ classObj, navigateToClassDetails, style, pictureStyle, children }: HeldClassCardProps) => (
+  <ClassSurface label={plainText(classObj.title)} onPress={navigateToClassDetails} style={[styles.card, style]}>
+    <View style={pictureStyle} pointerEvents="none">
+      <ClassPicture classObj={classObj} />
+      <WatchedBar progress={Number(getCompletionProgress(classObj))} />
+    </View>
+    {children}
+  </ClassSurface>
+);
+
+const LessonCount = ({ classObj }: Pick<OnDemandCardProps, 'classObj'>) => (
+  <DefaultText title={lessonsText(classObj.sessions.length)} fontScaling={false} style={styles.chip} />
 );
 
 function Outline({ classObj, userReviewFlag, reviewPopup, canRepeat }: OnDemandCardProps & { canRepeat?: boolean }) {

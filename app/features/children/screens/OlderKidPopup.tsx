@@ -5,6 +5,7 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { DefaultText, Space } from '../../../widgets';
+import { EdgeBadge } from '../../../widgets/EdgeBadge';
 import { IconButton } from '../../../widgets/Touchable';
 import { Text } from '../../../widgets/texts';
 
@@ -25,11 +26,9 @@ export function OlderKidPopup() {
   return (
     <BlurView intensity={8} tint="light" style={styles.screen}>
       <View style={styles.card} role="dialog" aria-label={title}>
-        <View style={styles.badge}>
-          <View style={styles.badgeInside}>
-            <Image source={desc2 ? activityProgress : milestoneProgress} style={styles.picture} />
-          </View>
-        </View>
+        <EdgeBadge size={BADGE} inner={56} color={COLORS.grossMotorTint}>
+          <Image source={desc2 ? activityProgress : milestoneProgress} style={styles.picture} />
+        </EdgeBadge>
         <Text style={styles.text}>
           {strings('our')} <Text style={styles.name}>{title}</Text> {desc1}
         </Text>
@@ -65,25 +64,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: 'white',
     boxShadow: `0 3px 12px ${COLORS.shadowColor}`,
-  },
-  badge: {
-    position: 'absolute',
-    top: -BADGE / 2,
-    alignSelf: 'center',
-    width: BADGE,
-    height: BADGE,
-    borderRadius: BADGE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: COLORS.grossMotorTint,
-  },
-  badgeInside: {
-    width: 56,
-    height: 56,
-    borderRadius: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'white',
   },
   picture: { width: 38, height: 38 },
   text: {

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FEED_PAGE_COUNT } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { pushScreen } from '../../../core/navigation/service';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassFields } from '../../../data/database/records';
 import { Line } from '../../../widgets';
+import { CardRow } from '../../../widgets/CardRow';
 import { useSingleTap } from '../../../widgets/useSingleTap';
 import { ratingOf } from '../../classCatalogue/ratings';
 import { SeeAllTile } from '../../classCatalogue/widgets/SeeAllTile';
@@ -26,20 +27,14 @@ export function ClassReviews({ selectedClass }: { selectedClass: ClassFields }) 
       <Line customStyle={styles.line} />
       <ClassSectionTitle title={strings('class_reviews')} />
       <RatingLine reviewed={selectedClass} isShort />
-      <ScrollView
-        horizontal
-        tabIndex={0}
-        showsHorizontalScrollIndicator={false}
-        style={styles.row}
-        contentContainerStyle={styles.cards}
-      >
+      <CardRow edge={EDGE} tabIndex={0} contentContainerStyle={styles.cards}>
         {page.rows.map((review) => (
           <ReviewCard key={review.id} review={review} classReviewMore={setSelectedReview} style={styles.card} />
         ))}
         {page.total > FEED_PAGE_COUNT && (
           <SeeAllTile title={strings('class_reviews')} count={page.total} width={150} height={130} onPress={openAll} />
         )}
-      </ScrollView>
+      </CardRow>
       <ClassReviewMorePopup selectedReview={selectedReview} onClose={() => setSelectedReview(undefined)} />
     </View>
   );
@@ -59,12 +54,12 @@ function useFirstReviews(classId: number): ReviewsPage | undefined {
   return page;
 }
 
+/** The page's own margin. */
 const EDGE = 16;
 
 const styles = StyleSheet.create({
   section: { gap: 10 },
   line: { marginVertical: 15 },
-  row: { marginHorizontal: -EDGE },
-  cards: { alignItems: 'flex-start', paddingHorizontal: EDGE, gap: 10 },
+  cards: { alignItems: 'flex-start' },
   card: { width: 270 },
 });

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { strings } from '../../../config/strings';
 import { useWindowSize } from '../../../platform/device';
 import { Line } from '../../../widgets';
+import { CardRow } from '../../../widgets/CardRow';
 import { ClassSectionTitle } from './ClassSectionTitle';
 import { InformationNote } from './InformationNote';
 import { StartDateCards, type StartDateCardsProps } from './StartDateCards';
@@ -13,25 +14,19 @@ export function SelectClassDateSection(cards: Omit<StartDateCardsProps, 'cardSty
     <View style={styles.section}>
       <Line customStyle={styles.line} />
       <ClassSectionTitle title={strings('next_start_date')} />
-      <ScrollView
-        horizontal
-        tabIndex={0}
-        showsHorizontalScrollIndicator={false}
-        style={styles.row}
-        contentContainerStyle={styles.cards}
-      >
+      <CardRow edge={EDGE} tabIndex={0} contentContainerStyle={styles.cards}>
         <StartDateCards {...cards} cardStyle={{ width: width / 1.45 }} />
-      </ScrollView>
+      </CardRow>
       <InformationNote text={strings('recording_info')} />
     </View>
   );
 }
 
+/** The page's own margin. */
 const EDGE = 16;
 
 const styles = StyleSheet.create({
   section: { gap: 14 },
   line: { marginTop: 18, marginBottom: 4 },
-  row: { marginHorizontal: -EDGE },
-  cards: { alignItems: 'flex-start', paddingHorizontal: EDGE, paddingVertical: 3, gap: 10 },
+  cards: { alignItems: 'flex-start', paddingVertical: 3 },
 });

@@ -6,6 +6,7 @@ import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { DefaultText } from '../../../widgets';
+import { CardRow } from '../../../widgets/CardRow';
 import { Icon } from '../../../widgets/icons/Icon';
 import { Touchable } from '../../../widgets/Touchable';
 import { updateClassBookmark } from '../../classCatalogue/bookmarks';
@@ -14,7 +15,7 @@ import type { JoinedClass } from '../../classCatalogue/records';
 import { ClassHeaderComponent } from '../../classCatalogue/widgets/ClassHeaderComponent';
 import { getDynamicHeight } from '../../classCatalogue/widgets/cardSizes';
 import { type CardType, ExploreClassCards } from '../../classCatalogue/widgets/ExploreClassCards';
-import { CardRow } from './CardRow';
+import { EDGE } from './feedEdge';
 
 interface Section {
   list: 'upcoming' | 'ondemand' | 'recentlyAddedClasses';
@@ -87,7 +88,7 @@ function ClassRow({ section, classes }: { section: Section; classes: JoinedClass
   return (
     <View>
       <ClassHeaderComponent title={strings(section.heading)} link="see_all" onPress={hasMore ? seeAll : undefined} />
-      <CardRow>
+      <CardRow edge={EDGE} contentContainerStyle={styles.cards}>
         {classes.map((one) => (
           <ExploreClassCards
             key={one.id}
@@ -120,6 +121,7 @@ const SeeAllTile = ({ total, height, onPress }: { total: number; height: number;
 };
 
 const styles = StyleSheet.create({
+  cards: { paddingBottom: 6 },
   sections: { gap: 14 },
   end: {
     width: 180,

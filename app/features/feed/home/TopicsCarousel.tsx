@@ -1,14 +1,15 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
+import { CardRow } from '../../../widgets/CardRow';
 import { getAgeTopics } from '../../classCatalogue/browse';
 import type { TopicEntry, TopicTagRecord } from '../../classCatalogue/records';
 import { BrowseByTopicCard } from '../../classCatalogue/widgets/BrowseByTopicCard';
 import { ClassHeaderComponent } from '../../classCatalogue/widgets/ClassHeaderComponent';
-import { CardRow } from './CardRow';
+import { EDGE } from './feedEdge';
 
 const openTopic =
   (topic: TopicTagRecord, browseTopic: TopicEntry, topicsList: TopicEntry[]): AppThunk =>
@@ -33,7 +34,7 @@ export function TopicsCarousel() {
   return (
     <View>
       <ClassHeaderComponent title={strings('browse_expert_classes')} />
-      <CardRow>
+      <CardRow edge={EDGE} contentContainerStyle={styles.cards}>
         {shown.map(({ entry, tag }) => (
           <BrowseByTopicCard
             key={tag.id}
@@ -46,3 +47,5 @@ export function TopicsCarousel() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ cards: { paddingBottom: 6 } });

@@ -20,14 +20,15 @@ import { reportAge } from '../reports/milestoneStats';
 import { ChartCard, ReportPage, Separator } from '../reports/ReportPage';
 import { SummaryCard } from '../reports/SummaryCard';
 import { WeeklyChart } from '../reports/WeeklyChart';
+import { isLocked } from '../selectors';
 
 /** The activities that the selected child has completed, against a weekly target. */
 export function MyChildActivities() {
-  const isLocked = useFrontSelector((state) => {
-    const kid = selectedKid(state);
-    return kid !== undefined && state.kids._wl_kids[kid.id]?.access_reports_activities === 0;
-  });
-  return isLocked ? <LockedCover text="no_access_activity_report" /> : <ActivityReport />;
+  return useFrontSelector(isLocked('access_reports_activities')) ? (
+    <LockedCover text="no_access_activity_report" />
+  ) : (
+    <ActivityReport />
+  );
 }
 
 function ActivityReport() {

@@ -19,16 +19,17 @@ import {
 } from '../reports/milestoneStats';
 import { ChartCard, ReportPage, Separator } from '../reports/ReportPage';
 import { SummaryCard } from '../reports/SummaryCard';
+import { isLocked } from '../selectors';
 
 const GOOD = 66;
 
 /** What the selected child has reached, by category and month by month. */
 export function MyChildMilestones() {
-  const isLocked = useFrontSelector((state) => {
-    const kid = selectedKid(state);
-    return kid !== undefined && state.kids._wl_kids[kid.id]?.access_reports_milestones === 0;
-  });
-  return isLocked ? <LockedCover text="no_access_milestone_report" /> : <MilestoneReport />;
+  return useFrontSelector(isLocked('access_reports_milestones')) ? (
+    <LockedCover text="no_access_milestone_report" />
+  ) : (
+    <MilestoneReport />
+  );
 }
 
 function MilestoneReport() {

@@ -23,6 +23,7 @@ import { VitalGrowthCard } from '../growth/VitalGrowthCard';
 import { VitalGrowthGraphCard } from '../growth/VitalGrowthGraphCard';
 import { LockedCover } from '../reports/LockedCover';
 import { reportAge } from '../reports/milestoneStats';
+import { isLocked } from '../selectors';
 import type { VitalRecord } from '../vitals';
 import { saveGrowthSetting } from '../vitalsActions';
 import { BADGE_SPACE } from '../widgets/BadgeCard';
@@ -33,8 +34,11 @@ const NO_ENTRIES: VitalRecord[] = [];
 /** The growth tracker of the selected child: weight, height and head circumference. */
 export function MyChildVitals() {
   const kid = useAppSelector(selectedKid);
-  const isLocked = useAppSelector(({ kids }) => kid && kids._wl_kids[kid.id]?.access_content_vitals === 0);
-  return isLocked ? <LockedCover text="no_access_vital_report" /> : <GrowthTracker kid={kid} />;
+  return useAppSelector(isLocked('access_content_vitals')) ? (
+    <LockedCover text="no_access_vital_report" />
+  ) : (
+    <GrowthTracker kid={kid} />
+  );
 }
 
 function GrowthTracker({ kid }: { kid: KidRecord | undefined }) {

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { DefaultText } from '../../../widgets';
+import { EdgeBadge } from '../../../widgets/EdgeBadge';
 import { Icon } from '../../../widgets/icons/Icon';
 import { Popup } from '../../../widgets/Popup';
 import { IconButton } from '../../../widgets/Touchable';
@@ -33,9 +34,9 @@ export const DailyProgramInfoModule = ({ showDailyProgramInfoModule, _onClose }:
           <DefaultText key={key} title={strings(key)} style={styles.text} />
         ))}
       </ScrollView>
-      <View style={styles.badge} pointerEvents="none">
+      <EdgeBadge size={BADGE} color={COLORS.primary}>
         <Icon name="information-outline" size={40} color={COLORS.whiteText} />
-      </View>
+      </EdgeBadge>
       <IconButton
         name="close"
         size={24}
@@ -56,16 +57,5 @@ const styles = StyleSheet.create({
   texts: { paddingHorizontal: 25, paddingTop: 60, paddingBottom: 35, gap: 15 },
   text: { color: COLORS.sidetitle, fontFamily: FONTS.fontDefault, fontSize: FONTSIZE.categoryText, lineHeight: 24 },
   bold: { fontFamily: FONTS.SFUITextBold },
-  badge: {
-    position: 'absolute',
-    top: -BADGE / 2,
-    alignSelf: 'center',
-    width: BADGE,
-    height: BADGE,
-    borderRadius: BADGE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: COLORS.primary,
-  },
   close: { position: 'absolute', top: 0, right: 0 },
 });
