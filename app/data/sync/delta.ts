@@ -41,3 +41,24 @@ export function mergeById<T extends { id: number }>(stored: T[], changed: T[]): 
 /** The one rule by which an answer changes a list that the app holds. */
 export const mergeAnswer = <T extends { id: number }>(stored: T[], answer: T[], extent: Extent): T[] =>
   extent === 'whole' ? reuse(stored, answer) : mergeById(stored, answer);
+
+/** The answer of a list that names what was withdrawn. */
+export interface WithdrawingReply<T> {
+  data?: T[];
+  count?: number;
+  lastModifiedDate?: string;
+  mdate?: string;
+  isDeleted?: boolean;
+  /** The whole list, once a record has been withdrawn. */
+  deletedResponse?: T[];
+}
+
+/** Lays such an answer over the stored list. Where it gives no count and no date, the next sync asks for all records. */
+export function mergeWithdrawing<T extends { id: number }>(
+  stored: T[],
+  { data, count = 0, lastModifiedDate, mdate, isDeleted, deletedResponse }: WithdrawingReply<T>,
+): { records: T[]; count?: number; mdate?: string } | undefined {
+  if (isDeleted && deletedResponse?.length) return { records: reuse(stored, deletedResponse) };
+  if (data?.length === 0) return { records: stored, count, mdate };
+  return data && { records: mergeById(stored, data), count, mdate: lastModifiedDate };
+}

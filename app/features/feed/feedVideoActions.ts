@@ -10,32 +10,20 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
 import { hasChanged, now, sendChange } from '../../data/outbox/changes';
-import { mergeById } from '../../data/sync/delta';
+import { mergeWithdrawing, type WithdrawingReply } from '../../data/sync/delta';
 import { feedVideoFavouriteLoading } from '../accounts/userActions';
 import { type Favourite, isFavouriteFeedVideo, withFavourite } from './favourites';
 import { type FeedVideoRecord, fetchFeedVideosAnalyticsSuccess } from './feedVideos';
 
-export interface FeedVideoReply {
-  data?: FeedVideoRecord[];
-  count?: number;
-  lastModifiedDate?: string;
-  mdate?: string;
-  isDeleted?: boolean;
-  /** The whole list, once a video has been withdrawn. */
-  deletedResponse?: FeedVideoRecord[];
-}
+export type FeedVideoReply = WithdrawingReply<FeedVideoRecord>;
 
-const feedVideosFetched = (feedVideos: FeedVideoRecord[], feedVideosSyncCount?: number, feedVidosMdate?: string) =>
-  ({ type: FETCH_FEED_VIDEOS_SUCCESS, feedVideos, feedVideosSyncCount, feedVidosMdate }) as const;
-
-/** Lays an answer over the stored list. */
 export const insertOrUpdateFeedVideos =
-  ({ data, count = 0, lastModifiedDate, mdate, isDeleted, deletedResponse }: FeedVideoReply): AppThunk =>
+  (reply: FeedVideoReply): AppThunk =>
   (dispatch, getState) => {
-    const stored = getState().feedVideos.feedVideos;
-    if (isDeleted && deletedResponse?.length) dispatch(feedVideosFetched(reuse(stored, deletedResponse)));
-    else if (data?.length === 0) dispatch(feedVideosFetched(stored, count, mdate));
-    else if (data) dispatch(feedVideosFetched(mergeById(stored, data), count, lastModifiedDate));
+    const merged = mergeWithdrawing(getState().feedVideos.feedVideos, reply);
+    if (!merged) return;
+    const { records: feedVideos, count: feedVideosSyncCount, mdate: feedVidosMdate } = merged;
+    dispatch({ type: FETCH_FEED_VIDEOS_SUCCESS, feedVideos, feedVideosSyncCount, feedVidosMdate });
   };
 
 export const updateFeedVideosCount =
