@@ -1,4 +1,5 @@
 import { dayjs } from '../../core/helpers/dates';
+import { firstOfEach, groupedBy } from '../../core/helpers/groups';
 import { reuse } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
@@ -6,7 +7,6 @@ import { Database } from '../../data/database';
 import type { DatedId } from '../../data/database/records';
 import { withPositions } from '../classCatalogue/joinClasses';
 import { updateMyClassesReviewStatus } from '../classCatalogue/learnActions';
-import { firstOfEach, groupedBy } from '../classCatalogue/lists';
 import { fetchClassMissingIds, refreshTeachers } from '../classCatalogue/missingRecords';
 import { allEnrolments, oncePerClass } from './enrolments';
 import type { EnrolmentRecord, Enrolments, ScheduleSessionRow } from './records';

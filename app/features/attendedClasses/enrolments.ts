@@ -1,10 +1,10 @@
 import type { Language } from '../../config/strings';
+import { firstOfEach } from '../../core/helpers/groups';
 import { reuse } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
 import { updateMyClassesObj } from '../classCatalogue/learnActions';
-import { firstOfEach } from '../classCatalogue/lists';
 import type { EnrolmentRecord, Enrolments } from './records';
 
 /** All enrolments, the coming ones first. */

@@ -5,13 +5,13 @@ import {
   BROWSE_CLASS_FETCH_FAILED,
   FETCH_BROWSE_CLASSES_SUCCESS,
 } from '../../core/actionTypes';
+import { firstOfEach } from '../../core/helpers/groups';
 import { reuse } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { changesMade, Http } from '../../data/http';
 import { _wl_calculateAge } from '../children/ages';
 import type { KidRecord, NoKid } from '../children/records';
-import { firstOfEach } from './lists';
 import type {
   AgeEntry,
   ClassBrowseObject,

@@ -1,10 +1,10 @@
 import { ON_DEMAND } from '../../config/constants';
 import { type Language, strings } from '../../config/strings';
 import { dayjs, getLocalTime } from '../../core/helpers/dates';
+import { groupedBy } from '../../core/helpers/groups';
 import type { ClassFields, ClassScheduleRecord, ClassType } from '../../data/database/records';
 import { getAgeFormat } from './classTexts';
 import { type DatedLesson, lessonTimes } from './lessonDates';
-import { groupedBy } from './lists';
 import type { Lesson } from './records';
 
 // What the cards of classes say, and when they say it.

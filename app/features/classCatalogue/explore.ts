@@ -1,11 +1,11 @@
 import { DATE_FORMAT1 } from '../../config/constants';
 import { dayjs } from '../../core/helpers/dates';
+import { groupedBy } from '../../core/helpers/groups';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { StoredTeacher } from '../../data/database/teachers';
 import { getAgeTopics, recommendedKey } from './browse';
-import { groupedBy } from './lists';
 import { loadListedClasses } from './loadClasses';
 import { refreshTeachers } from './missingRecords';
 import type { AgeEntry, ClassBrowseObject, ClassEntry, JoinedClass, RecentClassEntry, TopicEntry } from './records';

@@ -1,9 +1,9 @@
 import type { Language } from '../../config/strings';
+import { groupedBy } from '../../core/helpers/groups';
 import { Database } from '../../data/database';
 import type { ClassRow, LessonRow } from '../../data/database/classes';
 import type { ClassPositionRecord, ClassScheduleRecord } from '../../data/database/records';
 import type { StoredTeacher } from '../../data/database/teachers';
-import { groupedBy } from './lists';
 import type { JoinedClass, Lesson, TopicTagRecord } from './records';
 import { getTopicTitle } from './topicTags';
 

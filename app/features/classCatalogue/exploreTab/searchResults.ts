@@ -1,7 +1,7 @@
+import { firstOfEach } from '../../../core/helpers/groups';
 import type { ClassType } from '../../../data/database/records';
 import { ofType } from '../cardRules';
 import type { ExploreSections } from '../explore';
-import { firstOfEach } from '../lists';
 import type { JoinedClass } from '../records';
 
 /** The tabs of the search, in their order. */

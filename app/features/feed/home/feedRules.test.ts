@@ -1,5 +1,5 @@
 import { dayjs } from '../../../core/helpers/dates';
-import { timeLeft } from '../countdown';
+import { timeLeft } from '../timeLeft';
 import type { FeedEntry } from './feedRecords';
 import { feedRows } from './feedRows';
 import { type FeedInputs, ofLanguage, resetFor } from './resetFor';

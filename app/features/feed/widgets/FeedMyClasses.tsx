@@ -11,8 +11,8 @@ import { Carousel, Dots } from '../../../widgets/Carousel';
 import type { Enrolments } from '../../attendedClasses/records';
 import { feedMyUpcomingClasses, type StartingRow } from '../../attendedClasses/startingSoon';
 import { UpcomingClassCard } from '../../classCatalogue/widgets/UpcomingClassCard';
-import { timeLeft } from '../countdown';
 import { CARD_MARGIN, EDGE } from '../home/feedEdge';
+import { timeLeft } from '../timeLeft';
 import { ClassGround, GROUND_PADDING } from './ClassGround';
 
 const MINUTE = 60_000;

@@ -1,3 +1,4 @@
+import { firstOfEach } from '../../../../core/helpers/groups';
 import { signedIn } from '../../../../core/store/session';
 import type { AppThunk } from '../../../../core/store/types';
 import { Database } from '../../../../data/database';
@@ -9,7 +10,6 @@ import type { EnrolmentRecord } from '../../../attendedClasses/records';
 import type { ClassReviewRecord } from '../../../classEnrolment/reviews';
 import { ofType } from '../../cardRules';
 import { navigateToChat } from '../../learnActions';
-import { firstOfEach } from '../../lists';
 import { fetchClassMissingIds } from '../../missingRecords';
 import type { TeacherEntry } from '../../records';
 import { getTeacher } from '../../requests';
