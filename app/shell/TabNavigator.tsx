@@ -21,7 +21,7 @@ export function TabNavigator() {
       initialRouteName="My Feed"
       tabBar={(props) => <CustomBottomTabComponent {...props} />}
       screenOptions={{ headerShown: false, sceneStyle: PAGES.style }}
-      screenLayout={({ children }) => <EdgesTaken bottom>{children}</EdgesTaken>}
+      screenLayout={({ children }) => <EdgesTaken bottom>{PAGES.screenLayout({ children })}</EdgesTaken>}
     >
       <Bottom.Screen name="My Feed" getComponent={screens.MyFeed} />
       <Bottom.Screen name="Activities_Tab" component={ActivitiesTopBarTab} />

@@ -123,6 +123,10 @@ journey('another language, for the texts and all content', { account: 'parent' }
   await app.tab('Español').click();
   await app.press('SAVE');
   await app.tab('Para Hoy').waitFor({ timeout: 30_000 });
+  await app.sees('Mi Inicio');
+  await app.page.waitForTimeout(3000); // what else asks does so with the lists that come now
+  const feeds = (await app.requests('GET', /myfeeds$/)).filter(({ query }) => query.lang === 'es');
+  assert.equal(feeds.length, 1, 'the feed is asked for once');
   await app.restart();
   await app.tab('Para Hoy').waitFor();
 });

@@ -19,7 +19,7 @@ journey('reads the feed to its end and comes back to the program in one tap', OP
   const pages = await feedPages(app);
   assert.deepEqual([...new Set(pages)], pages, 'a page was asked for twice');
 
-  await app.press('Daily Program: Today');
+  await app.press(/Daily Program: Today$/);
   await app.until(() => app.button('Expert Classes').isHidden(), 'the feed is at its top');
   await app.page.getByRole('tabpanel', { name: 'Daily Program: Today' }).getByRole('button').nth(3).click();
   await app.press('Close');

@@ -116,7 +116,9 @@ journey('moves a growth entry to another day while offline', { account: 'family'
   await app.press('Edit Growth Vitals');
   await app.press(/2026-03-10/);
   await app.button(/^Date/).click();
-  await app.page.getByLabel('Day', { exact: true }).selectOption('2');
+  const day = app.page.getByLabel('Day', { exact: true });
+  assert.equal((await day.locator('option').allTextContents()).at(-1), '10', 'no day to come can be chosen');
+  await day.selectOption('2');
   await app.press('Set');
   await app.press('Save');
   await app.sees('2026-03-02');

@@ -21,6 +21,7 @@ import {
   SHOW_ONDEMAND,
   SHOW_SHARE_POPUP,
   UPDATE_CLASS_REVIEWS,
+  UPDATE_LANGUAGE,
   UPDATE_MYCLASSES_REVIEW_STATUS,
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
@@ -99,6 +100,8 @@ export function learn(state = initialState, action: AnyAppAction): LearnState {
       return withFields(state, { lmsObj: action.lmsObj, lmsObjMdate: action.lmsObjMdate });
     case CLEAR_BROWSE_CLASSES:
       return { ...state, lmsObj: {} };
+    case UPDATE_LANGUAGE:
+      return withFields(state, { lmsObjMdate: '', myClassesObjMdate: '' }); // each language has lists of its own
     case ADD_OR_UPDATE_TOPIC_PAGES:
       return { ...state, topics: { ...state.topics, [action.payload.classes_topic_id]: action.payload.data } };
     case FETCH_GET_TOPIC_TAGS:

@@ -5,7 +5,7 @@ import type { AppThunk } from '../../core/store/types';
 import { isIOS } from '../../platform/device';
 import { kidSelected } from '../children/kidsActions';
 import { selectedKid } from '../children/selectors';
-import { openClassesTab } from '../classEnrolment/openClassesTab';
+import { hasClassesAtHome, openClassesTab } from '../classEnrolment/openClassesTab';
 import { openArticle } from '../feed/openArticle';
 import {
   navigateDeeplinkToClassDetails,
@@ -36,14 +36,18 @@ const selectKid =
 
 /** A list that begins at the age of the message's child. */
 const toKidsList =
-  (open: (params: Params) => void): Opener =>
+  (open: (params: Params) => AppThunk): Opener =>
   (data) =>
   (dispatch) => {
     dispatch(selectKid(data));
-    open({ isPushNotofication: true, deepLinkData: leadingId(data) ?? null });
+    dispatch(open({ isPushNotofication: true, deepLinkData: leadingId(data) ?? null }));
   };
 
-const toArticles = toKidsList((params) => navigate('Learn', { screen: 'Articles', params }));
+/** Beside the classes, but where these have taken the place of the home feed. */
+const toArticles = toKidsList((params) => (_, getState) => {
+  if (hasClassesAtHome(getState())) navigate('Articles_Tab', params);
+  else navigate('Learn', { screen: 'Articles', params });
+});
 
 const toShareChild: Opener = () => (_, getState) => {
   if (!selectedKid(getState())) return;
@@ -92,7 +96,7 @@ const OPENERS = new Map<string, Opener>(
     redirect_chat: (data, opening) => navToChat(data, 'chat', opening),
     redirect_instructor: (data, opening) => navToChat(data, '1on1', opening),
     redirect_baby_articles: toArticles,
-    redirect_baby_milestones: toKidsList((params) => navigate('MilestonesTab', params)),
+    redirect_baby_milestones: toKidsList((params) => () => navigate('MilestonesTab', params)),
     redirect_baby: selectKid,
     redirect_suggestion: selectKid,
     reminder_notification: selectKid,

@@ -96,6 +96,14 @@ it('leaves the app as it is for unknown pages and for children of others', async
   expect(app.getState().kids.kid).toBe(kid);
 });
 
+it('leads to lists in the tabs that an older child has', async () => {
+  const app = await openApp('older');
+  await app.dispatch(app.getKids());
+  await app.dispatch(app.openTarget({ page: 'redirect_baby_articles', data: '' }));
+  await app.dispatch(app.openTarget({ page: 'redirect_myclasses', data: '' }));
+  expect(mockOpened.map(([name]) => name)).toEqual(['Articles_Tab', 'My Feed']);
+});
+
 it('offers another date for the enrolment that a link names', async () => {
   const app = await openApp('parent');
   const { active = [] } = (await app.dispatch(app.myClasses('en'))) ?? {};

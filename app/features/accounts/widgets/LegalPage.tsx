@@ -46,7 +46,7 @@ export function LegalPage({ title, html, accepted, onLinkPress }: LegalPageProps
               <DefaultText title={title} role="heading" style={styles.tabletTitle} />
             </>
           )}
-          <ScrollView style={styles.text}>
+          <ScrollView tabIndex={0} style={styles.text}>
             <HtmlView
               html={html}
               tagStyles={{ p: styles.paragraph, li: styles.paragraph }}

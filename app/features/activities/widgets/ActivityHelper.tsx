@@ -26,7 +26,7 @@ export const ActivityHelper = ({ activityLabel, showActivityHelper, _onClose }: 
       onPress={_onClose}
       style={styles.close}
     />
-    <ScrollView contentContainerStyle={styles.texts}>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.texts}>
       <Texts activityLabel={activityLabel} />
     </ScrollView>
   </Popup>

@@ -4,7 +4,6 @@ import { strings } from '../../../config/strings';
 import { formatDate, getLocalTime } from '../../../core/helpers/dates';
 import { DefaultText } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
-import { safeHtml, wordsOf } from '../../../widgets/html/safeHtml';
 import { Touchable } from '../../../widgets/Touchable';
 import type { HeldClass } from '../records';
 import { ChatPicture, chatTitle } from './chatLook';
@@ -27,13 +26,7 @@ export function ChatGroupCard({ selectedClass, kind, count, lastMessage, navigat
   const isGroup = kind === 'class';
   const day = lastMessage ? getLocalTime(lastMessage.utc_date_time, DAY) : isGroup ? formatDate(Date.now(), DAY) : '';
   return (
-    <Touchable
-      label={[title, count > 0 ? `(${count})` : '', wordsOf(safeHtml(lastMessage?.message, 'message'))]
-        .filter(Boolean)
-        .join(' ')}
-      onPress={navigateToChat}
-      style={styles.row}
-    >
+    <Touchable onPress={navigateToChat} style={styles.row}>
       <ChatPicture selectedClass={selectedClass} kind={kind} size={60} />
       <View style={styles.texts}>
         <View style={styles.line}>

@@ -29,18 +29,19 @@ export function Catalogue({ sections, isLoaded, updateBookmark, rescheduleClick 
   const language = useLanguage();
   const lmsObj: Partial<ClassBrowseObject> = learn.lmsObj;
 
+  /** Without a connection nothing is awaited: what is not there gets no row. */
+  const isDue = (list: unknown) => isConnected || list !== undefined;
   const row = (name: SectionName) => {
     const section = classSection(name, { learn, kid, language, sections });
-    return (
-      section && <SectionRow section={section} updateBookmark={updateBookmark} rescheduleClick={rescheduleClick} />
-    );
+    if (!section || !isDue(section.classes)) return null;
+    return <SectionRow section={section} updateBookmark={updateBookmark} rescheduleClick={rescheduleClick} />;
   };
   return (
     <>
       {!isConnected && hasGaps(lmsObj, sections) && (
         <DefaultText role="status" title={strings('network_error')} style={styles.offline} />
       )}
-      <TopicRow topics={sections.topics} />
+      {isDue(sections.topics) && <TopicRow topics={sections.topics} />}
       {row('custom')}
       {row('recentlyAddedClasses')}
       {row('myList')}
@@ -59,11 +60,13 @@ export function Catalogue({ sections, isLoaded, updateBookmark, rescheduleClick 
       {row('private')}
       {row('popular')}
       <ClassSuggestion />
-      <ExpertRow
-        teachers={sections.teachers}
-        expected={lmsObj.teachers?.length ?? 1}
-        total={lmsObj.teachers_total ?? 0}
-      />
+      {isDue(sections.teachers) && (
+        <ExpertRow
+          teachers={sections.teachers}
+          expected={lmsObj.teachers?.length ?? 1}
+          total={lmsObj.teachers_total ?? 0}
+        />
+      )}
       {row('recentlyViewed')}
       {row('watchAgainClasses')}
     </>

@@ -22,7 +22,7 @@ export function BrowseByTopicCard({ topic, browseTopic, onPress, style }: Browse
   const count =
     browseTopic && `${browseTopic.classes_count} ${strings(browseTopic.classes_count < 2 ? 'class' : 'classes')}`;
   return (
-    <Touchable label={[title, count].filter(Boolean).join(', ')} onPress={onPress} style={[styles.card, style]}>
+    <Touchable onPress={onPress} style={[styles.card, style]}>
       <Image source={setBrowseTopicImages(topic.id)} style={styles.picture} resizeMode="contain" aria-hidden />
       <View style={styles.texts}>
         <DefaultText title={title} fontScaling={false} style={styles.title} />

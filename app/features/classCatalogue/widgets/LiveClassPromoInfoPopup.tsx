@@ -20,7 +20,7 @@ export function LiveClassPromoInfoPopup({ showLiveClassInfo, onClose }: LiveClas
   return (
     <Popup visible={showLiveClassInfo} label={title} onClose={onClose} dim={0.8}>
       <PopUpCard close onPressClose={onClose} style={styles.card}>
-        <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <ScrollView tabIndex={0} bounces={false} contentContainerStyle={styles.content}>
           <DefaultText role="heading" title={title} style={styles.title} />
           <Image source={PICTURE} style={styles.picture} resizeMode="contain" aria-hidden />
           <Bullet>

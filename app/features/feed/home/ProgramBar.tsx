@@ -27,7 +27,7 @@ export function ProgramBar({ kid, visible, onPress }: ProgramBarProps) {
   const value = Math.min(100, completionOfToday(program, entries, day));
   return (
     <View style={styles.place}>
-      <Touchable label={title} style={styles.bar} onPress={onPress}>
+      <Touchable style={styles.bar} onPress={onPress}>
         <ProgressSpinner value={value} valueString={`${value}%`} radius={17} borderWidth={3} style={styles.value} />
         <DefaultText title={title} numberOfLines={1} fontScaling={false} style={styles.title} />
         <Icon name="chevron-up" size={26} color={COLORS.primary} />

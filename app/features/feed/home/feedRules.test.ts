@@ -2,7 +2,7 @@ import { dayjs } from '../../../core/helpers/dates';
 import { timeLeft } from '../timeLeft';
 import type { FeedEntry } from './feedRecords';
 import { feedRows } from './feedRows';
-import { type FeedInputs, ofLanguage, resetFor } from './resetFor';
+import { type FeedInputs, resetFor } from './resetFor';
 
 const INPUTS: FeedInputs = {
   kidId: 1,
@@ -25,7 +25,7 @@ it.each<[string, Partial<FeedInputs>, Partial<FeedInputs>, string | undefined]>(
   ['nothing', {}, {}, undefined],
   ['another child', {}, { kidId: 2, childDate: 'b' }, 'anew'],
   ['a child after none', { kidId: undefined }, {}, 'anew'],
-  ['another language', {}, { language: 'es', articles: 0 }, 'anew'],
+  ['another language', {}, { language: 'es', articles: 0 }, 'end'],
   ['another day', {}, { currentDate: '2026-03-11' }, 'next day'],
   ['a withdrawn article', {}, { articles: 11 }, 'reload'],
   ['new tips and new classes', {}, { tipsDate: 2, classesDate: 'b' }, 'reload'],
@@ -36,13 +36,6 @@ it.each<[string, Partial<FeedInputs>, Partial<FeedInputs>, string | undefined]>(
   ['an own vote, which takes the date away', {}, { pollsDate: '' }, undefined],
 ])('after %s', (_, before, now, reset) => {
   expect(resetFor({ ...INPUTS, ...before }, { ...INPUTS, ...now })).toBe(reset);
-});
-
-it('after a change of language takes no list of the new one for news, but what changes in it later', () => {
-  const spanish = { ...INPUTS, language: 'es' as const };
-  const foreign = ofLanguage(INPUTS);
-  expect(resetFor(spanish, { ...spanish, classesDate: 'b' }, foreign)).toBeUndefined();
-  expect(resetFor({ ...spanish, classesDate: 'b' }, { ...spanish, classesDate: 'c' }, foreign)).toBe('reload');
 });
 
 it('lists the days from the newest on, each thing once a day, and the classes today', () => {

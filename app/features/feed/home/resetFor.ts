@@ -28,25 +28,20 @@ export type FeedInputs = ReturnType<typeof feedInputs>;
 const CONTENT = ['articlesDate', 'tipsDate', 'videosDate'] as const;
 const OTHERS = ['childDate', 'classesDate', 'enrolmentsDate', 'pollsDate', 'countsDate'] as const;
 
-/** Dates of lists that each language has its own of. */
-export const ofLanguage = ({ classesDate, enrolmentsDate }: FeedInputs) => ({ classesDate, enrolmentsDate });
-
 /**
  * What a change means for the feed: another child's feed begins anew, another day begins at the top, news for the same child
  * reload it. A date that comes or goes is no news: the refresh every 30 seconds would otherwise reload without end. Nor is
  * content that a first sync brings: the feed has asked for its own already, and only completes what it lacks.
- *
- * @param foreign dates of the language that was left last; the first ones of the new language are no news either
  */
 export function resetFor(
   before: FeedInputs,
   now: FeedInputs,
-  foreign: Partial<FeedInputs> = {},
-): 'anew' | 'next day' | 'reload' | 'complete' | undefined {
-  if (now.kidId !== before.kidId || now.language !== before.language) return 'anew';
+): 'end' | 'anew' | 'next day' | 'reload' | 'complete' | undefined {
+  if (now.language !== before.language) return 'end'; // another home feed opens once the content has come
+  if (now.kidId !== before.kidId) return 'anew';
   if (now.currentDate !== before.currentDate) return 'next day';
   const isNew = (date: (typeof CONTENT | typeof OTHERS)[number]) =>
-    Boolean(before[date] && now[date] && before[date] !== now[date] && before[date] !== foreign[date]);
+    Boolean(before[date] && now[date] && before[date] !== now[date]);
   const hasNewContent = now.articles !== before.articles || CONTENT.some(isNew);
   if (OTHERS.some(isNew) || (hasNewContent && !before.isSyncing)) return 'reload';
   if ((before.isSyncing && !now.isSyncing) || (!before.hasClasses && now.hasClasses)) return 'complete';

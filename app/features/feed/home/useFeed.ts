@@ -6,7 +6,7 @@ import type { AppThunk } from '../../../core/store/types';
 import { deviceProperties } from '../../../platform/model';
 import type { KidRecord } from '../../children/records';
 import { createFeed } from './createFeed';
-import { type FeedInputs, feedInputs, ofLanguage, resetFor } from './resetFor';
+import { type FeedInputs, feedInputs, resetFor } from './resetFor';
 
 const RETRY_EVERY = 30_000;
 const SLOW = 2000;
@@ -29,7 +29,6 @@ export function useFeed(kid: KidRecord, scrollTop: () => void) {
 
   const inputs = useAppSelector(feedInputs, shallowEqual);
   const known = useRef<FeedInputs>(undefined);
-  const foreign = useRef<Partial<FeedInputs>>(undefined);
   useEffect(() => {
     const before = known.current;
     known.current = inputs;
@@ -40,10 +39,10 @@ export function useFeed(kid: KidRecord, scrollTop: () => void) {
       });
       return;
     }
-    if (before.language !== inputs.language) foreign.current = ofLanguage(before);
-    const reset = resetFor(before, inputs, foreign.current);
+    const reset = resetFor(before, inputs);
     if (reset === 'anew' || reset === 'next day') latest.current.scrollTop();
-    if (reset === 'anew') feed.begin(latest.current.kid);
+    if (reset === 'end') feed.end();
+    else if (reset === 'anew') feed.begin(latest.current.kid);
     else if (reset === 'complete') feed.complete();
     else if (reset) feed.reload(latest.current.kid);
   }, [dispatch, feed, inputs]);

@@ -9,7 +9,7 @@ export const AboutGrowthVitals = ({ _onClose }: { _onClose: () => void }) => (
   <PopUpCard close onPressClose={_onClose} style={styles.card}>
     <DefaultText role="heading" title={strings('about_growth_title')} style={styles.title} />
     <Line />
-    <ScrollView style={styles.text}>
+    <ScrollView tabIndex={0} style={styles.text}>
       <HtmlView html={strings('about_growth')} style={styles.paragraph} />
     </ScrollView>
   </PopUpCard>

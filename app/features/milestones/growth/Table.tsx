@@ -34,8 +34,8 @@ export const Table = ({ dataSource, units, kidBirth, tableEdit }: TableProps) =>
   </View>
 );
 
-/** "15lbs 7.0oz" needs a line of its own. */
-const WIDTHS: Record<Column, number> = { date: 1.4, week: 1.1, weight: 1.5, height: 1, head: 1.1 };
+/** As the longest texts of either language need it: "2026-03-10", "Semana", "20lbs 11.0oz", "Altura", "Cabeza". */
+const WIDTHS: Record<Column, number> = { date: 80, week: 54, weight: 92, height: 50, head: 54 };
 const TINTED: readonly Column[] = ['date', 'weight', 'head'];
 
 const Cell = ({ column, text, isHeading = false }: { column: Column; text: string; isHeading?: boolean }) => (
@@ -47,8 +47,8 @@ const Cell = ({ column, text, isHeading = false }: { column: Column; text: strin
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'stretch' },
   entry: { borderTopWidth: 0.5, borderTopColor: COLORS.lineColor },
-  cell: { minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2 },
+  cell: { minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 1 },
   tinted: { backgroundColor: 'rgba(179,184,191,0.12)' },
-  text: { textAlign: 'center', fontSize: FONTSIZE.bodyText, color: COLORS.headerBlur },
+  text: { textAlign: 'center', fontSize: FONTSIZE.tabLabel, color: COLORS.headerBlur },
   heading: { fontFamily: FONTS.SFUITextSemiBold, color: COLORS.titleText },
 });

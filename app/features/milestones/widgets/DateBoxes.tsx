@@ -30,7 +30,7 @@ export function DateBoxes({ date, onDateChange, earliest, label }: DateBoxesProp
       <Touchable label={`${label}: ${parts.join(' ')}`} onPress={() => setPicking(true)} style={styles.row}>
         {parts.map((part, at) => (
           <View key={at} style={styles.box}>
-            <DefaultText title={part} style={styles.text} />
+            <DefaultText title={`${part} `} style={styles.text} />
           </View>
         ))}
       </Touchable>

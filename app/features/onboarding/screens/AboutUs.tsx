@@ -31,7 +31,7 @@ export function AboutUs() {
         <TopCloseIcon onBackPress={goBack} />
         <DefaultText role="heading" title={strings('about_us')} style={styles.title} />
         <View style={styles.panel}>
-          <ScrollView contentContainerStyle={styles.content}>
+          <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
             <View style={styles.first}>
               <DefaultText title={strings('93').trim()} style={[styles.text, styles.beside]} />
               <Image source={logo} style={styles.logo} resizeMode="contain" alt="Wiggleloom" />

@@ -24,7 +24,7 @@ const FURTHER = [
 export const DailyProgramInfoModule = ({ showDailyProgramInfoModule, _onClose }: DailyProgramInfoModuleProps) => (
   <Popup visible={showDailyProgramInfoModule} label={strings('daily_program_text')} dim={0.56} firm onClose={_onClose}>
     <View style={styles.box}>
-      <ScrollView contentContainerStyle={styles.texts}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.texts}>
         <Text style={styles.text}>
           {strings('daily_pgm_info_module_desc1')}
           <Text style={styles.bold}> {strings('daily_pgm_info_module_desc2')} </Text>

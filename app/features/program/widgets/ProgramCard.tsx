@@ -26,11 +26,7 @@ export function ProgramCard({ title, subtitle, side, minimized = false, onPressT
     <Card style={styles.card}>
       {/* The title is the control; a tap beside it, as on the day's circle, counts as well. */}
       <View style={styles.header} onStartShouldSetResponder={() => true} onResponderRelease={onPressTitle}>
-        <Touchable
-          style={[styles.title, { height: isTablet ? 90 : minimized ? 60 : 70 }]}
-          label={title}
-          onPress={onPressTitle}
-        >
+        <Touchable style={[styles.title, { height: isTablet ? 90 : minimized ? 60 : 70 }]} onPress={onPressTitle}>
           <TitleText role="heading" title={title} fontScaling={false} />
           {subtitle !== undefined && <BodyText title={subtitle} fontScaling={false} style={styles.subtitle} />}
         </Touchable>
