@@ -110,6 +110,13 @@ export class AppInBrowser {
     await this.field(field).fill(text);
   }
 
+  /** A link to the web site, or of the app's own scheme, is tapped while the app is open. */
+  async followLink(link: string) {
+    await this.page.evaluate((to) => {
+      window.location.hash = `link=${encodeURIComponent(to)}`;
+    }, link);
+  }
+
   /** To the left: a row uncovers what can be done with it. */
   async swipe(row: Locator) {
     await row.hover(); // waits until it stands still

@@ -83,9 +83,7 @@ export class Tour extends AppInBrowser {
 
   /** A link to the web site is tapped while the app is open. It ends what lies over the screens. */
   async follow(path: string) {
-    await this.page.evaluate((to) => {
-      window.location.hash = `link=${encodeURIComponent(to)}`;
-    }, `https://web.example.test/${path}`);
+    await this.followLink(`https://web.example.test/${path}`);
     await this.page.waitForTimeout(3000); // what it opens may have to be fetched
   }
 

@@ -10,9 +10,7 @@ const dialog = (app: AppInBrowser, name?: string) => app.page.getByRole('dialog'
 
 /** A link to an article is tapped while the app is open. */
 async function followLink(app: AppInBrowser) {
-  await app.page.evaluate((to) => {
-    window.location.hash = `link=${encodeURIComponent(to)}`;
-  }, 'https://web.example.test/articles.php?article_id=812');
+  await app.followLink('https://web.example.test/articles.php?article_id=812');
   await dialog(app).waitFor({ state: 'detached' });
   await app.sees(ARTICLE);
 }

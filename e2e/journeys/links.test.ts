@@ -4,25 +4,19 @@ import { type AppInBrowser, journey } from '../harness';
 const WEB = 'https://web.example.test';
 const ARTICLE = 'Screens: what is fine, and what can wait';
 
-/** A link is tapped while the app is open. */
-const follow = (app: AppInBrowser, link: string) =>
-  app.page.evaluate((to) => {
-    window.location.hash = `link=${encodeURIComponent(to)}`;
-  }, link);
-
 async function reopen(app: AppInBrowser, link?: string) {
   await app.page.close();
   await app.open(link);
 }
 
 journey('follows links and messages, over what is open and at a start', { account: 'parent' }, async (app) => {
-  await follow(app, `${WEB}/tab/activities`);
+  await app.followLink(`${WEB}/tab/activities`);
   await app.text('Head Lift - I').click();
   await app.page.getByRole('dialog').waitFor();
-  await follow(app, `${WEB}/articles.php?article_id=812`);
+  await app.followLink(`${WEB}/articles.php?article_id=812`);
   await app.page.getByRole('dialog').waitFor({ state: 'detached' });
   await app.sees(ARTICLE);
-  await follow(app, `${WEB}/classes/13/TR45/`);
+  await app.followLink(`${WEB}/classes/13/TR45/`);
   await app.sees('Bedtime Routines that Work');
   await app.until(async () => (await app.requests('POST', '/classesusersattributes')).length === 1, 'the code is sent');
 

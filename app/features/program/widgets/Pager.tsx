@@ -88,7 +88,13 @@ export function Pager({ pages, position, onMove, style }: PagerProps) {
         onScroll={onScroll}
       >
         {pages.map(({ key, label, content }, at) => (
-          <View key={key} role="tabpanel" aria-label={label} style={{ width }} {...(at !== position && AWAY)}>
+          <View
+            key={key}
+            role="tabpanel"
+            aria-label={label}
+            style={[styles.page, { width }]}
+            {...(at !== position && AWAY)}
+          >
             {(at === position ? width : widthForOthers) > 0 && content}
           </View>
         ))}
@@ -114,6 +120,7 @@ export function Pager({ pages, position, onMove, style }: PagerProps) {
 }
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1 }, // browsers put a box around each page, and only that is as high as the highest
   dots: { flexDirection: 'row', justifyContent: 'center' },
   touch: { alignItems: 'center', minWidth: 34 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: COLORS.paginationColor },
