@@ -21,7 +21,7 @@ import {
 import { withFields } from '../../core/helpers/references';
 import type { AnyAppAction } from '../../core/store/types';
 
-/** An activity as the server sends it. */
+/** An activity as the server sends it, without the flags that are 0. */
 export interface ExerciseRecord {
   id: number;
   title: string;
@@ -43,7 +43,7 @@ export interface ExerciseRecord {
   materials: string;
   view_count: number;
   /** 1 for each place ("key_home") and milestone group ("milestone_sitting") that it suits. */
-  [flag: `key_${string}` | `milestone_${string}` | `milestones_${string}`]: number;
+  [flag: `key_${string}` | `milestone_${string}` | `milestones_${string}`]: number | undefined;
 }
 
 /** Stands for "none selected" where an entry of the catalogue's tables is expected. */

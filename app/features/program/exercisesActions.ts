@@ -41,12 +41,18 @@ export function getRelatedActivities(exercises: ExerciseRecord[]): Record<string
   return related;
 }
 
+const isNoFlag = ([name, value]: [string, unknown]) => value === 0 && /^(key|milestones?)_/.test(name);
+
+/** Only flags with 1 count. The others are two thirds of the catalogue, which every start has to read. */
+const withoutNoFlags = (exercise: ExerciseRecord) =>
+  Object.fromEntries(Object.entries(exercise).filter((field) => !isNoFlag(field))) as unknown as ExerciseRecord;
+
 /** Lays an answer over the stored catalogue. */
 export const insertOrUpdateExercises =
   ({ data, exercisesDeltaCount: count, exercisesLastDate: mdate }: ExercisesReply, extent: Extent): AppThunk =>
   (dispatch, getState) => {
     const state = getState().exercises;
-    const records = mergeAnswer(state.exercises, data, extent);
+    const records = mergeAnswer(state.exercises, data.map(withoutNoFlags), extent);
     const syncCount = nextCount(extent, count);
     const unchanged = records === state.exercises && state.mdate === mdate && state.exercisesSyncCount === syncCount;
     if (unchanged && state.exercisesCount === count) return;
