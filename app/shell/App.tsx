@@ -1,9 +1,9 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { type ComponentType, useEffect } from 'react';
+import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { type ComponentType, useEffect, useReducer } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { goBack, navigationRef, stepsBack } from '../core/navigation/service';
+import { firstState, goBack, navigationRef, stepsBack } from '../core/navigation/service';
 import { showsNow } from '../data/requestRank';
 import { onBrowserBack, screensToGoBack } from '../platform/backAction';
 import { isWeb } from '../platform/device';
@@ -15,6 +15,7 @@ import { LayerHost } from '../widgets/layers/LayerHost';
 import { TryAgain } from '../widgets/TryAgain';
 import { AppNavigation } from './AppNavigation';
 import { watchConnectivity } from './connectivityWatcher';
+import { Splash } from './Splash';
 import { StateGate } from './StateGate';
 import { store } from './store';
 
@@ -26,21 +27,27 @@ const Gallery: ComponentType | undefined =
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#fff' } };
 
+function seen(state: NavigationState | undefined) {
+  showsNow(state);
+  screensToGoBack(stepsBack(state));
+}
+
 function Started() {
   useEffect(watchConnectivity, []);
   useEffect(() => onBrowserBack(goBack), []);
+  const [isChosen, choose] = useReducer(() => true, false);
+  if (!isChosen) return <Splash onEnd={choose} />;
   return (
     <>
       {/* Routes of the same name exist in several navigators; a name is also looked for inside the open ones. */}
       <NavigationContainer
         ref={navigationRef}
+        initialState={firstState()}
+        onReady={() => seen(navigationRef.getRootState())}
         theme={theme}
         navigationInChildEnabled
         documentTitle={{ enabled: false }}
-        onStateChange={(state) => {
-          showsNow(state);
-          screensToGoBack(stepsBack(state));
-        }}
+        onStateChange={seen}
       >
         <AppNavigation />
       </NavigationContainer>

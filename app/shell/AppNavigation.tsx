@@ -7,7 +7,6 @@ import { Welcome } from '../features/onboarding/screens/Welcome';
 import { CodeComing } from '../widgets/CodeComing';
 import { guarded } from './guarded';
 import type { rootScreens } from './rootScreens';
-import { Splash } from './Splash';
 
 const Stack = createStackNavigator();
 
@@ -48,11 +47,9 @@ const components = new Map(routes.map(({ name }) => [name, later(name)]));
 export function AppNavigation() {
   return (
     <Stack.Navigator
-      initialRouteName="Splash"
       screenOptions={{ ...BOUNDED, headerShown: false }}
       screenLayout={({ children }) => <Suspense fallback={<CodeComing />}>{children}</Suspense>}
     >
-      <Stack.Screen name="Splash" component={Splash} />
       <Stack.Screen name="Welcome" component={Welcome} />
       <Stack.Screen name="EmailScreen" getComponent={door.EmailScreen} />
       <Stack.Screen name="Login" getComponent={door.Login} />

@@ -1,9 +1,9 @@
-import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../config/colours';
 import { strings } from '../config/strings';
-import { BOUNDED } from '../core/navigation/browserLayout';
+import { createSinglePage } from '../core/navigation/singlePage';
 import { useAppSelector } from '../core/store/hooks';
 import { selectedKid } from '../features/children/selectors';
 import { HeaderTitle } from '../features/children/widgets/HeaderTitle';
@@ -11,7 +11,7 @@ import { KidImage } from '../features/children/widgets/KidImage';
 import { EdgesTaken } from '../widgets/layout';
 import { TabNavigator } from './TabNavigator';
 
-const Stack = createStackNavigator();
+const Stack = createSinglePage();
 
 /** Below the clock. */
 const HEIGHT = 56;
@@ -19,8 +19,12 @@ const HEIGHT = 56;
 export function HomeStack() {
   return (
     <Stack.Navigator
-      screenOptions={{ ...BOUNDED, header: (props) => <HomeHeader {...props} /> }}
-      screenLayout={({ children }) => <EdgesTaken top>{children}</EdgesTaken>}
+      screenLayout={({ navigation, children }) => (
+        <View style={styles.page}>
+          <HomeHeader navigation={navigation} />
+          <EdgesTaken top>{children}</EdgesTaken>
+        </View>
+      )}
     >
       <Stack.Screen name="TabNavigator" component={TabNavigator} />
     </Stack.Navigator>
@@ -28,7 +32,7 @@ export function HomeStack() {
 }
 
 /** Menu, the selected child with the way to the others, and the child's picture as the way to its settings. */
-function HomeHeader({ navigation }: StackHeaderProps) {
+function HomeHeader({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
   const { top } = useSafeAreaInsets();
   const hasKid = useAppSelector((state) => selectedKid(state) !== undefined);
   return (
@@ -63,6 +67,7 @@ function HomeHeader({ navigation }: StackHeaderProps) {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   header: {
     width: '100%',
     flexDirection: 'row',

@@ -21,7 +21,7 @@ it('starts one timer and one listener of each kind, however often Android makes 
   for (let windows = 0; windows < 3; windows += 1) {
     const window = render(
       <Provider store={store}>
-        <Splash />
+        <Splash onEnd={() => undefined} />
       </Provider>,
     );
     await act(() => jest.advanceTimersByTimeAsync(1000));

@@ -10,8 +10,13 @@ const FIRST_SCREEN = 100;
 /** Android can take the app's window away and make a new one, while all that was started lives on. */
 let isStarted = false;
 
+interface SplashProps {
+  /** The first screen is chosen. */
+  onEnd: () => void;
+}
+
 /** Draws nothing, so that the launch image stays until the first real screen hides it. */
-export function Splash() {
+export function Splash({ onEnd }: SplashProps) {
   const dispatch = useAppDispatch();
 
   useEffect(() => {
@@ -19,10 +24,11 @@ export function Splash() {
     isStarted = true;
     if (isFirst) dispatch(startUp());
     const firstScreen = dispatch(startRouter());
+    firstScreen.finally(onEnd);
     if (!isFirst) return;
     dispatch(createNotificationListeners(firstScreen));
     firstScreen.finally(() => setTimeout(() => dispatch(startBackgroundWork()), FIRST_SCREEN));
-  }, [dispatch]);
+  }, [dispatch, onEnd]);
 
   return null;
 }

@@ -2,8 +2,11 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { BOUNDED } from '../core/navigation/browserLayout';
 import { PAGES } from '../core/navigation/pages';
+import { createSinglePage } from '../core/navigation/singlePage';
+import { CustomTopTabFilter } from '../features/program/widgets/CustomTopTabFilter';
 import { hideLaunchImage } from '../platform/launchImage';
 import { EdgesTaken } from '../widgets/layout';
 import { screens, tabBars } from './screens';
@@ -12,6 +15,7 @@ import { CustomBottomTabComponent } from './tabs/CustomBottomTabComponent';
 const Bottom = createBottomTabNavigator();
 const Top = createMaterialTopTabNavigator();
 const Stack = createStackNavigator();
+const Page = createSinglePage();
 
 /** The bar reads the routes by position: "My Child" stays the fifth. */
 export function TabNavigator() {
@@ -35,9 +39,16 @@ export function TabNavigator() {
 
 function ActivitiesTopBarTab() {
   return (
-    <Top.Navigator {...PAGES} tabBar={tabBars.CustomTopTabFilter}>
-      <Top.Screen name="Categories" component={ActivitiesTab} />
-    </Top.Navigator>
+    <Page.Navigator
+      screenLayout={({ children }) => (
+        <View style={styles.page}>
+          <CustomTopTabFilter />
+          {children}
+        </View>
+      )}
+    >
+      <Page.Screen name="Categories" component={ActivitiesTab} />
+    </Page.Navigator>
   );
 }
 
@@ -98,3 +109,5 @@ function MyChildTabs() {
     </Top.Navigator>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

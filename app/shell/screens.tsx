@@ -49,7 +49,6 @@ import { MyFeedLoadingScreens } from '../features/onboarding/screens/MyFeedLoadi
 import { Questionnaires } from '../features/onboarding/screens/Questionnaires';
 import { UserFeedback } from '../features/onboarding/screens/UserFeedback';
 import { CustomTopBarComponent } from '../features/program/widgets/CustomTopBarComponent';
-import { CustomTopTabFilter } from '../features/program/widgets/CustomTopTabFilter';
 import { Reminders } from '../features/sharing/screens/Reminders';
 import { ShareChild } from '../features/sharing/screens/ShareChild';
 import { FamilyShareTabBarComponent } from '../features/sharing/widgets/FamilyShareTabBarComponent';
@@ -116,7 +115,6 @@ type TabBar = (props: MaterialTopTabBarProps) => ReactNode;
 /** The bars that take the place of the toolkit's. */
 export const tabBars = {
   CustomTopBarComponent: (props) => <CustomTopBarComponent {...props} />,
-  CustomTopTabFilter: () => <CustomTopTabFilter />,
   FamilyShareTabBarComponent: (props) => <FamilyShareTabBarComponent {...props} />,
   LearnTabBarComponent: (props) => <LearnTabBarComponent {...props} />,
   MyChildTabBarComponent: (props) => <MyChildTabBarComponent {...props} />,

@@ -8,8 +8,32 @@ import {
 
 export type Params = Record<string, unknown>;
 
-/** The navigation container, for code that is not a screen. Until it has mounted, every operation does nothing. */
+/**
+ * The navigation container, for code that is not a screen. Until it has mounted, a reset decides what it begins with, and
+ * nothing else does anything.
+ */
 export const navigationRef = createNavigationContainerRef<Record<string, Params | undefined>>();
+
+type Opened = { routes: { name: string }[] };
+
+let beginning: Opened | undefined;
+
+/** What the container opens with. */
+export const firstState = () => beginning;
+
+function reset(opened: Opened) {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.reset({ index: 0, ...opened }));
+  else beginning = opened;
+}
+
+/** Runs at once, or as soon as there is a screen. */
+export function withScreen(run: () => void) {
+  if (navigationRef.isReady()) return run();
+  const stop = navigationRef.addListener('ready', () => {
+    stop();
+    run();
+  });
+}
 
 /** Navigates to a route by its name, as the focused screen would: back to it when it is open, else forward. */
 export function navigate(name: string, params?: Params) {
@@ -30,13 +54,10 @@ export function pushScreen(name: string, params?: Params) {
 }
 
 /** Replaces all that is open by one root route. */
-export function resetAndNavigate(name: string, params?: Params) {
-  if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
-}
+export const resetAndNavigate = (name: string, params?: Params) => reset(nested([name], params));
 
 /** A route inside others, from the outside in, as the state of a navigator. */
-function nested([name, ...inner]: string[], params?: Params): { routes: { name: string }[] } {
+function nested([name, ...inner]: string[], params?: Params): Opened {
   if (inner.length === 0) return { routes: [{ name: name as string, ...(params ? { params } : {}) }] };
   return { routes: [{ name: name as string, ...{ state: nested(inner, params) } }] };
 }
@@ -44,10 +65,7 @@ function nested([name, ...inner]: string[], params?: Params): { routes: { name: 
 const HOME_FEED = ['DrawerStack', 'DrawerStackNavigation', 'HomeStack', 'TabNavigator', 'My Feed'];
 
 /** Replaces all that is open by the home feed. */
-export function resetNavigation(params?: Params) {
-  if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(CommonActions.reset({ index: 0, ...nested(HOME_FEED, params) }));
-}
+export const resetNavigation = (params?: Params) => reset(nested(HOME_FEED, params));
 
 /** One step back, as by a phone's back button. @returns false when there is none */
 export function goBack(): boolean {

@@ -1,5 +1,5 @@
 import { leaveLayers } from '../../core/layers';
-import { navigate, resetAndNavigate, resetNavigation } from '../../core/navigation/service';
+import { navigate, resetAndNavigate, resetNavigation, withScreen } from '../../core/navigation/service';
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { isIOS, isTablet } from '../../platform/device';
@@ -14,7 +14,7 @@ import { webTarget } from './webTargets';
 /** Opens the page for a new password over whatever is shown. */
 export function openPasswordPage(reset: { email: string; token: string }) {
   leaveLayers();
-  navigate('ResetPassword', { email: reset.email, token: reset.token });
+  withScreen(() => navigate('ResetPassword', { email: reset.email, token: reset.token }));
 }
 
 type TargetLink = Exclude<AppLink, { kind: 'reset' }>;

@@ -7,7 +7,12 @@ jest.mock('../../core/navigation/service', () => {
     (...how: string[]) =>
     (...to: unknown[]) =>
       mockOpened.push([...how, ...to]);
-  return { navigate: note(), resetNavigation: note('home feed'), resetAndNavigate: note('only') };
+  return {
+    navigate: note(),
+    resetNavigation: note('home feed'),
+    resetAndNavigate: note('only'),
+    withScreen: (run: () => void) => run(),
+  };
 });
 const mockEvents: unknown[][] = [];
 jest.mock('../../platform/analytics', () => ({ sendEvent: (...event: unknown[]) => mockEvents.push(event) }));

@@ -123,14 +123,14 @@ const fillEmptyLists = (): AppThunk => (dispatch, getState) => {
 };
 
 /** Brings the app from its saved state to where the first screen can be chosen. */
-export const startUp = (): AppThunk => (dispatch) => {
+export const startUp = (): AppThunk => (dispatch, getState) => {
   restoreOrientation();
   dispatch(resetTransientFlags());
   if (isIOS) noteInstallDate();
   dispatch(beginDay());
   dispatch(chooseLanguage());
   dispatch(openContentGates());
-  Database.open(); // the home feed will want it, and in a browser it takes a while
+  if (sessionOf(getState())) Database.open(); // the home feed will want it, and in a browser it takes a while
 };
 
 /** What no screen waits for. Begun only after the first one is drawn, it does not hold that up either. */

@@ -1,0 +1,31 @@
+import {
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type NavigationProp,
+  type ParamListBase,
+  type StackNavigationState,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import type { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+
+type SinglePageProps = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  StackNavigationState<ParamListBase>,
+  object,
+  Record<string, { data?: unknown }>,
+  NavigationProp<ParamListBase>
+>;
+
+function SinglePage(props: SinglePageProps) {
+  const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
+  return render(descriptors[state.routes[state.index]?.key ?? '']?.render());
+}
+
+/** A stack for one page that nothing ever covers: a route by its name, without the cost of cards that could move. */
+export const createSinglePage = createNavigatorFactory(SinglePage) as () => {
+  Navigator: ComponentType<SinglePageProps>;
+  Screen: ReturnType<typeof createStackNavigator>['Screen'];
+};
