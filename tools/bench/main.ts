@@ -71,7 +71,7 @@ async function signIn(page: Page, email: string) {
   await page.getByRole('button', { name: /^next$/i }).click();
   await page.locator('input[type=password]').first().fill('test1234');
   await page.getByRole('button', { name: /^login$/i }).click();
-  await page.getByRole('tablist').first().waitFor();
+  await page.locator('[role=tablist]').first().waitFor(); // also below a popup
 }
 
 const requestsOf = async (url: string): Promise<string[]> => {
@@ -94,6 +94,7 @@ async function main() {
   const newContext = async () => {
     const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-US' });
     await context.addInitScript('globalThis.__name = (it) => it'); // tsx names functions by this helper
+    await context.addInitScript("if (self === top) localStorage.push_permission ??= 'granted'"); // or a dialog covers the first feed
     await context.addInitScript(observe);
     return context;
   };
