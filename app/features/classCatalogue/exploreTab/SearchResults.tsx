@@ -9,7 +9,7 @@ import { ofType } from '../cardRules';
 import { navigateToClassDetails } from '../viewClass';
 import type { OnBookmark } from '../widgets/classParts';
 import { UpcomingClassCard } from '../widgets/UpcomingClassCard';
-import { RESULT_TYPES } from './searchResults';
+import { RESULT_TYPES } from './matchingClasses';
 import type { ClassSearch, SearchResult } from './useClassSearch';
 
 const label = (type: ClassType) => (type === 'live' ? 'Live' : strings(type === 'private' ? '464' : '460'));

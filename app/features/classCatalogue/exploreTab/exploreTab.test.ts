@@ -1,8 +1,8 @@
 import { ofType } from '../cardRules';
 import type { JoinedClass, TopicTagRecord } from '../records';
 import { getTopicTileTitle } from '../topicTags';
+import { firstTypeFound, matchingClasses } from './matchingClasses';
 import { bannerLevel } from './rewardAnalytics';
-import { firstTypeFound, matchingClasses } from './searchResults';
 import { type ClassSection, cardsOf, classSection, type ExploreView, hasGaps } from './sections';
 
 const classes = (count: number) => Array.from({ length: count }, (_, id) => ({ id, type: 'live' }) as JoinedClass);

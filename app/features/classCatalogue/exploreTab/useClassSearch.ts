@@ -4,7 +4,7 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassType } from '../../../data/database/records';
 import type { JoinedClass } from '../records';
 import { type FoundClass, searchClasses } from '../requests';
-import { firstTypeFound, matchingClasses } from './searchResults';
+import { firstTypeFound, matchingClasses } from './matchingClasses';
 
 /** The server's answer names the instructor in fields of its own, with both names in one. */
 function withTeacher(found: FoundClass) {
