@@ -4,25 +4,6 @@ import type { ClassRecord, TeacherRecord } from '../../data/database/records';
 import { Http } from '../../data/http';
 import { appVersion, platformOS } from '../../platform/device';
 import { deviceModel, systemVersion } from '../../platform/model';
-import { updateClassReviews } from './learnActions';
-
-export interface ReviewBody {
-  class_id: number;
-  teacher_id: '';
-  rating: number;
-  review?: string;
-}
-
-/** Sends a review. The prompt for it goes only once it has arrived. */
-export const classReview =
-  (body: ReviewBody): AppThunk<Promise<Outcome>> =>
-  async (dispatch, getState) => {
-    const reply = await Http.post('classes/review', body, { token: signedIn(getState()).token });
-    if (!reply.ok) return 'FAILED';
-    const { classReviews } = getState().learn;
-    dispatch(updateClassReviews(classReviews.filter(({ class_id }) => class_id !== body.class_id)));
-    return 'SUCCESS';
-  };
 
 export interface Suggestion {
   user_message: string;
@@ -44,23 +25,6 @@ export const postSuggestClass =
     };
     const reply = await Http.post('classes/suggestion', body, { token: signedIn(getState()).token });
     return reply.ok && (reply.status === 200 || reply.status === 201) ? 'SUCCESS' : 'FAILED';
-  };
-
-export interface RewardBody {
-  teacher_id: number;
-  /** Three wishes like "2026-06-03 09:00 AM". */
-  schedule_1: string;
-  schedule_2: string;
-  schedule_3: string;
-  user_timezone: string;
-}
-
-/** Claims the session with an instructor that attended classes have earned. */
-export const claimReward =
-  (body: RewardBody): AppThunk<Promise<Outcome>> =>
-  async (_, getState) => {
-    const reply = await Http.post('classes/reward', body, { token: signedIn(getState()).token });
-    return reply.ok && reply.status === 200 ? 'SUCCESS' : 'FAILED';
   };
 
 /** A class as the search finds it. */

@@ -1,4 +1,7 @@
 import { type Dayjs, dayjs } from '../../core/helpers/dates';
+import { signedIn } from '../../core/store/session';
+import type { AppThunk, Outcome } from '../../core/store/types';
+import { Http } from '../../data/http';
 
 /** One of the times that a parent proposes, while it is being chosen. */
 export interface TimeOption {
@@ -25,3 +28,20 @@ export function orderFault([first, second, third]: Dayjs[]): string | undefined 
 
 /** As the server reads it, whatever the language of the app. */
 export const claimText = (time: Dayjs) => time.locale('en').format('YYYY-MM-DD hh:mm A');
+
+interface RewardBody {
+  teacher_id: number;
+  /** Three wishes like "2026-06-03 09:00 AM". */
+  schedule_1: string;
+  schedule_2: string;
+  schedule_3: string;
+  user_timezone: string;
+}
+
+/** Claims the session with an instructor that attended classes have earned. */
+export const claimReward =
+  (body: RewardBody): AppThunk<Promise<Outcome>> =>
+  async (_, getState) => {
+    const reply = await Http.post('classes/reward', body, { token: signedIn(getState()).token });
+    return reply.ok && reply.status === 200 ? 'SUCCESS' : 'FAILED';
+  };

@@ -1,8 +1,9 @@
 import { APP_START_VERSION } from '../../../config/constants';
 import { report } from '../../../core/analytics/report';
-import type { AppThunk } from '../../../core/store/types';
-import { updateMyClassesReviewStatus } from '../../classCatalogue/learnActions';
-import { classReview } from '../../classCatalogue/requests';
+import { signedIn } from '../../../core/store/session';
+import type { AppThunk, Outcome } from '../../../core/store/types';
+import { Http } from '../../../data/http';
+import { updateClassReviews, updateMyClassesReviewStatus } from '../../classCatalogue/learnActions';
 import { myClasses } from '../enrolments';
 
 const markReviewed =
@@ -10,6 +11,24 @@ const markReviewed =
   (dispatch, getState) => {
     const status = getState().learn.myClassesReviewStatus;
     dispatch(updateMyClassesReviewStatus({ ...status, [id]: { ...status[id], id, reviewFlag } }));
+  };
+
+interface ReviewBody {
+  class_id: number;
+  teacher_id: '';
+  rating: number;
+  review?: string;
+}
+
+/** Sends a review. The prompt for it goes only once it has arrived. */
+const classReview =
+  (body: ReviewBody): AppThunk<Promise<Outcome>> =>
+  async (dispatch, getState) => {
+    const reply = await Http.post('classes/review', body, { token: signedIn(getState()).token });
+    if (!reply.ok) return 'FAILED';
+    const { classReviews } = getState().learn;
+    dispatch(updateClassReviews(classReviews.filter(({ class_id }) => class_id !== body.class_id)));
+    return 'SUCCESS';
   };
 
 /**

@@ -8,8 +8,7 @@ import { Button, DefaultText } from '../../../widgets';
 import { BottomSheet } from '../../../widgets/BottomSheet';
 import { PageScroll } from '../../../widgets/layout';
 import { IconButton } from '../../../widgets/Touchable';
-import { claimReward } from '../../classCatalogue/requests';
-import { claimText, NO_OPTIONS, orderFault, proposedTimes, type TimeOption } from '../sessionClaim';
+import { claimReward, claimText, NO_OPTIONS, orderFault, proposedTimes, type TimeOption } from '../sessionClaim';
 import { OptionCards } from './OptionCards';
 
 interface RequestFormProps {
