@@ -17,5 +17,6 @@ export function useClockGround(pictureHeight: number) {
 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: 'white' },
+  // a long list lifts its header above its rows
+  ground: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2, backgroundColor: 'white' },
 });

@@ -35,6 +35,7 @@ export function SearchResults({ search, updateBookmark }: SearchResultsProps) {
           >
             <DefaultText
               title={`${label(type)}(${ofType(classes, type).length})`}
+              fontScaling={false}
               style={[styles.label, type === shown && styles.chosen]}
             />
           </Touchable>

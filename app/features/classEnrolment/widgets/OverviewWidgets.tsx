@@ -24,7 +24,7 @@ export const OverviewWidgets = ({ sessions, duration, language }: OverviewWidget
 
 const Figure = ({ title, value }: { title: string; value: string }) => (
   <View style={styles.cell}>
-    <DefaultText title={title} numberOfLines={1} style={styles.title} />
+    <DefaultText title={title} numberOfLines={1} fontScaling={false} style={styles.title} />
     <DefaultText title={value} numberOfLines={1} style={styles.value} />
   </View>
 );

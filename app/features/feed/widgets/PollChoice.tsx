@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   box: { width: 20, height: 20, borderRadius: 5, alignItems: 'center', justifyContent: 'center' },
   empty: { borderWidth: 1, borderColor: COLORS.subSideHeader, backgroundColor: 'white' },
   ticked: { backgroundColor: COLORS.primary },
-  text: { flex: 1, paddingVertical: 8, textAlign: 'center', fontSize: FONTSIZE.subTitleSize },
+  text: { flex: 1, padding: 8, textAlign: 'center', fontSize: FONTSIZE.subTitleSize },
   side: { minWidth: 40, alignItems: 'flex-end' },
   share: { fontFamily: FONTS.SFUITextBold, fontSize: 12, color: COLORS.titleText },
 });

@@ -81,7 +81,7 @@ export function GrowthVitals({ selectedVitals, units, earliest, measure, ...on }
         {rowsOf(units).map(([label, inputs]) => (
           <View key={label} style={styles.measure}>
             <View style={styles.row}>
-              <DefaultText title={strings(label)} style={styles.label} />
+              <DefaultText title={strings(label)} fontScaling={false} style={styles.label} />
               {inputs.map(([field, unit]) => (
                 <View key={field} style={styles.field}>
                   <TextBox {...form.bind(field)} label={`${strings(label)} (${unit})`} style={styles.input} />

@@ -25,7 +25,11 @@ export function MyChildTabBarComponent({ state }: MaterialTopTabBarProps) {
           onPress={() => navigate(route)}
           style={[styles.tab, route === current && styles.active]}
         >
-          <DefaultText title={strings(title)} style={[styles.title, route === current && styles.activeTitle]} />
+          <DefaultText
+            title={strings(title)}
+            fontScaling={false}
+            style={[styles.title, route === current && styles.activeTitle]}
+          />
         </Touchable>
       ))}
     </View>

@@ -151,6 +151,11 @@ const styles = StyleSheet.create({
   foot: { width: '100%', maxWidth: 520, alignSelf: 'center', paddingHorizontal: 24, paddingBottom: 12 },
   next: { minHeight: 52, marginTop: 4, borderRadius: 26 },
   signIn: { minHeight: 48, alignItems: 'center', marginTop: 4 },
-  question: { color: COLORS.slateGray, fontFamily: FONTS.fontDefault, fontSize: FONTSIZE.titleSize },
+  question: {
+    textAlign: 'center',
+    color: COLORS.slateGray,
+    fontFamily: FONTS.fontDefault,
+    fontSize: FONTSIZE.titleSize,
+  },
   link: { color: COLORS.hamburgerBlue, fontFamily: FONTS.SFUITextSemiBold, textDecorationLine: 'underline' },
 });

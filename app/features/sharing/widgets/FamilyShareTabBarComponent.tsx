@@ -100,7 +100,7 @@ interface TabItemProps {
 
 const TabItem = ({ title, active, onPress }: TabItemProps) => (
   <Touchable role="tab" aria-selected={active} onPress={onPress} style={[styles.tab, active && styles.activeTab]}>
-    <DefaultText title={title} style={[styles.tabText, active && styles.activeText]} />
+    <DefaultText title={title} fontScaling={false} style={[styles.tabText, active && styles.activeText]} />
   </Touchable>
 );
 
