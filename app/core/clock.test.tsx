@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
-import { useMinute, useToday } from './clock';
+import { useEachSecond, useMinute, useToday } from './clock';
 
 let drawn = 0;
 
@@ -10,6 +10,7 @@ function Day() {
 }
 
 const Minute = () => <Text>{new Date(useMinute()).getMinutes()}</Text>;
+const Second = ({ runs }: { runs: boolean }) => <Text>{useEachSecond(() => new Date().getSeconds(), runs)}</Text>;
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2026, 2, 10, 23, 57, 30) });
@@ -39,4 +40,12 @@ it('knows the new day when the app returns from the background', () => {
   jest.setSystemTime(new Date(2026, 2, 12, 8, 0, 0));
   act(() => listen.mock.lastCall?.[1]('active'));
   expect(screen.getByText('2026-03-12')).toBeTruthy();
+});
+
+it('counts down by the second while it runs', () => {
+  render(<Second runs />);
+  act(() => jest.advanceTimersByTime(2000));
+  expect(screen.getByText('32')).toBeTruthy();
+  screen.rerender(<Second runs={false} />);
+  expect(jest.getTimerCount()).toBe(0);
 });
