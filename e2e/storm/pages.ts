@@ -22,12 +22,13 @@ export class Pages {
 
   visible = (role: Role, name?: string | RegExp) => this.app.page.getByRole(role, { name }).locator('visible=true');
   press = (name: string | RegExp, timeout = PATIENCE) => this.app.button(name).click({ timeout });
-  open = (tab: string | RegExp, timeout = PATIENCE) => this.app.tab(tab).click({ timeout });
+  open = (tab: string | RegExp) => this.app.tab(tab).click({ timeout: PATIENCE });
 
-  /** Leaves the pages over the tabs. */
+  /** Leaves the pages over the tabs, which stand below all others. */
   async toTab(name: string) {
+    const tab = this.app.page.getByRole('tab', { name, exact: true }).locator('visible=true').last();
     for (let pages = 0; pages < 4; pages += 1) {
-      const isThere = await this.open(name, 1000).then(
+      const isThere = await tab.click({ timeout: 1000 }).then(
         () => true,
         () => false,
       );
@@ -37,7 +38,7 @@ export class Pages {
         .click({ timeout: 1000 })
         .catch(() => undefined);
     }
-    await this.open(name);
+    await tab.click({ timeout: PATIENCE });
   }
 
   /** The selected child, as the header names it. */

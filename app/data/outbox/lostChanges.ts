@@ -2,6 +2,7 @@ import { strings } from '../../config/strings';
 import { sessionOf } from '../../core/store/session';
 import type { AppDispatch, GetState } from '../../core/store/types';
 import { showAlert } from '../../platform/alert';
+import { whenUntouched } from '../../platform/touches';
 import { initialSync, periodicSync } from '../sync/userRefresh';
 import { changeLost, lossRead, type QueueEntry } from './network';
 import type { QueuedAction } from './queuedRequest';
@@ -19,7 +20,8 @@ export function lostChanges(dispatch: AppDispatch, getState: GetState) {
   let outdated: (number | undefined)[] = [];
   const shown = new Set<string>();
 
-  function tell() {
+  async function tell() {
+    await whenUntouched();
     isDue = false;
     const user = sessionOf(getState())?.userId;
     const unread = getState().network.lost.filter((change) => change.user === user && !shown.has(change.id));

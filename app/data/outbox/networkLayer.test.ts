@@ -172,11 +172,11 @@ it('tells of what is lost until it has been read, also at the next start', async
   const saved = JSON.parse(JSON.stringify(getState())); // closed before the alert
 
   const next = makeStore({ saved });
-  await later();
+  await later(2000);
   expect(alerts()).toEqual(['This could not be saved:\nMia: lost a', 'This could not be saved:\nMia: lost a']);
   jest.mocked(showAlert).mock.lastCall?.[2]?.[0]?.onPress?.();
   makeStore({ saved: JSON.parse(JSON.stringify(next.getState())) });
-  await later();
+  await later(2000);
   expect(alerts()).toHaveLength(2);
 });
 

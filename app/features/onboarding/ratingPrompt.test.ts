@@ -14,6 +14,7 @@ async function run(day: number, ...presses: string[]): Promise<string[]> {
       buttons.find(({ text }) => text === pressed)?.onPress?.();
     },
   }));
+  jest.doMock('../../platform/touches', () => ({ whenUntouched: async () => undefined }));
   jest.doMock('../../platform/storePage', () => ({ openStorePage: () => titles.push('store') }));
   const { navigationRef } = require('../../core/navigation/service');
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);

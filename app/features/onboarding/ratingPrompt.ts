@@ -7,6 +7,7 @@ import type { AppThunk } from '../../core/store/types';
 import { showAlert } from '../../platform/alert';
 import { KeyValue } from '../../platform/keyValue';
 import { openStorePage } from '../../platform/storePage';
+import { whenUntouched } from '../../platform/touches';
 
 // A logout removes these.
 const RUNS = 'show_Rating_Alert_1st_Time';
@@ -28,6 +29,7 @@ export const askUsersForRatingReviews = (): AppThunk<Promise<void>> => async (di
   const run = Number((await KeyValue.getItem(RUNS)) ?? 0) + 1;
   if (run <= RUNS_BEFORE_ASKING) await write(RUNS, String(run));
   if (run === RUNS_BEFORE_ASKING || (run > RUNS_BEFORE_ASKING && (await KeyValue.getItem(NEXT_DAY)) === dayIn(0))) {
+    await whenUntouched();
     dispatch(askWhetherEnjoyed());
   }
 };

@@ -13,6 +13,7 @@ import { AWAY } from '../../core/navigation/pages';
 import { onBackAction } from '../../platform/backAction';
 import { COLUMN_WIDTH, isWeb } from '../../platform/device';
 import { showToast } from '../../platform/toast';
+import { noteTouch } from '../../platform/touches';
 import { ErrorBoundary } from '../ErrorBoundary';
 import { AboveKeyboard } from './AboveKeyboard';
 import { screensView } from './anchor';
@@ -20,6 +21,12 @@ import { Backdrop } from './Backdrop';
 import { ToastHost } from './ToastHost';
 import { useFocusInside } from './useFocusInside';
 import { useLayersAtRest } from './useLayersAtRest';
+
+/** Sees each touch and takes none. */
+const watch = () => {
+  noteTouch();
+  return false;
+};
 
 /** The app's window: the screens, over them all dialogs, sheets and the like, and notices on top. */
 export function LayerHost({ children }: { children: ReactNode }) {
@@ -32,7 +39,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
   useEffect(() => (topId === undefined ? undefined : onBackAction(closeTopLayer)), [topId]);
 
   return (
-    <View style={styles.window}>
+    <View style={styles.window} onStartShouldSetResponderCapture={watch}>
       <View ref={screensView} style={[styles.column, styles.screens]} {...(top && AWAY)}>
         <AboveKeyboard isOnTop={!top}>{children}</AboveKeyboard>
       </View>

@@ -3,6 +3,7 @@ import type { AppThunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
 import { appUpdates } from '../../../platform/appUpdate';
 import { isIOS } from '../../../platform/device';
+import { whenUntouched } from '../../../platform/touches';
 import { appUpdatePopup } from '../../onboarding/promosActions';
 
 /** How the home feed is reached after a start, the first sign-up and a sign-in. */
@@ -20,6 +21,7 @@ export const offerUpdate =
   async (dispatch) => {
     if (!parent || !ARRIVALS.includes(parent)) return;
     if (!(await appUpdates.isOffered().catch(() => false))) return;
+    await whenUntouched();
     if (isIOS) {
       askFirst();
       return;

@@ -3,6 +3,7 @@ import { strings } from '../../../config/strings';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { push } from '../../../platform/push';
+import { whenUntouched } from '../../../platform/touches';
 import { Popup } from '../../../widgets/Popup';
 import { selectedKid } from '../../children/selectors';
 import { askForPermission, remindersPermitted, saveReminder } from '../reminderSaving';
@@ -25,7 +26,11 @@ export function ReminderOffer() {
   const dispatch = useAppDispatch();
   const [shown, setShown] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(async () => setShown(await dispatch(takeOffer())), OFFER_AFTER);
+    const offer = async () => {
+      await whenUntouched();
+      setShown(await dispatch(takeOffer()));
+    };
+    const timer = setTimeout(offer, OFFER_AFTER);
     return () => clearTimeout(timer);
   }, [dispatch]);
 

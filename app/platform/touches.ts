@@ -1,0 +1,18 @@
+/** So long a parent has left the screen alone when something may come up by itself. */
+const QUIET = 1500;
+const STEP = 100;
+
+let touchedAt = Number.NEGATIVE_INFINITY;
+
+export const noteTouch = () => {
+  touchedAt = performance.now();
+};
+
+/**
+ * For what opens by itself: it must not take a tap that was meant for what the parent saw. On a busy phone a tap may
+ * wait in line for a while, hence the pause before each look.
+ */
+export async function whenUntouched(): Promise<void> {
+  do await new Promise((resolve) => setTimeout(resolve, STEP));
+  while (performance.now() - touchedAt < QUIET);
+}
