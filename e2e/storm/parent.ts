@@ -58,8 +58,12 @@ export class Parent {
     const page = await this.pages.boxes[kind]();
     await page.boxes.first().waitFor({ timeout: PATIENCE });
     if (kind === 'vote' && (await page.boxes.and(this.app.page.getByRole('radio', { checked: true })).count())) return;
-    const box = page.boxes.nth(this.random.below(Math.min(await page.boxes.count(), 5)));
-    const [name, before] = [await nameOf(page, box), await stateOf(box)];
+    const chosen = page.boxes.nth(this.random.below(Math.min(await page.boxes.count(), 5)));
+    const [name, before] = [await nameOf(page, chosen), await stateOf(chosen)];
+    // a list that still loads may put another in its place
+    const role = kind === 'class bookmark' ? 'button' : 'checkbox';
+    const isLasting = page.title || kind === 'vote';
+    const box = isLasting ? chosen : page.boxes.and(this.app.page.getByRole(role, { name, exact: true })).first();
     await box.click({ timeout: PATIENCE });
     await this.app.until(async () => (await stateOf(box)) !== before, `${name} changes`, PATIENCE);
     this.note(of, kind, name, before === 'yes' ? 'no' : 'yes');
