@@ -214,6 +214,17 @@ it('brings what was entered offline to a server that is busy on the return', asy
   expect(await outcome(app)).toEqual(ALL_ARRIVE);
 });
 
+it('takes back a refused mark while another change of the child waits', async () => {
+  const app = await start();
+  await sandbox.control('fail', { method: 'POST', path: '/kids/*/histories', status: 400 });
+  await sandbox.control('fail', { method: 'PUT', path: '/kids/*/milestones', status: 503, times: 50 });
+  await enter(app, ['activity done', 'milestone tick']);
+  await until(() => app.getState().network.actionQueue.length === 1);
+  await app.dispatch(app.getKids());
+  expect(app.getState().kids._wl_history[KID]?.[9]).toBeUndefined();
+  expect(app.getState().kidsMilestones[KID]?.[milestones[0] ?? 0]).toMatchObject({ s: true, d: TODAY });
+});
+
 it.each([
   ['before they arrive', { silent: true }],
   ['before their answers', { delay: 500, unheard: true }],
