@@ -71,6 +71,9 @@ function drawn(candidates: ExerciseRecord[], titles: Set<string>, random: Random
   return free[Math.floor(random() * free.length)];
 }
 
+/** The youngest play a little less. */
+export const activitiesADay = (startMonth: number) => (startMonth === 0 ? 7 : 8);
+
 /**
  * Draws a day's activities: each category gets its share by the number of its activities, and no title comes twice.
  * They come one by one, so that those drawn before a failure can be kept.
@@ -87,8 +90,7 @@ export function* drawProgram(input: ProgramInput, random: Random): Generator<Exe
   const count = shares.reduce((sum, { candidates }) => sum + candidates.length, 0);
   if (count === 0) return;
 
-  // the youngest play a little less
-  const target = startMonth === 0 ? 7 : 8;
+  const target = activitiesADay(startMonth);
   for (const share of shares) share.picks = rand_round((share.candidates.length / count) * target, random);
   adjust(shares, target, random);
 

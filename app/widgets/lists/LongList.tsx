@@ -12,6 +12,7 @@ import {
 import { isWeb } from '../../platform/device';
 import { useClearEnd } from '../layout';
 import { createEndOfList } from './endOfList';
+import { useHeldRows } from './useHeldRows';
 
 export interface LongListProps<T> extends Pick<ScrollViewProps, 'keyboardShouldPersistTaps' | 'onScroll' | 'style'> {
   ref?: Ref<LongListHandle>;
@@ -47,8 +48,14 @@ export interface LongListHandle {
   scrollTo(key: string): void;
 }
 
+/** Where the eye rests, counted from the top of the list. */
+const READ_AT = 1 / 3;
+
 /** How far beyond the screen rows are drawn, in points. */
 const AHEAD = 800;
+
+/** Rows that change their height move nothing on the screen. `useHeldRows` sees to those that come and go. */
+const HOLD = { size: true, data: false };
 
 /**
  * A list of rows of any height, of which only those near the screen are drawn. What the reader looks at stays where it
@@ -62,7 +69,7 @@ export function LongList<T>({
   fromEnd = false,
   ...props
 }: LongListProps<T>) {
-  const { kindOf, renderItem, contentContainerStyle, onScroll, style, ...own } = props;
+  const { data, kindOf, renderItem, stickyHeaderIndices, contentContainerStyle, onScroll, style, ...own } = props;
   const { ListHeaderComponent: header, ListFooterComponent: footer, ListEmptyComponent: empty } = props;
   const list = useRef<LegendListRef>(null);
   useImperativeHandle(ref, () => ({
@@ -70,6 +77,15 @@ export function LongList<T>({
     scrollToLast: () => list.current?.scrollToEnd({ animated: true }),
     scrollTo: (key) => list.current?.scrollToKey({ key, animated: true, viewPosition: 0 }),
   }));
+
+  const rows = useHeldRows({ data, renderItem, stickyHeaderIndices }, () => {
+    const state = list.current?.getState();
+    if (!state || (fromEnd && state.isWithinMaintainScrollAtEndThreshold)) return;
+    const { data: known, scroll, scrollLength, positionAtIndex } = state;
+    let read = Math.max(0, state.start);
+    while (read + 1 < known.length && positionAtIndex(read + 1) <= scroll + scrollLength * READ_AT) read += 1;
+    if (read < known.length) list.current?.anchorVisibleContent({ key: own.keyExtractor(known[read], read) });
+  });
 
   const latest = useRef({ onEnd, endWithin, fromEnd });
   latest.current = { onEnd, endWithin, fromEnd };
@@ -93,14 +109,14 @@ export function LongList<T>({
     <LegendList
       tabIndex={0} // the keyboard scrolls it
       {...own}
+      {...rows}
       ref={list}
       getItemType={kindOf}
-      renderItem={renderItem}
-      extraData={renderItem}
+      extraData={rows.renderItem}
       recycleItems={false} // rows have a state of their own
       alwaysRender={{ top: lasting }}
       drawDistance={AHEAD}
-      maintainVisibleContentPosition
+      maintainVisibleContentPosition={HOLD}
       alignItemsAtEnd={fromEnd}
       initialScrollAtEnd={fromEnd}
       maintainScrollAtEnd={fromEnd}

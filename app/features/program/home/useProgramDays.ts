@@ -40,7 +40,7 @@ export function useProgramDays(kid: KidRecord | undefined): string[] {
     if (kid) dispatch(generateTodayProgram(kid));
   }, [dispatch, kid, currentDate, lastSync, canGenerate]);
 
-  if (!kid || !hasDays) return [];
+  if (!kid || !(kid.dob || hasDays)) return [];
   return programInstants()
     .map((instant) => formatDate(instant, TODAY_DATE_FORMAT))
     .filter((day) => day >= kid.dob);

@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { type ReactElement, useLayoutEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -55,12 +55,12 @@ function useMouseSwipe(turn: (by: 1 | -1) => void) {
 export function Pager({ pages, position, onMove, style }: PagerProps) {
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
-  const widthForOthers = useSoon() ? width : 0; // the page in view does not wait for those beside it
+  const areOthersDue = useSoon(); // the page in view waits neither for those beside it nor to be measured
   const shown = useRef(-1);
 
   // Pages may come and go before the one that is shown, as at midnight.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the keys stand for the pages
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (width === 0) return;
     shown.current = position;
     // A browser breaks off an animated move when the pages change on the way.
@@ -84,20 +84,24 @@ export function Pager({ pages, position, onMove, style }: PagerProps) {
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
+        contentContainerStyle={width === 0 && styles.alone}
         scrollEventThrottle={16}
         onScroll={onScroll}
       >
-        {pages.map(({ key, label, content }, at) => (
-          <View
-            key={key}
-            role="tabpanel"
-            aria-label={label}
-            style={[styles.page, { width }]}
-            {...(at !== position && AWAY)}
-          >
-            {(at === position ? width : widthForOthers) > 0 && content}
-          </View>
-        ))}
+        {pages.map(
+          ({ key, label, content }, at) =>
+            (at === position || width > 0) && (
+              <View
+                key={key}
+                role="tabpanel"
+                aria-label={label}
+                style={[styles.page, { width: width || '100%' }]}
+                {...(at !== position && AWAY)}
+              >
+                {(at === position || areOthersDue) && content}
+              </View>
+            ),
+        )}
       </ScrollView>
       {pages.length > 1 && (
         <View style={styles.dots} role="tablist">
@@ -121,6 +125,7 @@ export function Pager({ pages, position, onMove, style }: PagerProps) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 }, // browsers put a box around each page, and only that is as high as the highest
+  alone: { width: '100%' },
   dots: { flexDirection: 'row', justifyContent: 'center' },
   touch: { alignItems: 'center', minWidth: 34 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: COLORS.paginationColor },

@@ -5,12 +5,14 @@ import { formatDate, today } from '../../../core/helpers/dates';
 import { navigate } from '../../../core/navigation/service';
 import { useAppSelector } from '../../../core/store/hooks';
 import { isTablet } from '../../../platform/device';
-import { BodyText, DefaultText, ProgressSpinner } from '../../../widgets';
+import { BodyText, DefaultText, Line, ProgressSpinner } from '../../../widgets';
 import { capitalize } from '../../../widgets/capitalize';
 import { Skeleton } from '../../../widgets/Skeleton';
 import { Touchable } from '../../../widgets/Touchable';
+import { getKidMonths } from '../../children/ages';
 import { activitiesOf } from '../../children/programDays';
 import type { KidRecord } from '../../children/records';
+import { activitiesADay } from '../drawProgram';
 import type { ExerciseRecord } from '../exercises';
 import { completionOfPast, completionOfToday } from '../progress';
 import { ProgramCard } from './ProgramCard';
@@ -49,6 +51,7 @@ export function TodayProgramCard({ kid, tdate, minimized, ...on }: TodayProgramC
   const time = tdate < now ? 'past' : tdate === now ? 'today' : 'later';
   const done = Math.min(100, (time === 'today' ? completionOfToday : completionOfPast)(program, entries, tdate));
   const activities = activitiesOf(program, catalogue);
+  const isAwaited = useAppSelector(({ kids }) => !kids._wl_today.past?.[kid.id]) || catalogue.length === 0;
   return (
     <ProgramCard
       title={programTitle(tdate, language)}
@@ -70,7 +73,7 @@ export function TodayProgramCard({ kid, tdate, minimized, ...on }: TodayProgramC
           onTick={(done) => on._updateHistory(activity, done, tdate)}
         />
       ))}
-      {activities.length === 0 && <NoActivities loading={catalogue.length === 0} />}
+      {activities.length === 0 && (isAwaited ? <Awaited kid={kid} /> : <NoActivities />)}
     </ProgramCard>
   );
 }
@@ -92,26 +95,31 @@ const MaterialsLink = () => (
   </Touchable>
 );
 
-/** A first start waits for the catalogue; a day may also stay without activities. */
-function NoActivities({ loading }: { loading: boolean }) {
+/** A first start waits for the catalogue, and keeps the room for a day's activities. */
+function Awaited({ kid }: { kid: KidRecord }) {
   const height = useRowHeight();
-  if (!loading) {
-    return (
-      <View style={styles.empty}>
-        <DefaultText title={strings('no_activities_for_day')} style={styles.emptyText} />
-      </View>
-    );
-  }
+  const count = activitiesADay(getKidMonths(kid)?.startMonth ?? 0);
   return (
     <View role="status" aria-label={strings('loading')}>
-      {['75%', '60%', '82%', '55%', '70%', '64%', '78%'].map((width) => (
-        <View key={width} style={[styles.waiting, { height }]}>
-          <Skeleton style={[styles.line, { width: width as `${number}%` }]} />
+      {WIDTHS.slice(0, count).map((width) => (
+        <View key={width}>
+          <View style={[styles.waiting, { height }]}>
+            <Skeleton style={[styles.line, { width }]} />
+          </View>
+          <Line />
         </View>
       ))}
     </View>
   );
 }
+
+const WIDTHS = ['75%', '60%', '82%', '55%', '70%', '64%', '78%', '58%'] as const;
+
+const NoActivities = () => (
+  <View style={styles.empty}>
+    <DefaultText title={strings('no_activities_for_day')} style={styles.emptyText} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   percentage: { fontSize: FONTSIZE.bodyText },

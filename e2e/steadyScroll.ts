@@ -1,0 +1,72 @@
+import type { Page } from 'playwright-core';
+
+export interface Scrolled {
+  frames: number;
+  /** Those that took longer than 32 ms. */
+  late: number;
+  /** How far something on the screen moved back, in points, each time it did; "gone" when all of it vanished at once. */
+  jumps: (number | 'gone')[];
+}
+
+/** Runs in the page: scrolls on with each picture, and follows what stands in the middle of the screen. */
+function scroll(points: number): Promise<Scrolled> {
+  const SPEED = 0.9; // points for each ms, as an unhurried thumb
+  const LONGEST = 60_000;
+  const scrolled: Scrolled = { frames: 0, late: 0, jumps: [] };
+  const at = (share: number) => document.elementFromPoint(innerWidth / 2, innerHeight * share);
+  let scroller = at(0.5);
+  while (
+    scroller &&
+    (scroller.scrollHeight <= scroller.clientHeight || getComputedStyle(scroller).overflowY !== 'auto')
+  )
+    scroller = scroller.parentElement;
+  if (!scroller) throw new Error('nothing to scroll');
+  const list = scroller;
+
+  let followed: { element: Element; top: number }[] = [];
+  const look = () => {
+    const left = followed.filter(({ element }) => element.isConnected);
+    const back = Math.max(...left.map(({ element, top }) => element.getBoundingClientRect().top - top));
+    if (followed.length > 0 && left.length === 0) scrolled.jumps.push('gone');
+    else if (back > 2) scrolled.jumps.push(Math.round(back));
+    followed = [0.35, 0.5, 0.65].flatMap((share) => {
+      const element = at(share);
+      const isRead = element?.textContent && element.clientHeight < innerHeight && list.contains(element);
+      return isRead ? { element, top: element.getBoundingClientRect().top } : [];
+    });
+  };
+  return new Promise((resolve) => {
+    const from = performance.now();
+    let before = from;
+    let gone = 0;
+    const frame = (now: number) => {
+      const took = now - before;
+      before = now;
+      scrolled.frames += 1;
+      if (took > 32) scrolled.late += 1;
+      const place = list.scrollTop;
+      list.scrollBy(0, Math.min(took, 50) * SPEED);
+      gone += list.scrollTop - place;
+      const painted = new MessageChannel();
+      painted.port1.onmessage = () => {
+        painted.port1.close();
+        look();
+        if (gone < points && now - from < LONGEST) requestAnimationFrame(frame);
+        else resolve(scrolled);
+      };
+      painted.port2.postMessage(0);
+    };
+    requestAnimationFrame(frame);
+  });
+}
+
+/** Scrolls down without a pause, with the processor slowed, and tells how it went. At the end it waits for more. */
+export async function scrollSteadily(page: Page, points: number, slower = 4): Promise<Scrolled> {
+  const tools = await page.context().newCDPSession(page);
+  await tools.send('Emulation.setCPUThrottlingRate', { rate: slower });
+  // tsx names functions by this helper
+  const scrolled = await page.evaluate<Scrolled>(`{ const __name = (it) => it; (${scroll})(${points}); }`);
+  await tools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await tools.detach();
+  return scrolled;
+}
