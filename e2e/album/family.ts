@@ -48,6 +48,11 @@ tour('drawer', { account: 'parent' }, async (app) => {
   const pages = ['App Tutorial', 'Frequently Asked Questions', 'About Us', 'Terms of Service', 'Privacy Policy'];
   for (const page of pages) {
     await app.restart();
+    // after some starts the app asks how it is liked
+    await app
+      .button(/^(Not really|No mucho)$/)
+      .click({ timeout: 5000 })
+      .catch(() => undefined);
     await app.see(page, async () => {
       await app.press('Menu');
       await app.press(page);
