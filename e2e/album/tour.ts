@@ -2,6 +2,7 @@ import { mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { test } from 'node:test';
 import { createSandbox } from '../../sandbox/server';
+import { checkAccessibility } from '../accessibility';
 import { DEVICES, type DeviceName } from '../devices';
 import { AppInBrowser, type JourneyOptions, newDevice, WEB_ROOT } from '../harness';
 
@@ -70,7 +71,7 @@ export class Tour extends AppInBrowser {
     }
   }
 
-  /** One sight. When the way to it is barred, the tour goes on with the next. */
+  /** One sight, also as assistive technology has it. When the way to it is barred, the tour goes on with the next. */
   async see(name: string, way: () => Promise<unknown> = async () => undefined) {
     try {
       await way();
@@ -78,7 +79,9 @@ export class Tour extends AppInBrowser {
     } catch (error) {
       this.failures.push(`${name}: ${String(error).split('\n').slice(0, 4).join(' ')}`);
       await this.look(`${name} NOT REACHED`);
+      return;
     }
+    await checkAccessibility(this.page).catch(({ message }: Error) => this.failures.push(`${name}: ${message}`));
   }
 
   /** A link to the web site is tapped while the app is open. It ends what lies over the screens. */
