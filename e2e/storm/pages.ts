@@ -79,7 +79,7 @@ export class Pages {
   async chat(): Promise<Locator> {
     await this.toTab('Learn');
     await this.open('My Classes');
-    await this.press('Go To Classroom', 2 * PATIENCE);
+    await this.press('Go To Classroom', 6 * PATIENCE); // the list waits for a hanging server
     await this.open(/^Chat/);
     await this.press(/^Class Group/);
     return this.app.field(/^Type a message/);
