@@ -12,6 +12,7 @@ import { COLORS } from '../config/constants';
 import { isWeb, useWindowSize } from '../platform/device';
 import { nearestTurn, settledCard } from './carouselPlace';
 import { useNoClickAfterSwipe } from './useNoClickAfterSwipe';
+import { useSoon } from './useSoon';
 
 export interface CarouselProps<T> {
   data: readonly T[];
@@ -42,6 +43,12 @@ export function Carousel<T>({ data, renderItem, label, height, style, ...props }
   const { width: windowWidth } = useWindowSize();
   const { width = windowWidth, itemWidth = width, loop = false, inactiveScale = 1, inactiveOpacity = 1 } = props;
   const { noteSwipe, content } = useNoClickAfterSwipe();
+  // Cards out of view, as most months are, don't hold up the first drawing.
+  const areAllDue = useSoon();
+  const isDue = (at: number) => {
+    const near = loop ? nearestTurn(props.index, at, data.length) : at;
+    return areAllDue || Math.abs(near - props.index) < width / itemWidth / 2 + 1;
+  };
   const { position, swipe, moveTo } = usePosition(data.length, { ...props, itemWidth }, noteSwipe);
   const cards = useMemo(
     () =>
@@ -74,7 +81,7 @@ export function Carousel<T>({ data, renderItem, label, height, style, ...props }
           onFocus={(event: NativeSyntheticEvent<object>) => isKeyboardFocus(event) && moveTo(at)}
           style={[styles.card, { width: itemWidth, left: (width - itemWidth) / 2 }, cards[at]]}
         >
-          {renderItem(item, at)}
+          {isDue(at) && renderItem(item, at)}
         </Animated.View>
       ))}
     </View>

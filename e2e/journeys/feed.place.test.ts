@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 import { type AppInBrowser, journey } from '../harness';
 import { scrollBy, scrollTo } from '../scrolling';
+import { scrollSteadily } from '../steadyScroll';
 
 const OPTIONS = { account: 'family', at: '2026-03-10T17:00:00Z' };
 
@@ -55,5 +56,15 @@ journey('stays at its place while the feed is brought up to date', OPTIONS, asyn
   for (let second = 0; second < 6; second += 1) {
     await app.advance(1000);
     assert.equal(await placeOf(card), before);
+  }
+});
+
+const LATE_TIPS = { method: 'GET', path: '/tips', delay: 3000, times: 9 };
+
+journey('never falls back in a steady scroll, also during the first sync', { faults: [LATE_TIPS] }, async (app) => {
+  await app.signIn('family');
+  for (let stretch = 0; stretch < 3; stretch += 1) {
+    const { jumps } = await scrollSteadily(app.page, 3000);
+    assert.deepEqual(jumps, [], `in stretch ${stretch}`);
   }
 });

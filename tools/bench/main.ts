@@ -1,6 +1,7 @@
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { type BrowserContext, chromium, type Page } from 'playwright-core';
+import { scrollSteadily } from '../../e2e/steadyScroll';
 import { createSandbox } from '../../sandbox/server';
 import { cpuTime } from './cpuTime';
 import { buildEmptyApp } from './emptyApp';
@@ -63,6 +64,15 @@ async function pressTimes(page: Page, role: 'tab' | 'button', name: string): Pro
   const presses = (await notesOf(page)).presses.filter(({ at }) => at >= since);
   const first = Math.max(0, ...presses.map(({ duration }) => duration));
   return `${Math.round(first)} ms, the whole screen ${Math.round(settled - (presses[0]?.at ?? since))} ms`;
+}
+
+/** Two pages of a feed are about so long, in points. */
+const TWO_FEEDS = 9000;
+
+/** A steady scroll through the home feed: pictures that came late, and how often the list fell back. */
+async function scrollFeeds(page: Page): Promise<string> {
+  const { frames, late, jumps } = await scrollSteadily(page, TWO_FEEDS, SLOWER);
+  return `${late} of ${frames} frames above 32 ms, ${jumps.length} backward jumps`;
 }
 
 async function signIn(page: Page, email: string) {
@@ -128,7 +138,14 @@ async function main() {
   const written = (await notesOf(page)).writes.slice(before);
   print('Written in an idle minute', counted(written.map(({ key }) => key)));
   print('Sent in an idle minute', counted(sent));
+  print('Steady scroll through two feeds', await scrollFeeds(page));
   await page.close();
+
+  const newcomer = await (await newContext()).newPage();
+  await newcomer.goto(server.url);
+  await signIn(newcomer, 'family@example.test');
+  print('The same during the first sync', await scrollFeeds(newcomer));
+  await newcomer.context().close();
 
   console.log('\nThe first evening on a mobile connection of 1.6 Mbit/s and 150 ms, without a pause between presses');
   await firstEvening(await newContext(), server.url, 'family@example.test', print);

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { strings } from '../../../config/strings';
 import { useFrontSelector } from '../../../core/store/useFrontSelector';
@@ -40,6 +40,7 @@ export function CatalogueBrowser(props: CatalogueBrowserProps) {
     props;
   const list = useRef<LongListHandle>(null);
   const views = useActivityViews(isShowActions);
+  const isListDue = useDeferredValue(true, false); // the cards are there before the list is drawn
   const hasKid = useFrontSelector((state) => selectedKid(state) !== undefined);
   const index = Math.max(
     0,
@@ -69,16 +70,18 @@ export function CatalogueBrowser(props: CatalogueBrowserProps) {
           </View>
         )}
       />
-      <ActivityList
-        key={`${madeAt} ${selectedId}`}
-        ref={list}
-        activities={activities}
-        numberOfLines={numberOfLines}
-        open={views.open}
-        preview={views.preview}
-        title={hasKid ? cards[index]?.name : undefined}
-        subtitle={strings('activities_sub')}
-      />
+      {isListDue && (
+        <ActivityList
+          key={`${madeAt} ${selectedId}`}
+          ref={list}
+          activities={activities}
+          numberOfLines={numberOfLines}
+          open={views.open}
+          preview={views.preview}
+          title={hasKid ? cards[index]?.name : undefined}
+          subtitle={strings('activities_sub')}
+        />
+      )}
       {views.element}
     </View>
   );

@@ -17,6 +17,14 @@ export const getNativeAdIds = () => (IS_DEVELOPMENT_SERVER ? AD_UNITS.test : AD_
 
 const MARGINS = 30;
 
+/** The last banner, by what asked for it: the card is drawn anew whenever the reader comes back to it. */
+let last: { cause: string; banner: ReturnType<typeof fetchBanner> } | undefined;
+
+function bannerFor(cause: string, width: number) {
+  if (last?.cause !== cause) last = { cause, banner: fetchBanner(getNativeAdIds(), width) };
+  return last.banner;
+}
+
 /** A banner as wide as the feed, another one each time its tab is pressed. Without one it takes no room. */
 export function InlineAd() {
   const dispatch = useAppDispatch();
@@ -24,10 +32,9 @@ export function InlineAd() {
   const width = useWindowSize().width - MARGINS;
   const [banner, setBanner] = useState<Banner>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a press of the tab asks for another banner
   useEffect(() => {
     let wanted = true;
-    fetchBanner(getNativeAdIds(), width).then((found) => wanted && setBanner(found));
+    bannerFor(`${renderAds} ${width}`, width).then((found) => wanted && setBanner(found));
     return () => {
       wanted = false;
     };

@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, useMemo } from 'react';
+import { memo, useDeferredValue, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getMilestoneColor } from '../../../config/catalogue/categoryLooks';
 import { _baby, COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
@@ -24,26 +24,32 @@ import { useMonthEntry } from './useMonthEntry';
 
 const pageEvent = () => 'wl_page_kids_milestones';
 
+const NONE = -1;
+
 /** The milestone checklist: what children reach month by month, to be ticked for the selected child. */
 export function Milestones() {
   usePageEvent(pageEvent);
   const { index, setIndex, keepNext } = useMonthEntry();
-  const listed = useDeferredValue(index); // the carousel answers before the list is drawn
+  const listed = useDeferredValue(index, NONE); // the carousel is there, and answers, before the list is drawn
   const marks = useMilestoneMarks();
   const details = useActivityOfMilestone(keepNext);
   const preview = useVideoPreview();
+  const [unfolded] = useState(() => new Set<number>());
 
   return (
     <View style={styles.screen}>
       <MonthCarousel entries={MONTH_ENTRIES} index={index} onChange={setIndex} />
-      <Checklist
-        key={listed}
-        index={listed}
-        onCheckClick={marks.onCheckClick}
-        onEditClick={marks.onEditClick}
-        onOpen={details.open}
-        onPreview={preview.open}
-      />
+      {listed !== NONE && (
+        <Checklist
+          key={listed}
+          index={listed}
+          onCheckClick={marks.onCheckClick}
+          onEditClick={marks.onEditClick}
+          onOpen={details.open}
+          onPreview={preview.open}
+          unfolded={unfolded}
+        />
+      )}
       {marks.element}
       {details.element}
       {preview.element}
@@ -57,9 +63,10 @@ interface ChecklistProps {
   onEditClick: (milestone: MilestoneRecord) => void;
   onOpen: (activity: ExerciseRecord, milestone: MilestoneRecord) => void;
   onPreview: (activity: ExerciseRecord) => void;
+  unfolded: Set<number>;
 }
 
-const Checklist = memo(function Checklist({ index, onCheckClick, onEditClick, onOpen, onPreview }: ChecklistProps) {
+const Checklist = memo(function Checklist({ index, onOpen, onPreview, ...card }: ChecklistProps) {
   const catalogue = useAppSelector((state) => state.milestones.milestones);
   const sections = useMemo(() => getMilestoneData(catalogue, index), [catalogue, index]);
   return (
@@ -73,8 +80,7 @@ const Checklist = memo(function Checklist({ index, onCheckClick, onEditClick, on
         <ExpandableCard
           milestone={item}
           category={section.title}
-          onCheckClick={onCheckClick}
-          onEditClick={onEditClick}
+          {...card}
           _navRelatedActivity={onOpen}
           onActivityLongPress={onPreview}
         />

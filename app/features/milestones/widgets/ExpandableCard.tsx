@@ -26,6 +26,8 @@ interface ExpandableCardProps {
   onEditClick: (milestone: MilestoneRecord) => void;
   _navRelatedActivity: (activity: ExerciseRecord, milestone: MilestoneRecord) => void;
   onActivityLongPress: (activity: ExerciseRecord) => void;
+  /** The milestones whose activities are unfolded, kept by the screen: a card out of view is taken down. */
+  unfolded: Set<number>;
 }
 
 /**
@@ -84,29 +86,34 @@ const Title = memo(function Title({ milestone }: { milestone: MilestoneRecord })
 
 type FooterProps = Pick<
   ExpandableCardProps,
-  'milestone' | 'onEditClick' | '_navRelatedActivity' | 'onActivityLongPress'
+  'milestone' | 'onEditClick' | '_navRelatedActivity' | 'onActivityLongPress' | 'unfolded'
 > & {
   hasAccess: boolean;
 };
 
-function Footer({ milestone, hasAccess, onEditClick, _navRelatedActivity, onActivityLongPress }: FooterProps) {
+function Footer({ milestone, hasAccess, unfolded, onEditClick, ...on }: FooterProps) {
   const related = useAppSelector(({ exercises }) =>
     exercises.exercises.length > 0 ? exercises.relatedActivities[milestone.id] : undefined,
   );
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setOpen] = useState(unfolded.has(milestone.id));
+  const toggle = () => {
+    if (isOpen) unfolded.delete(milestone.id);
+    else unfolded.add(milestone.id);
+    setOpen(!isOpen);
+  };
   const hasRelated = related !== undefined && related.length > 0;
   return (
     <>
       {hasRelated && isOpen && (
         <RelatedActivities
           ids={related}
-          onPress={(activity) => _navRelatedActivity(activity, milestone)}
-          onLongPress={onActivityLongPress}
+          onPress={(activity) => on._navRelatedActivity(activity, milestone)}
+          onLongPress={on.onActivityLongPress}
         />
       )}
       {(hasRelated || hasAccess) && <Line color={COLORS.separator} />}
       <View style={styles.footer}>
-        {hasRelated && <Toggle isOpen={isOpen} onPress={() => setOpen(!isOpen)} />}
+        {hasRelated && <Toggle isOpen={isOpen} onPress={toggle} />}
         {hasRelated && hasAccess && <View style={styles.divider} />}
         {hasAccess && <DateLink milestone={milestone} onPress={() => onEditClick(milestone)} />}
       </View>
