@@ -80,7 +80,8 @@ export function LongList<T>({
 
   const rows = useHeldRows({ data, renderItem, stickyHeaderIndices }, () => {
     const state = list.current?.getState();
-    if (!state || (fromEnd && state.isWithinMaintainScrollAtEndThreshold)) return;
+    // Who stands at the beginning sees what is new there.
+    if (!state || (fromEnd ? state.isWithinMaintainScrollAtEndThreshold : state.scroll <= 0)) return;
     const { data: known, scroll, scrollLength, positionAtIndex } = state;
     let read = Math.max(0, state.start);
     while (read + 1 < known.length && positionAtIndex(read + 1) <= scroll + scrollLength * READ_AT) read += 1;
