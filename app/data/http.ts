@@ -117,8 +117,14 @@ async function exchange(url: string, init: RequestInit, controller: AbortControl
   }
 }
 
+interface Read {
+  answer: Promise<Answer>;
+  /** False while it waits for its turn: it will bring what is true then. */
+  hasLeft: boolean;
+}
+
 /** Reads under way, by what they ask for. */
-const asked = new Map<string, Promise<Answer>>();
+const asked = new Map<string, Read>();
 
 const changes = new Map<string, number>();
 
@@ -128,27 +134,29 @@ export const changesMade = (below: string) => changes.get(below) ?? 0;
 function noteChange(path: string) {
   const [below = ''] = path.replace(/^\/+/, '').split('/');
   changes.set(below, changesMade(below) + 1);
-  asked.clear();
+  for (const [key, { hasLeft }] of asked) if (hasLeft) asked.delete(key);
 }
 
-async function read(url: string, rank: () => Rank, options: RequestOptions): Promise<Answer> {
+function read(url: string, rank: () => Rank, options: RequestOptions): Read {
   const controller = new AbortController();
   const endRead = beginRead(controller, options.token);
   const init = { headers: headersOf(options, undefined) };
-  try {
-    return await inOrder(rank, () => exchange(url, init, controller, options.timeout ?? TIMEOUT));
-  } finally {
-    endRead();
-  }
+  const own: Read = { hasLeft: false, answer: Promise.resolve({ ok: false, why: 'aborted' }) };
+  const leave = () => {
+    own.hasLeft = true;
+    return exchange(url, init, controller, options.timeout ?? TIMEOUT);
+  };
+  own.answer = inOrder(rank, leave).finally(endRead);
+  return own;
 }
 
 async function get<T>(path: string, query: Query, options: RequestOptions): Promise<Reply<T>> {
   const url = address(path, query);
   const key = `${options.token} ${url}`;
-  const answer = asked.get(key) ?? read(url, () => requestRank('GET', path, query), options);
-  asked.set(key, answer);
-  const came = await answer;
-  if (asked.get(key) === answer) asked.delete(key);
+  const own = asked.get(key) ?? read(url, () => requestRank('GET', path, query), options);
+  asked.set(key, own);
+  const came = await own.answer;
+  if (asked.get(key) === own) asked.delete(key);
   return 'text' in came ? answered(came.status, came.text) : came;
 }
 

@@ -1,7 +1,10 @@
-import { useEffect, useState } from 'react';
+import { createContext, useContext, useEffect, useState } from 'react';
 import { pictureFiles } from '../platform/pictureFiles';
 import { lookAt } from './download';
 import { fetchImageAndStore, type Picture } from './pictures';
+
+/** False around what nobody is about to see: pictures that the app has not kept wait. */
+export const PicturesWanted = createContext(true);
 
 interface Found {
   path?: string;
@@ -17,10 +20,11 @@ export function usePicture(picture: Picture | undefined): string | undefined {
   const url = picture?.url;
   const token = picture?.token;
   const [found, setFound] = useState<Found>({});
+  const isWanted = useContext(PicturesWanted);
   const known = path ? pictureFiles.knownAddress(path) : undefined;
 
   useEffect(() => {
-    if (!path || !url || known) return;
+    if (!path || !url || known || !isWanted) return;
     let wanted = true;
     const end = lookAt(url);
     fetchImageAndStore({ path, url, token }).then((address) => {
@@ -30,7 +34,7 @@ export function usePicture(picture: Picture | undefined): string | undefined {
       wanted = false;
       end();
     };
-  }, [path, url, token, known]);
+  }, [path, url, token, known, isWanted]);
 
   return known ?? (found.path === path ? found.address : undefined);
 }

@@ -7,16 +7,35 @@ const QUIET = 5000;
 const FIRST_CLASS = 'Gentle Sleep for the First Year';
 const LONGEST = 120_000;
 
+/** What requests are for, told apart by their addresses. */
+const KINDS: [string, RegExp][] = [
+  ['analytics events', /\/outside\/analytics\//],
+  ['pictures of articles and tips, kept for offline use', /\/media\/images\/(articles|tips)\//],
+  ['pictures of classes and instructors', /\/media\//],
+  ["the app's own code, fonts and pictures", /^https?:\/\/[^/]+\/(_expo|assets|favicon|launch|$)/],
+];
+const OTHERS = 'answers of the server';
+
+/** "65 analytics events, 77 answers of the server" */
+function byKind(urls: string[]): string {
+  const counts = new Map<string, number>();
+  for (const url of urls) {
+    const kind = KINDS.find(([, addresses]) => addresses.test(url))?.[0] ?? OTHERS;
+    counts.set(kind, (counts.get(kind) ?? 0) + 1);
+  }
+  return [...counts].map(([kind, count]) => `${count} ${kind}`).join(', ');
+}
+
 /** Counts what comes over the line. Pictures that the page holds already don't. */
 async function watchLine(page: Page) {
   const session = await page.context().newCDPSession(page);
   await session.send('Network.enable');
   await session.send('Network.emulateNetworkConditions', SLOW_LINE);
-  const line = { requests: 0, bytes: 0, lastAt: Date.now() };
-  const sent = new Set<string>();
+  const line = { requests: 0, bytes: 0, lastAt: Date.now(), urls: () => [...sent.values()] };
+  const sent = new Map<string, string>();
   session.on('Network.requestWillBeSent', ({ requestId, request }) => {
     if (!/^https?:/.test(request.url)) return;
-    sent.add(requestId);
+    sent.set(requestId, request.url);
     line.requests = sent.size;
     line.lastAt = Date.now();
   });
@@ -76,6 +95,6 @@ export async function firstEvening(
   step('"Learn" filled after the press on its tab');
 
   while (Date.now() - line.lastAt < QUIET && Date.now() - openedAt < LONGEST) await page.waitForTimeout(200);
-  note('At rest', `${line.requests} requests, ${(line.bytes / 1e6).toFixed(1)} MB`);
+  note('At rest', `${line.requests} requests, ${(line.bytes / 1e6).toFixed(1)} MB: ${byKind(line.urls())}`);
   await page.close();
 }

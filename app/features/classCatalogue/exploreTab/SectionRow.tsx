@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { report } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
+import { ReachRow } from '../../../widgets/lists/ReachScroll';
 import { goToClassRoom } from '../../attendedClasses/classRoom';
 import { getCompletionProgress } from '../classSessions';
 import type { JoinedClass } from '../records';
@@ -57,7 +58,7 @@ export const SectionRow = memo(function SectionRow({ section, updateBookmark, re
     />
   );
   return (
-    <View>
+    <ReachRow>
       <ClassHeaderComponent title={title} link="see_all" onPress={hasLink ? () => openList(section) : undefined} />
       <FlatList
         horizontal
@@ -79,7 +80,7 @@ export const SectionRow = memo(function SectionRow({ section, updateBookmark, re
         style={rowStyles.row}
         contentContainerStyle={rowStyles.cards}
       />
-    </View>
+    </ReachRow>
   );
 }, isSame);
 

@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import type { StoredTeacher } from '../../../data/database/teachers';
 import { DefaultText } from '../../../widgets';
+import { ReachRow } from '../../../widgets/lists/ReachScroll';
 import { Touchable } from '../../../widgets/Touchable';
 import type { AgeEntry, TopicEntry, TopicTagRecord } from '../records';
 import { getTopicTileTitle } from '../topicTags';
@@ -107,7 +108,7 @@ export function ExpertRow({ teachers, expected, total }: ExpertRowProps) {
   const places: (StoredTeacher | undefined)[] = teachers ?? Array.from({ length: expected });
   if (places.length === 0) return null;
   return (
-    <View>
+    <ReachRow>
       <ClassHeaderComponent
         title={title}
         link="see_all"
@@ -129,7 +130,7 @@ export function ExpertRow({ teachers, expected, total }: ExpertRowProps) {
         style={rowStyles.row}
         contentContainerStyle={rowStyles.cards}
       />
-    </View>
+    </ReachRow>
   );
 }
 

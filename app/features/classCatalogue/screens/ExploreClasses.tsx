@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { COLORS } from '../../../config/constants';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { hideLaunchImage } from '../../../platform/launchImage';
+import { ReachScroll } from '../../../widgets/lists/ReachScroll';
 import { updateClassBookmark } from '../bookmarks';
 import { recommendedKey } from '../browse';
 import { Catalogue } from '../exploreTab/Catalogue';
@@ -26,7 +27,7 @@ export function ExploreClasses() {
   useEffect(hideLaunchImage, []);
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <ReachScroll style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       <SearchBar search={search} />
       {search.isOpen ? (
         <SearchResults
@@ -46,7 +47,7 @@ export function ExploreClasses() {
       )}
       {popups}
       {loyalty.explanation}
-    </ScrollView>
+    </ReachScroll>
   );
 }
 
