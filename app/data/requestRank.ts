@@ -22,11 +22,9 @@ export const isShown = (...routes: string[]) => shown.some((route) => routes.inc
 const SHOWN_BY: { paths: RegExp; routes: string[]; otherwise: Rank }[] = [
   { paths: /^exercises$/, routes: ['My Feed', 'Activities_Tab', 'AllActivities'], otherwise: 'next' },
   { paths: /^milestones$/, routes: ['MilestonesTab', 'My Child'], otherwise: 'next' },
-  {
-    paths: /^(classes\/(browse|browse\/topics|myclasses|tags|positions|bookmark)|wl_custom_slider\.json)$/,
-    routes: ['Learn'],
-    otherwise: 'next',
-  },
+  // small, and the home feed shows classes, too
+  { paths: /^(classes\/(browse|tags)|wl_custom_slider\.json)$/, routes: ['My Feed', 'Learn'], otherwise: 'next' },
+  { paths: /^classes\/(browse\/topics|myclasses|positions|bookmark)$/, routes: ['Learn'], otherwise: 'next' },
   { paths: /^(articles|tags)$/, routes: ['Articles_Tab', 'Articles'], otherwise: 'last' },
 ];
 

@@ -6,7 +6,7 @@ import type { DatedId } from '../../data/database/records';
 import { customPages } from './browse';
 import { joinClasses, teacherIdsOf } from './joinClasses';
 import { fetchClassMissingIds, fetchTeacherMissingIds } from './missingRecords';
-import type { ClassBookmark, ClassEntry, JoinedClass } from './records';
+import type { ClassBookmark, ClassBrowseObject, ClassEntry, JoinedClass } from './records';
 
 type Found = Promise<{ id: number }[]>;
 
@@ -50,9 +50,14 @@ export const getBookmarkClasses = (bookmarks: ClassBookmark[]) =>
     { ...STORED, known: (ids) => Database.getClassesBookmarkIds(ids), mode: 'bookmark' },
   );
 
-/** The public ones of classes chosen by hand. Their instructors are fetched anew. */
-export const customClassesByIds = (ids: number[]) =>
-  load(ids, { ...STORED, knownTeachers: async () => [], mode: 'custom' });
+/** The public ones of classes chosen by hand. Instructors whose date the catalogue does not confirm are fetched anew. */
+export const customClassesByIds =
+  (ids: number[]): AppThunk<Promise<JoinedClass[]>> =>
+  (dispatch, getState) => {
+    const { teachers = [] }: Partial<ClassBrowseObject> = getState().learn.lmsObj;
+    const knownTeachers = (teacherIds: number[]) => Database.getTeachersByIdsAndMdate(teacherIds, teachers);
+    return dispatch(load(ids, { ...STORED, knownTeachers, mode: 'custom' }));
+  };
 
 /** The first page of the classes chosen by hand. */
 export const fetchCustomClasses =
