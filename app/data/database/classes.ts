@@ -62,26 +62,29 @@ export function inOrderOf<Row extends { id: number }>(ids: number[], rows: Row[]
 }
 
 /**
- * Stores a class with its dates and lessons. Lessons that the server has dropped go, but for those that a date of the
+ * Stores classes with their dates and lessons. Lessons that the server has dropped go, but for those that a date of the
  * class still names: recordings of the past need them.
  */
-async function storeClass(db: SqlConnection, record: ClassRecord) {
-  const schedules = (record.schedules ?? []).map((schedule) => ({ ...schedule, class_id: record.id }));
-  await db.run('DELETE FROM ClassSchedules WHERE class_id = ?', [record.id]);
+async function storeClasses(db: SqlConnection, records: ClassRecord[]) {
+  const schedules = records.flatMap(({ id, schedules: dates }) =>
+    (dates ?? []).map((schedule) => ({ ...schedule, class_id: id })),
+  );
+  const listed = records.filter(({ sessions }) => sessions);
+  const sessions = listed.flatMap((record) => record.sessions ?? []);
+  const kept = [...sessions.map(({ id }) => id), ...schedules.map((schedule) => schedule.class_session_id)];
+  await db.run(`DELETE FROM ClassSchedules WHERE class_id IN ${IN_LIST}`, [idList(records.map(({ id }) => id))]);
   await insertAllRows(db, 'ClassSchedules', schedules);
-  if (record.sessions) {
-    const kept = [...record.sessions.map(({ id }) => id), ...schedules.map((schedule) => schedule.class_session_id)];
-    await db.run(`DELETE FROM ClassSessions WHERE class_id = ? AND id NOT IN ${IN_LIST}`, [
-      record.id,
-      idList(kept.filter((id) => id !== null && id !== undefined)),
-    ]);
-    await insertAllRows(db, 'ClassSessions', record.sessions);
-  }
-  const counts = {
+  await db.run(`DELETE FROM ClassSessions WHERE class_id IN ${IN_LIST} AND id NOT IN ${IN_LIST}`, [
+    idList(listed.map(({ id }) => id)),
+    idList(kept.filter((id) => id !== null && id !== undefined)),
+  ]);
+  await insertAllRows(db, 'ClassSessions', sessions);
+  const counted = records.map((record) => ({
+    ...record,
     class_session_count: record.sessions?.length ?? 0,
-    class_schedules_count: schedules.length,
-  };
-  await insertAllRows(db, 'Class', [{ ...record, ...counts }]);
+    class_schedules_count: record.schedules?.length ?? 0,
+  }));
+  await insertAllRows(db, 'Class', counted);
 }
 
 /** All of a part of a transaction, or nothing of it. A transaction for each would take many times as long. */
@@ -110,12 +113,11 @@ export const classOperations = (store: SqlStore) => {
 
     /** Each class is stored whole, or stays as it was and counts as failed. */
     insertClasses: async (classes: ClassRecord[]): Promise<'SUCCESS' | 'FAILED'> => {
+      const records = classes.filter(Boolean);
       const insert = store.transaction(async (db) => {
-        let areStored = true;
-        for (const record of classes.filter(Boolean)) {
-          areStored = (await succeeded(whole(db, () => storeClass(db, record)))) && areStored;
-        }
-        return areStored;
+        if (await succeeded(whole(db, () => storeClasses(db, records)))) return true;
+        for (const record of records) await succeeded(whole(db, () => storeClasses(db, [record])));
+        return false;
       });
       return (await insert.catch(() => false)) ? 'SUCCESS' : 'FAILED';
     },

@@ -21,19 +21,34 @@ function sqlValue(value: unknown): SqlValue {
 
 const isRecord = (row: unknown): row is object => typeof row === 'object' && row !== null;
 
-/** Inserts or replaces rows by their primary key. @returns how many could not be written; the others are */
-export function insertRows(db: SqlConnection, table: TableName, rows: readonly object[]): Promise<number> {
+const valuesOf = (table: TableName, rows: readonly object[]) =>
+  rows
+    .filter(isRecord)
+    .map((row) => Object.keys(TABLES[table]).map((column) => sqlValue((row as Record<string, unknown>)[column])));
+
+/** All rows or none, in one statement: in a browser each one has a way to go to the database and back. */
+export async function insertAllRows(db: SqlConnection, table: TableName, rows: readonly object[]) {
   const columns = Object.keys(TABLES[table]);
-  const places = columns.map(() => '?').join(', ');
-  return db.runEach(
-    `INSERT OR REPLACE INTO ${table} (${columns.join(', ')}) VALUES (${places})`,
-    rows.filter(isRecord).map((row) => columns.map((column) => sqlValue((row as Record<string, unknown>)[column]))),
+  const fields = columns.map((_, at) => `json_extract(value, '$[${at}]')`);
+  await db.run(
+    `INSERT OR REPLACE INTO ${table} (${columns.join(', ')}) SELECT ${fields.join(', ')} FROM json_each(?)`,
+    [JSON.stringify(valuesOf(table, rows))],
   );
 }
 
-/** For parts of one transaction that stand or fall together. */
-export async function insertAllRows(db: SqlConnection, table: TableName, rows: readonly object[]) {
-  if ((await insertRows(db, table, rows)) > 0) throw new Error(`Some rows of ${table} were refused`);
+/** Inserts or replaces rows by their primary key. @returns how many could not be written; the others are */
+export async function insertRows(db: SqlConnection, table: TableName, rows: readonly object[]): Promise<number> {
+  try {
+    await insertAllRows(db, table, rows);
+    return 0;
+  } catch {
+    const columns = Object.keys(TABLES[table]);
+    const places = columns.map(() => '?').join(', ');
+    return db.runEach(
+      `INSERT OR REPLACE INTO ${table} (${columns.join(', ')}) VALUES (${places})`,
+      valuesOf(table, rows),
+    );
+  }
 }
 
 /** Inserts or replaces rows in one transaction; a refused row leaves the others written. */
