@@ -2,10 +2,8 @@ import { useEffect } from 'react';
 import { useAppDispatch } from '../core/store/hooks';
 import { createNotificationListeners } from '../features/links/pushMessages';
 import { startRouter } from '../features/links/router';
+import { afterFirstScreen } from '../platform/firstScreen';
 import { startBackgroundWork, startUp } from './start/startUp';
-
-/** The first screen is drawn meanwhile. */
-const FIRST_SCREEN = 100;
 
 /** Android can take the app's window away and make a new one, while all that was started lives on. */
 let isStarted = false;
@@ -27,7 +25,7 @@ export function Splash({ onEnd }: SplashProps) {
     firstScreen.finally(onEnd);
     if (!isFirst) return;
     dispatch(createNotificationListeners(firstScreen));
-    firstScreen.finally(() => setTimeout(() => dispatch(startBackgroundWork()), FIRST_SCREEN));
+    firstScreen.finally(() => afterFirstScreen(() => dispatch(startBackgroundWork())));
   }, [dispatch, onEnd]);
 
   return null;

@@ -4,15 +4,13 @@ import { FONTS } from '../config/fonts';
 import { strings } from '../config/strings';
 import { sessionOf } from '../core/store/session';
 import { inOrder } from '../data/order';
+import { afterFirstScreen } from '../platform/firstScreen';
 import { loadFonts } from '../platform/fonts';
 import { hideLaunchImage } from '../platform/launchImage';
 import { isOnlyInstance } from '../platform/onlyInstance';
 import { Text } from '../widgets/texts';
 import { loadRootScreens } from './AppNavigation';
 import { persistor, store } from './store';
-
-/** The first page is drawn meanwhile. */
-const FIRST_PAGE = 100;
 
 type Phase = 'loading' | 'ready' | 'open elsewhere';
 
@@ -23,11 +21,9 @@ async function prepare(): Promise<Phase> {
   }
   await Promise.all([persistor.load(), loadFonts()]);
   // at once for who is signed in, else right behind the first page, and before all content
-  const pause = sessionOf(store.getState()) ? 0 : FIRST_PAGE;
-  inOrder(
-    () => 'shown',
-    () => new Promise((resolve) => setTimeout(() => resolve(loadRootScreens()), pause)),
-  );
+  const load = () => inOrder(() => 'shown', loadRootScreens);
+  if (sessionOf(store.getState())) load();
+  else afterFirstScreen(load);
   return 'ready';
 }
 
