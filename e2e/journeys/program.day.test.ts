@@ -11,7 +11,7 @@ async function activities(app: AppInBrowser, title = TODAY): Promise<string[]> {
   const rows = page(app, title).getByRole('button');
   await rows.nth(3).waitFor();
   const names = await rows.evaluateAll((buttons) => buttons.map((button) => button.getAttribute('aria-label') ?? ''));
-  return names.filter((name) => name !== title);
+  return names.filter((name) => name !== ''); // the page's title is named by its text
 }
 
 async function finish(app: AppInBrowser, activity: string, answer: string) {
