@@ -23,7 +23,9 @@ it('shows enrolments by their groups, each date with its own lesson', async () =
   const app = await openApp();
   await app.dispatch(app.myClasses('en'));
   const enrolments = app.getState().learn.myClassesObj;
-  const view = await app.dispatch(app.fetchMyClasses(enrolments));
+  const onStored = jest.fn();
+  const view = await app.dispatch(app.fetchMyClasses(enrolments, onStored));
+  expect(onStored).not.toHaveBeenCalled(); // half of them would look like all
   expect(view.active?.[103]?.map((row) => row.session?.id === row.class_session_id)).toEqual([true, true, true, true]);
   const registrations = view.ondemand?.map((row) => row.classes_registrations_id ?? 0) ?? [];
   expect(registrations.length).toBeGreaterThan(2);
@@ -31,7 +33,8 @@ it('shows enrolments by their groups, each date with its own lesson', async () =
   expect(view.watching?.some((row) => row.sessions.some(({ position }) => position))).toBe(false);
 
   await app.dispatch(app.classesPositions());
-  const watched = await app.dispatch(app.fetchMyClasses(enrolments));
+  const watched = await app.dispatch(app.fetchMyClasses(enrolments, onStored));
+  expect(onStored).toHaveBeenCalledWith(watched);
   expect(watched.watching?.some((row) => row.sessions.some(({ position }) => position))).toBe(true);
 });
 

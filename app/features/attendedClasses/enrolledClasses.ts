@@ -84,36 +84,54 @@ const enrolmentOf = (enrolments: EnrolmentRecord[], row: ScheduleSessionRow) =>
     (enrolment) => enrolment.class_id === row.id && enrolment.classes_schedule_id === row.classes_schedule_id,
   );
 
-/** The user's classes from the stored content, brought up to date first. */
+async function readMyClasses(enrolments: Enrolments): Promise<MyClassesView> {
+  const { active = [], past = [], ondemand = [], watching = [] } = enrolments;
+  const [activeRows, pastRows, onDemand, watched] = await Promise.all([
+    liveRows(active),
+    liveRows(past),
+    onDemandRows(ondemand),
+    onDemandRows(watching),
+  ]);
+  const pastWithEnrolment = pastRows.map((row) => {
+    const enrolment = enrolmentOf(past, row);
+    const { classes_registrations_id, purchased_date, cdate } = enrolment ?? {};
+    return { ...row, classes_registrations_id, purchased_date, classes_registration_cdate: cdate };
+  });
+  const onDemandWithEnrolment = onDemand.map((row) => {
+    const { classes_registrations_id, purchased_date, reviewFlag } = enrolmentOf(ondemand, row) ?? {};
+    return { ...row, classes_registrations_id, purchased_date, reviewFlag };
+  });
+  return {
+    active: groupBy(activeRows),
+    past: groupBy(pastWithEnrolment),
+    ondemand: onDemandWithEnrolment.sort(
+      (a, b) => (b.classes_registrations_id ?? 0) - (a.classes_registrations_id ?? 0),
+    ),
+    watching: watched.sort((a, b) => dayjs(b.mdate).unix() - dayjs(a.mdate).unix()),
+  };
+}
+
+function isWhole({ active = {}, past = {}, ondemand = [], watching = [] }: MyClassesView, all: EnrolmentRecord[]) {
+  const rows = [...Object.values(active).flat(), ...Object.values(past).flat(), ...ondemand, ...watching];
+  const found = new Set(rows.map(({ id }) => id));
+  return all.every(({ class_id }) => found.has(class_id));
+}
+
+/**
+ * The user's classes from the stored content, brought up to date first.
+ *
+ * @param onStored gets them as they are stored, unless one is missing: the server may take its time
+ */
 export const fetchMyClasses =
-  (enrolments: Enrolments): AppThunk<Promise<MyClassesView>> =>
+  (enrolments: Enrolments, onStored?: (view: MyClassesView) => void): AppThunk<Promise<MyClassesView>> =>
   async (dispatch, getState) => {
     const all = allEnrolments(enrolments);
     if (all.length === 0) return {};
     dispatch(noteReviews(all));
+    if (onStored) {
+      const stored = await readMyClasses(enrolments);
+      if (isWhole(stored, all)) onStored(stored);
+    }
     await refreshClasses(all, signedIn(getState()).token);
-    const { active = [], past = [], ondemand = [], watching = [] } = enrolments;
-    const [activeRows, pastRows, onDemand, watched] = await Promise.all([
-      liveRows(active),
-      liveRows(past),
-      onDemandRows(ondemand),
-      onDemandRows(watching),
-    ]);
-    const pastWithEnrolment = pastRows.map((row) => {
-      const enrolment = enrolmentOf(past, row);
-      const { classes_registrations_id, purchased_date, cdate } = enrolment ?? {};
-      return { ...row, classes_registrations_id, purchased_date, classes_registration_cdate: cdate };
-    });
-    const onDemandWithEnrolment = onDemand.map((row) => {
-      const { classes_registrations_id, purchased_date, reviewFlag } = enrolmentOf(ondemand, row) ?? {};
-      return { ...row, classes_registrations_id, purchased_date, reviewFlag };
-    });
-    return {
-      active: groupBy(activeRows),
-      past: groupBy(pastWithEnrolment),
-      ondemand: onDemandWithEnrolment.sort(
-        (a, b) => (b.classes_registrations_id ?? 0) - (a.classes_registrations_id ?? 0),
-      ),
-      watching: watched.sort((a, b) => dayjs(b.mdate).unix() - dayjs(a.mdate).unix()),
-    };
+    return readMyClasses(enrolments);
   };

@@ -44,6 +44,7 @@ export function useMyClasses() {
   const chosen = useRef<SubTab>(undefined);
 
   const builds = useRef({ started: 0, shown: 0 });
+  const isFilled = useRef(false);
 
   useEffect(() => {
     if (isFocused) return;
@@ -57,13 +58,19 @@ export function useMyClasses() {
     const build = builds.current.started;
     setLoading(true);
     dispatch(reportCount(enrolments));
-    dispatch(fetchMyClasses(enrolments)).then((built) => {
-      if (build <= builds.current.shown) return;
-      builds.current.shown = build;
+    const isLate = () => build <= builds.current.shown;
+    const show = (built: MyClassesView) => {
+      isFilled.current = true;
       const fromOnDemand = dispatch(takeWish());
       if (fromOnDemand) chosen.current = 'onDemand';
       setShown({ view: built, version });
       setSubTab(subTabFor(built, { fromOnDemand, chosen: chosen.current }));
+    };
+    const showStored = (stored: MyClassesView) => !isLate() && show(stored);
+    dispatch(fetchMyClasses(enrolments, isFilled.current ? undefined : showStored)).then((built) => {
+      if (isLate()) return;
+      builds.current.shown = build;
+      show(built);
       setLoading(build < builds.current.started);
     });
   }, [isFocused, enrolments, version, dispatch]);
