@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
-import { serverToday, today } from './helpers/dates';
+import { today } from './helpers/dates';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -45,9 +45,6 @@ export const useMinute = (): number => useSyncExternalStore(everyMinute, minute)
 
 /** The device's calendar day, "2026-03-10". */
 export const useToday = (): string => useSyncExternalStore(everyMinute, today);
-
-/** The calendar day of the program, which begins and ends on the server's clock. */
-export const useServerToday = (): string => useSyncExternalStore(everyMinute, serverToday);
 
 /**
  * For countdowns: what is read from the time at each second. Only a new value draws anew.
