@@ -8,6 +8,7 @@ import { PageScroll } from '../../../widgets/layout';
 import { linkTo } from '../../../widgets/linkTo';
 import { IconButton } from '../../../widgets/Touchable';
 import { Text } from '../../../widgets/texts';
+import { lessonsText } from '../../classCatalogue/cardRules';
 import type { JoinedClass } from '../../classCatalogue/records';
 import { SuggestThankFeedback, useThanks } from '../../classCatalogue/widgets/SuggestThankFeedback';
 import { InformationNote } from './InformationNote';
@@ -25,6 +26,7 @@ interface SelectDateModalProps extends Omit<StartDateCardsProps, 'cardStyle' | '
 export function SelectDateModal({ isShowSelectDateModal, onClose, ...cards }: SelectDateModalProps) {
   const [isSuggesting, setSuggesting] = useState(false);
   const thanks = useThanks();
+  const lessons = cards.classSessions.length;
   const suggest = () => setSuggesting(true);
   return (
     <BottomSheet
@@ -42,7 +44,9 @@ export function SelectDateModal({ isShowSelectDateModal, onClose, ...cards }: Se
       <PageScroll tabIndex={0} contentContainerStyle={styles.content}>
         <Text style={styles.text}>
           {strings('choose_your')}
-          <Text style={styles.bold}>{` ${cards.classSessions.length} ${strings('lesson_class')} `}</Text>
+          <Text
+            style={styles.bold}
+          >{` ${lessons === 1 ? lessonsText(1) : `${lessons} ${strings('lesson_class')}`} `}</Text>
           {strings('among_dates')}
           <Text {...linkTo(suggest)} style={styles.link}>
             here
