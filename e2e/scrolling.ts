@@ -9,13 +9,29 @@ export async function scrollBy(app: AppInBrowser, points: number) {
   await app.page.evaluate(() => new Promise((painted) => requestAnimationFrame(painted)));
 }
 
+/** Whether what lies under the mouse is scrolled to its end. */
+const isAtEnd = (app: AppInBrowser) =>
+  app.page.evaluate(() => {
+    const x = window.innerWidth / 2;
+    for (let it = document.elementFromPoint(x, window.innerHeight * 0.6); it; it = it.parentElement) {
+      const isScroller = it.scrollHeight > it.clientHeight && getComputedStyle(it).overflowY !== 'visible';
+      if (isScroller) return it.scrollTop + it.clientHeight >= it.scrollHeight - 2;
+    }
+    return false;
+  });
+
 /** Scrolls down until something can be seen: a long list draws only what is near the screen. */
 export async function scrollTo(app: AppInBrowser, target: Locator) {
   const look = async () => {
-    if (await target.isVisible()) return true;
-    await scrollBy(app, 500);
+    if (await target.isVisible()) {
+      const isThere = await target.scrollIntoViewIfNeeded({ timeout: 2000 }).then(
+        () => true,
+        () => false, // drawn anew just now
+      );
+      if (isThere) return true;
+    }
+    await scrollBy(app, (await isAtEnd(app)) ? -50_000 : 500); // it may have come late, above
     return false;
   };
   await app.until(look, `${target} shows`, 40_000);
-  await target.scrollIntoViewIfNeeded();
 }

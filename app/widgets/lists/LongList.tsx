@@ -23,6 +23,8 @@ export interface LongListProps<T> extends Pick<ScrollViewProps, 'keyboardShouldP
   kindOf?: (item: T) => string;
   /** Another function draws the rows anew. */
   renderItem: (row: { item: T }) => ReactNode;
+  /** Rows that would come between those in view wait until these have been scrolled on. */
+  isCalm?: boolean;
   /** So many of the first rows are never taken down. */
   lasting?: number;
   /** What stands above the rows and keeps its height. What may still grow goes into a row. */
@@ -67,6 +69,7 @@ export function LongList<T>({
   endWithin = 0.05,
   lasting = 0,
   fromEnd = false,
+  isCalm = false,
   ...props
 }: LongListProps<T>) {
   const { data, kindOf, renderItem, stickyHeaderIndices, contentContainerStyle, onScroll, style, ...own } = props;
@@ -78,15 +81,28 @@ export function LongList<T>({
     scrollTo: (key) => list.current?.scrollToKey({ key, animated: true, viewPosition: 0 }),
   }));
 
-  const rows = useHeldRows({ data, renderItem, stickyHeaderIndices }, () => {
+  const [rows, lookAgain] = useHeldRows({ data, renderItem, stickyHeaderIndices }, (next) => {
     const state = list.current?.getState();
     // Who stands at the beginning sees what is new there.
-    if (!state || (fromEnd ? state.isWithinMaintainScrollAtEndThreshold : state.scroll <= 0)) return;
+    if (!state || (fromEnd ? state.isWithinMaintainScrollAtEndThreshold : state.scroll <= 0)) return true;
     const { data: known, scroll, scrollLength, positionAtIndex } = state;
-    let read = Math.max(0, state.start);
-    while (read + 1 < known.length && positionAtIndex(read + 1) <= scroll + scrollLength * READ_AT) read += 1;
+    const first = Math.max(0, state.start);
+    /** The last row that begins above this share of the screen. */
+    const rowAt = (share: number) => {
+      let row = first;
+      while (row + 1 < known.length && positionAtIndex(row + 1) <= scroll + scrollLength * share) row += 1;
+      return row;
+    };
+    const keys = (some: readonly T[]) => some.map(own.keyExtractor);
+    if (isCalm && !state.isAtEnd && isAnyBetween(keys(known), keys(known.slice(first, rowAt(1) + 1)), keys(next))) {
+      return false;
+    }
+    const read = rowAt(READ_AT);
     if (read < known.length) list.current?.anchorVisibleContent({ key: own.keyExtractor(known[read], read) });
+    return true;
   });
+
+  const draw = isCalm ? renderItem : rows.renderItem; // other rows may be a while in coming
 
   const latest = useRef({ onEnd, endWithin, fromEnd });
   latest.current = { onEnd, endWithin, fromEnd };
@@ -103,6 +119,7 @@ export function LongList<T>({
   const scroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (isWeb) end.moved();
     else end.scrolled();
+    lookAgain();
     onScroll?.(event);
   };
 
@@ -111,9 +128,10 @@ export function LongList<T>({
       tabIndex={0} // the keyboard scrolls it
       {...own}
       {...rows}
+      renderItem={draw}
       ref={list}
       getItemType={kindOf}
-      extraData={rows.renderItem}
+      extraData={draw}
       recycleItems={false} // rows have a state of their own
       alwaysRender={{ top: lasting }}
       drawDistance={AHEAD}
@@ -133,6 +151,13 @@ export function LongList<T>({
       {...(isWeb && { onWheel: move, onTouchMove: move })}
     />
   );
+}
+
+/** Whether new rows come between those in view. */
+function isAnyBetween(known: string[], inView: string[], next: string[]): boolean {
+  const places = inView.map((key) => next.indexOf(key)).filter((place) => place >= 0);
+  const old = new Set(known);
+  return next.slice(Math.min(...places), Math.max(...places)).some((key) => !old.has(key));
 }
 
 /** In a browser the engine draws elements of its own, which know no style for two sides at once. */

@@ -119,6 +119,7 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
         kindOf={kindOf}
         renderItem={renderRow}
         lasting={1}
+        isCalm
         ListFooterComponent={isLoading ? <SkeletonCard /> : null}
         contentContainerStyle={styles.content}
         onEnd={loadMore}
