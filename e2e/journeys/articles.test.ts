@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { type AppInBrowser, journey } from '../harness';
-import { scrollTo } from '../scrolling';
+import { scrollBy, scrollTo } from '../scrolling';
 
 const heading = (app: AppInBrowser, name: string | RegExp) =>
   app.page.getByRole('heading', { name }).locator('visible=true').first();
@@ -48,6 +48,22 @@ journey('fills the list of articles when the connection is back', NO_ARTICLES, a
   await app.online();
   await app.advance(31_000);
   await app.sees('Crawling has no instructions');
+});
+
+journey('stays at its place in the library while articles are renewed', { account: 'parent' }, async (app) => {
+  await goToOneYear(app);
+  const card = app.button(/Help, my child bites/);
+  await scrollTo(app, card);
+  await scrollBy(app, 100);
+  const place = async () => Math.round((await card.boundingBox())?.y ?? Number.NaN);
+  const read = await place();
+  await app.control('change', { kind: 'articles', op: 'touch', id: 801, fields: { html: '<p>Corrected</p>' } });
+  await app.press('Menu');
+  await app.press('Sync Now');
+  const hasCome = async () => (await app.requests('GET', /\/articles$/)).length > 1;
+  await app.until(hasCome, 'the change has come');
+  await app.page.waitForTimeout(2000);
+  assert.equal(await place(), read);
 });
 
 journey('keeps bookmarks, also those made offline', { account: 'parent', at: AT }, async (app) => {

@@ -32,3 +32,20 @@ it('sends one request at a time', async () => {
   await Promise.all([pager.loadMore(), pager.loadMore()]);
   expect(load).toHaveBeenCalledTimes(1);
 });
+
+it('replaces what it has loaded only by as much of the new', async () => {
+  const load = jest.fn(async (offset: number) => page(offset, 2));
+  const pager = createPager({ pageSize: 2, load });
+  await pager.loadMore();
+  await pager.loadMore();
+  load.mockImplementation(async (offset) => page(offset + 10, 2));
+  load.mockRejectedValueOnce(new Error('no connection'));
+  await pager.renew();
+  expect(pager.state()).toMatchObject({ rows: [0, 1, 2, 3], failed: true });
+
+  const shown: number[] = [];
+  pager.subscribe(() => shown.push(pager.state().rows.length));
+  await pager.loadMore();
+  expect(pager.state()).toMatchObject({ rows: [10, 11, 12, 13], failed: false });
+  expect(new Set(shown)).toEqual(new Set([4]));
+});

@@ -38,6 +38,33 @@ export function createPager<T>({ pageSize, load, first }: PagerOptions<T>) {
     for (const listener of listeners) listener();
   };
 
+  let turn = 0;
+  let isOutdated = false;
+  /** Adds to the rows `known` what follows them, up to an offset at least, and shows it all at once. */
+  const bring = async (known: readonly T[], from: number, upTo: number) => {
+    turn += 1;
+    const own = turn;
+    set({ loading: true });
+    let rows = known;
+    let received = from;
+    let hasMore = true;
+    do {
+      const page = await load(received).catch(() => undefined);
+      if (own !== turn) return;
+      if (!page) return set({ loading: false, failed: true });
+      rows = [...rows, ...page.rows];
+      received += page.received;
+      hasMore = follows(page);
+    } while (hasMore && received < upTo);
+    offset = received;
+    isOutdated = false;
+    set({ rows, loading: false, failed: false, hasMore });
+  };
+  const renew = () => {
+    isOutdated = true;
+    return bring([], 0, offset);
+  };
+
   return {
     state: () => state,
     subscribe(listener: () => void) {
@@ -47,12 +74,11 @@ export function createPager<T>({ pageSize, load, first }: PagerOptions<T>) {
       };
     },
     async loadMore() {
-      if (state.loading || !state.hasMore) return;
-      set({ loading: true });
-      const page = await load(offset).catch(() => undefined);
-      if (!page) return set({ loading: false, failed: true });
-      offset += page.received;
-      set({ rows: [...state.rows, ...page.rows], loading: false, failed: false, hasMore: follows(page) });
+      if (state.loading) return;
+      if (isOutdated) await renew();
+      else if (state.hasMore) await bring(state.rows, offset, offset);
     },
+    /** Loads as much anew as there is. Until all of it has come the old rows stay. */
+    renew,
   };
 }

@@ -1,31 +1,35 @@
-import { useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
 import { createPager, type Page } from './pager';
 
 interface UsePagerOptions<T> {
   /** What the list holds (a tag, a child, a sorting): another value begins another list. */
   list: string | number;
+  /** From what the list is drawn: another value brings the same list up to date, while the old rows stay. */
+  source?: unknown;
   pageSize: number;
   load: (offset: number) => Promise<Page<T> | undefined>;
   first?: Page<T>;
 }
 
 /** A list that loads page after page. The first page is asked for at once, unless it is given. */
-export function usePager<T>({ list, pageSize, load, first }: UsePagerOptions<T>) {
-  const [round, setRound] = useState(0);
+export function usePager<T>({ list, source, pageSize, load, first }: UsePagerOptions<T>) {
   const latest = useRef({ load, first });
   latest.current = { load, first };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each list and each round has a pager of its own
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each list has a pager of its own
   const pager = useMemo(
-    () =>
-      createPager<T>({ pageSize, load: latest.current.load, first: round === 0 ? latest.current.first : undefined }),
-    [list, pageSize, round],
+    () => createPager<T>({ pageSize, load: (offset) => latest.current.load(offset), first: latest.current.first }),
+    [list, pageSize],
   );
   const state = useSyncExternalStore(pager.subscribe, pager.state);
 
+  const begun = useRef<typeof pager>(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another source is read anew
   useEffect(() => {
-    if (pager.state().rows.length === 0) pager.loadMore();
-  }, [pager]);
+    if (begun.current === pager) pager.renew();
+    else if (pager.state().rows.length === 0) pager.loadMore();
+    begun.current = pager;
+  }, [pager, source]);
 
-  return { ...state, loadMore: pager.loadMore, reload: () => setRound((number) => number + 1) };
+  return { ...state, loadMore: pager.loadMore };
 }

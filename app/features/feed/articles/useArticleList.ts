@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { FEED_PAGE_COUNT } from '../../../config/constants';
 import { articleReadTime } from '../../../core/helpers/texts';
 import { useAppSelector } from '../../../core/store/hooks';
@@ -64,19 +64,16 @@ export function useArticleList(position: number, tag: ArticleTag | undefined) {
     () => (source ? getFilteredArticles(source, { position, category, tag, language }) : NONE),
     [source, position, category, tag, language],
   );
-  const list = useNumberOf(articles);
-  const pager = usePager({ list, pageSize: FEED_PAGE_COUNT, load: (offset) => loadPage(articles, offset) });
+  const pager = usePager({
+    list: source?.length ? [position, category, tag?.id, language].join() : '',
+    source: articles,
+    pageSize: FEED_PAGE_COUNT,
+    load: (offset) => loadPage(articles, offset),
+  });
   useRetry(pager.failed, pager.loadMore);
 
   const hasStillToCome = position === BOOKMARKED ? hasBookmarks && !isConnected : true;
   const isMissing = pager.failed || (source?.length === 0 && hasStillToCome);
   const isOver = source !== undefined && !pager.hasMore;
   return { ...pager, whyEmpty: whyEmpty(isMissing, isConnected, isOver) };
-}
-
-/** A number that grows with each new object. */
-function useNumberOf(object: object): number {
-  const last = useRef({ object, number: 0 });
-  if (last.current.object !== object) last.current = { object, number: last.current.number + 1 };
-  return last.current.number;
 }
