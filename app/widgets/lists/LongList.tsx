@@ -23,7 +23,7 @@ export interface LongListProps<T> extends Pick<ScrollViewProps, 'keyboardShouldP
   kindOf?: (item: T) => string;
   /** Another function draws the rows anew. */
   renderItem: (row: { item: T }) => ReactNode;
-  /** Rows that would come between those in view wait until these have been scrolled on. */
+  /** Rows that would join the others between those in view wait until these have been scrolled on. */
   isCalm?: boolean;
   /** So many of the first rows are never taken down. */
   lasting?: number;
@@ -153,11 +153,13 @@ export function LongList<T>({
   );
 }
 
-/** Whether new rows come between those in view. */
+/** Whether new rows join the known ones between those in view. Where any has gone, another list takes the place of this one. */
 function isAnyBetween(known: string[], inView: string[], next: string[]): boolean {
-  const places = inView.map((key) => next.indexOf(key)).filter((place) => place >= 0);
+  const places = new Map(next.map((key, place) => [key, place]));
+  if (known.some((key) => !places.has(key))) return false;
   const old = new Set(known);
-  return next.slice(Math.min(...places), Math.max(...places)).some((key) => !old.has(key));
+  const seen = inView.map((key) => places.get(key) ?? 0);
+  return next.slice(Math.min(...seen), Math.max(...seen)).some((key) => !old.has(key));
 }
 
 /** In a browser the engine draws elements of its own, which know no style for two sides at once. */
