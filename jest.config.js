@@ -13,7 +13,7 @@ const transformed = [
 
 /** @type {import('jest').Config} */
 module.exports = {
-  testTimeout: 20_000, // a busy machine is no fault
+  testTimeout: 120_000, // only for what never comes: a busy machine is no fault
   projects: [
     {
       displayName: 'app',

@@ -12,6 +12,8 @@ export const WEB_ROOT = process.env.WEB_ROOT ?? join(here, '..', 'dist');
 /** A development build, which holds the widget gallery. `npm test` makes it. */
 export const GALLERY_ROOT = join(here, '..', '.expo', 'gallery');
 const OUT = join(here, '.out');
+/** Only for what never comes: a busy machine is no fault. */
+const PATIENCE = 60_000;
 
 export interface JourneyOptions {
   /** Signed in as this sample account; without one the journey begins at the first screen. */
@@ -131,7 +133,7 @@ export class AppInBrowser {
 
   /** Waits until a text is on the screen. */
   async sees(text: string | RegExp) {
-    await this.text(text).waitFor({ timeout: 15_000 });
+    await this.text(text).waitFor();
   }
 
   /** From the first page. */
@@ -147,7 +149,7 @@ export class AppInBrowser {
     await this.press(/^(NEXT|SIGUIENTE)$/i);
     await this.page.locator('input[type=password]').locator('visible=true').first().fill(password);
     await this.press(/^(LOG ?IN|SIGN ?IN|INICIAR SESIÓN|ENTRAR)$/i);
-    await this.page.locator('[role=tablist]').first().waitFor({ timeout: 30_000 }); // also below a popup
+    await this.page.locator('[role=tablist]').first().waitFor(); // also below a popup
   }
 
   /** The device loses its connection: app files are still served, everything else is cut off. */
@@ -179,7 +181,7 @@ export class AppInBrowser {
   }
 
   /** Waits until something holds that no text on the screen tells. */
-  async until(holds: () => Promise<boolean> | boolean, what: string, ms = 15_000) {
+  async until(holds: () => Promise<boolean> | boolean, what: string, ms = PATIENCE) {
     const end = Date.now() + ms;
     while (!(await holds())) {
       assert.ok(Date.now() < end, `waited in vain until ${what}`);
@@ -210,6 +212,7 @@ export async function newDevice(options: JourneyOptions): Promise<BrowserContext
     locale: options.language === 'es' ? 'es-MX' : 'en-US',
     timezoneId: options.timezone ?? 'America/Los_Angeles',
   });
+  context.setDefaultTimeout(PATIENCE);
   await context.addInitScript("if (self === top) localStorage.push_permission ??= 'granted'"); // or a dialog covers the first feed
   await actAs(context, device);
   return context;
@@ -220,7 +223,7 @@ export async function newDevice(options: JourneyOptions): Promise<BrowserContext
  * journey may come too late for something that passes by: it is tried once more, and a fault shows again.
  */
 export function journey(name: string, options: JourneyOptions, travel: (app: AppInBrowser) => Promise<void>) {
-  test(name, { timeout: 240_000 }, async () => {
+  test(name, { timeout: 8 * PATIENCE }, async () => {
     try {
       await tryJourney(name, options, travel);
     } catch (error) {

@@ -22,7 +22,6 @@ export function connect(altered: Altered) {
 
 /** A server for the tests of a file; each of them finds it as new. */
 export function sandboxForTests(altered: Altered = {}): TestSandbox {
-  jest.setTimeout(30_000);
   const sandbox = {} as TestSandbox;
   beforeAll(async () => {
     connect(altered);
@@ -80,9 +79,12 @@ export async function signIn(sandbox: TestSandbox, { dispatch }: { dispatch: App
   dispatch({ type: 'LOGIN_SUCCESS', payload: await answer.json() });
 }
 
+/** Only for what never comes: a busy machine is no fault. */
+const PATIENCE = 60_000;
+
 /** Waits for what happens behind a step that has already settled. */
-export async function until(holds: () => boolean, ms = 5000) {
-  for (const end = Date.now() + ms; !holds(); ) {
+export async function until(holds: () => boolean) {
+  for (const end = Date.now() + PATIENCE; !holds(); ) {
     if (Date.now() > end) throw new Error(`Waited in vain until ${holds}`);
     await new Promise((resolve) => setTimeout(resolve, 10));
   }

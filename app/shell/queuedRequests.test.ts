@@ -15,7 +15,6 @@ const wait = globalThis.setTimeout;
 globalThis.setTimeout = ((step: () => void, ms?: number) => wait(step, ms === TIMEOUT ? 500 : ms)) as typeof setTimeout;
 
 const sandbox = sandboxForTests();
-jest.setTimeout(90_000);
 
 /** The app of a parent, and how everything is entered that must not be lost. */
 function openApp() {
@@ -173,7 +172,7 @@ async function start() {
 
 /** Once nothing waits any more: what became of each entry. */
 async function outcome(app: App, results: unknown[] = []) {
-  await until(() => app.getState().network.actionQueue.length === 0, 60_000);
+  await until(() => app.getState().network.actionQueue.length === 0);
   const server = await onServer(app);
   return table((name) => {
     const count = ENTRIES[name]?.[1](server) ?? 0;

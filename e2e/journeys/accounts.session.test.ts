@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { type AppInBrowser, journey } from '../harness';
 
-const atHome = (app: AppInBrowser) => app.tab(/^(Today|Para Hoy)$/).waitFor({ timeout: 30_000 });
+const atHome = (app: AppInBrowser) => app.tab(/^(Today|Para Hoy)$/).waitFor();
 
 async function openAccount(app: AppInBrowser) {
   await app.press('Menu');
@@ -122,7 +122,7 @@ journey('another language, for the texts and all content', { account: 'parent' }
   await openAccount(app);
   await app.tab('Español').click();
   await app.press('SAVE');
-  await app.tab('Para Hoy').waitFor({ timeout: 30_000 });
+  await app.tab('Para Hoy').waitFor();
   await app.sees('Mi Inicio');
   await app.page.waitForTimeout(3000); // what else asks does so with the lists that come now
   const feeds = (await app.requests('GET', /myfeeds$/)).filter(({ query }) => query.lang === 'es');
@@ -136,7 +136,7 @@ journey('milestones in another language, also when the server fails at first', {
   await app.tab('Español').click();
   await app.control('fail', { method: 'GET', path: 'milestones', status: 500, times: 2 });
   await app.press('SAVE');
-  await app.tab('Logros').click({ timeout: 30_000 });
+  await app.tab('Logros').click();
   const box = app.page.getByRole('checkbox').locator('visible=true').first();
   await box.waitFor();
   assert.match((await box.getAttribute('aria-label')) ?? '', /\b(el|la|los|las|un|una|de|se|con)\b/);

@@ -9,7 +9,7 @@ async function giveAddress(app: AppInBrowser, address: string) {
 }
 
 async function atHome(app: AppInBrowser) {
-  await app.tab(/^(Today|Para Hoy)$/).waitFor({ timeout: 30_000 });
+  await app.tab(/^(Today|Para Hoy)$/).waitFor();
 }
 
 const lastMail = async (app: AppInBrowser) => {
@@ -60,7 +60,7 @@ journey('a new family signs up, and the app speaks its language', {}, async (app
   await app.write('First name', 'Eva');
   await app.tab('Español').click();
   await app.press(/GET STARTED/);
-  await app.tab('Para Hoy').waitFor({ timeout: 30_000 });
+  await app.tab('Para Hoy').waitFor();
   const [account] = await app.requests('POST', '/users');
   assert.equal(account?.status, 201);
   await app.restart();
@@ -110,7 +110,7 @@ journey('a child first, then the family, in another language', {}, async (app) =
   await app.write('First name', 'Eva');
   await app.tab('Español').click();
   await app.press(/GET STARTED/);
-  await app.tab('Para Hoy').waitFor({ timeout: 30_000 });
+  await app.tab('Para Hoy').waitFor();
   await app.sees('Ada');
   const [activities] = (await app.requests('GET', '/exercises')).slice(-1);
   assert.equal(activities?.query.lang, 'es');

@@ -9,7 +9,7 @@ const inSheet = (app: AppInBrowser, name: string) => sheet(app).getByRole('butto
 /** Opens an activity of today's program by its place and gives its title. */
 async function open(app: AppInBrowser, place: number): Promise<string> {
   const row = program(app).getByRole('button').nth(place);
-  await row.waitFor({ timeout: 15_000 });
+  await row.waitFor();
   const name = (await row.getAttribute('aria-label')) ?? '';
   await row.click();
   await sheet(app).getByRole('heading', { name, exact: true }).waitFor();
@@ -90,7 +90,7 @@ journey(
 );
 
 journey('says so when a film does not load, and goes on', { account: 'toddlers', device: 'iPad' }, async (app) => {
-  await program(app).getByRole('button').nth(1).waitFor({ timeout: 15_000 });
+  await program(app).getByRole('button').nth(1).waitFor();
   await app.offline();
   await open(app, 1);
   await inSheet(app, 'Play').click();

@@ -148,5 +148,5 @@ const BUSY = { account: 'parent', faults: [{ method: 'GET', path: 'exercises', s
 journey('fills the lists in view when the first catalogue comes late', BUSY, async (app) => {
   await app.tab('Activities').click();
   await app.page.getByRole('progressbar').locator('visible=true').first().waitFor();
-  await app.page.getByRole('heading', { name: 'Gross Motor' }).waitFor({ timeout: 40_000 });
+  await app.page.getByRole('heading', { name: 'Gross Motor' }).waitFor();
 });

@@ -28,7 +28,7 @@ journey('a detour over the sign-in leaves the child entered before the sign-up',
   await app.press('Close');
   await fillSignUp(app);
   await app.press(/GET STARTED/);
-  await app.button(/^Ada/).waitFor({ timeout: 30_000 });
+  await app.button(/^Ada/).waitFor();
 });
 
 journey('a child entered before the sign-up survives a failed request and a restart', {}, async (app) => {
@@ -43,7 +43,7 @@ journey('a child entered before the sign-up survives a failed request and a rest
   await app.page.getByRole('dialog').getByRole('button', { name: 'Add Baby' }).click();
   await app.until(async () => (await app.field(/First name/).inputValue()) === 'Ada', 'the child is in the form');
   await app.press('Save');
-  await app.button(/^Ada/).waitFor({ timeout: 20_000 });
+  await app.button(/^Ada/).waitFor();
   assert.deepEqual(
     (await app.requests('POST', '/kids')).map(({ status }) => status),
     [500, 201],

@@ -47,7 +47,7 @@ journey('adds a child with a photo; the fifth child fills the account', { accoun
   await relate(app, 'Father');
   await app.press('Save');
 
-  await title(app, /^Ada/).waitFor({ timeout: 20_000 });
+  await title(app, /^Ada/).waitFor();
   assert.deepEqual(await kids(app), [201]);
   await app.until(
     async () => (await app.requests('GET', /image/)).some(({ status }) => status === 200),
@@ -68,7 +68,7 @@ journey('an expected child needs a due date within the next 40 weeks', { account
   await app.sees('Please enter the expected due date');
   await pickToday(app, /Expected due date/);
   await app.press('Save');
-  await title(app, /40 Weeks Pregnant/).waitFor({ timeout: 20_000 });
+  await title(app, /40 Weeks Pregnant/).waitFor();
 });
 
 const DAY = { at: '2026-03-10T17:00:00Z' };
@@ -85,7 +85,7 @@ journey(
     await app.advance(30_000);
     await app.until(async () => (await fetched()) > before, 'the next refresh');
     await app.press('Update');
-    await title(app, /^Leopold/).waitFor({ timeout: 20_000 });
+    await title(app, /^Leopold/).waitFor();
     assert.deepEqual(await kids(app), [200]);
   },
 );
@@ -99,7 +99,7 @@ journey('the baby has come', { account: 'parent', ...DAY }, async (app) => {
   await app.sees(/enter a date of birth/);
   await pickToday(app, /Date of birth/);
   await app.press('Update');
-  await title(app, /^Noa.*Newborn/).waitFor({ timeout: 20_000 });
+  await title(app, /^Noa.*Newborn/).waitFor();
   assert.deepEqual(await kids(app), [200]);
 });
 
@@ -112,7 +112,7 @@ journey('a refused change keeps the form with what was entered', { account: 'par
   await app.press('OK');
   assert.equal(await app.field(/First name/).inputValue(), 'Mara');
   await app.press('Update');
-  await title(app, /^Mara/).waitFor({ timeout: 20_000 });
+  await title(app, /^Mara/).waitFor();
 });
 
 journey(
@@ -125,7 +125,7 @@ journey(
     assert.equal(await app.tab('Share Child').count(), 0);
     await app.press('Delete');
     await app.press(/yes/i);
-    await title(app, /Ida/).waitFor({ timeout: 20_000 });
+    await title(app, /Ida/).waitFor();
     const [left] = await app.requests('DELETE');
     assert.match(left?.path ?? '', /invitations$/);
     await title(app, /Ida/).click();
@@ -141,7 +141,7 @@ journey('a professional account invites the parent', { account: 'pro' }, async (
   await app.sees('Invalid email');
   await app.write(/Parent's email/, 'papa@example.test');
   await app.press('Update');
-  await app.tab('Today').waitFor({ timeout: 20_000 });
+  await app.tab('Today').waitFor();
   await app.until(
     async () => (await app.requests('POST', '/invitations'))[0]?.status === 201,
     'the invitation is sent',

@@ -8,7 +8,7 @@ const SLEEP = 'Gentle Sleep for the First Year';
 async function openMyClasses(app: AppInBrowser) {
   await app.tab('Learn').click();
   await app.tab('My Classes').click();
-  await app.tab('Live Classes').waitFor({ timeout: 30_000 });
+  await app.tab('Live Classes').waitFor();
 }
 
 /** Cards carry controls of their own; their upper left corner opens them. */

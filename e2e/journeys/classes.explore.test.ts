@@ -8,7 +8,7 @@ const heading = (app: AppInBrowser, name: string | RegExp) =>
 
 async function openClasses(app: AppInBrowser) {
   await app.tab('Learn').click();
-  await app.button(/^My List: /).waitFor({ timeout: 30_000 });
+  await app.button(/^My List: /).waitFor();
 }
 
 const sent = async (app: AppInBrowser, method: string, path: RegExp) =>
@@ -36,7 +36,7 @@ journey('keeps a class that was put on the list offline', { account: 'parent', a
 journey('moves an enrolment to another date, then cancels it', { account: 'parent', at: AT }, async (app) => {
   await openClasses(app);
   const reschedule = app.button('Reschedule: Gentle Sleep for the First Year');
-  await reschedule.click({ timeout: 30_000 });
+  await reschedule.click();
   const dates = app.page.getByRole('radio');
   await dates.nth(1).click();
   await app.press('Reschedule');
@@ -90,7 +90,7 @@ journey('asks again for a catalogue that could not be had', { at: AT }, async (a
   await app.tab('Learn').click();
   await app.until(async () => (await app.requests('GET', /classes\/browse$/)).length >= 2, 'the tab has asked');
   for (let probe = 0; probe < 3; probe += 1) await app.advance(31_000);
-  await app.button(/^My List: /).waitFor({ timeout: 30_000 });
+  await app.button(/^My List: /).waitFor();
 });
 
 journey('shows the classes in place of the feed for an older child', { account: 'older', at: AT }, async (app) => {
@@ -101,14 +101,14 @@ journey('shows the classes in place of the feed for an older child', { account: 
   await app.page.getByRole('radio', { name: /Amy/ }).click();
   await app.tab('Articles').click();
   await app.tab('Learn').click();
-  await heading(app, 'Recommended for Amy').waitFor({ timeout: 30_000 });
+  await heading(app, 'Recommended for Amy').waitFor();
 });
 
 journey(
   'shows the other rows when the editors have chosen no classes',
   { account: 'older', language: 'es', at: AT },
   async (app) => {
-    await app.button(/^Mi lista: /).waitFor({ timeout: 30_000 });
+    await app.button(/^Mi lista: /).waitFor();
     await heading(app, 'Nuestras favoritas').waitFor({ state: 'detached' });
   },
 );

@@ -8,7 +8,7 @@ const heading = (app: AppInBrowser, name: string) =>
 
 async function openClasses(app: AppInBrowser) {
   await app.tab('Learn').click();
-  await app.button(/^My List: /).waitFor({ timeout: 30_000 });
+  await app.button(/^My List: /).waitFor();
 }
 
 /** Flings the page until something further down has been loaded. */

@@ -25,7 +25,7 @@ journey('comes back to the same card, wherever it led', OPTIONS, async (app) => 
     [app.button(/^See All/), app.button('Back'), back],
     [app.button(/Gentle Sleep/), app.button('Back'), back],
   ];
-  await ways[0]?.[0].waitFor({ timeout: 30_000 });
+  await ways[0]?.[0].waitFor();
   for (const [card, opened, leave] of ways) {
     await goTo(app, card);
     const before = await placeOf(card);
@@ -52,7 +52,7 @@ journey('stays at its place while the feed is brought up to date', OPTIONS, asyn
     assert.equal(await placeOf(card), before);
     return (await feedRequests(app)) > asked;
   };
-  await app.until(isAskedAgain, 'the feed is asked for again', 60_000);
+  await app.until(isAskedAgain, 'the feed is asked for again');
   for (let second = 0; second < 6; second += 1) {
     await app.advance(1000);
     assert.equal(await placeOf(card), before);

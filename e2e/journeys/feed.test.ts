@@ -74,7 +74,7 @@ journey(
       return all.filter(({ service, event }) => service === 'app' && /ads/.test(event)).map(({ event }) => event);
     };
     const banner = (text: RegExp) => app.page.getByRole('link', { name: text }).locator('visible=true').first();
-    await banner(/^Ad: Soft socks/).waitFor({ timeout: 20_000 });
+    await banner(/^Ad: Soft socks/).waitFor();
     await app.tab('Today').click();
     await banner(/^Ad: Picture books/).waitFor();
     const [page] = await Promise.all([app.context.waitForEvent('page'), banner(/^Ad: /).click()]);

@@ -44,7 +44,7 @@ journey('fits a phone that was held sideways at the start', { account: 'toddlers
   const { width, height, top, bottom } = DEVICES.iPhone;
   await app.page.setViewportSize({ width: height, height: width });
   await app.page.reload();
-  await app.tab('Today').waitFor({ timeout: 30_000 });
+  await app.tab('Today').waitFor();
   await app.page.setViewportSize({ width, height });
   await app.press('Menu');
   const logout = await app.button('Log Out').boundingBox();

@@ -85,7 +85,7 @@ journey('a link ends the review form and leaves what was entered', { account: 'p
   };
   await app.tab('Learn').click();
   await app.tab('My Classes').click();
-  await app.tab('On-Demand').waitFor({ timeout: 60_000 });
+  await app.tab('On-Demand').waitFor();
   await openForm();
   await app.page.getByRole('radio', { name: '4 / 5' }).click();
   await app.write(/Tell us/, 'Warm and short');
@@ -106,7 +106,7 @@ journey('a link ends what only its own buttons end', { at: AT }, async (app) => 
   await app.write('Password', 'secret1');
   await app.write('First name', 'Eva');
   await app.press(/GET STARTED/);
-  await app.tab('Today').waitFor({ timeout: 30_000 });
+  await app.tab('Today').waitFor();
 
   await app.press('Ask Zuvi');
   await app.button('Got it').waitFor(); // the assistant's guidelines
@@ -122,7 +122,7 @@ journey('a link ends what only its own buttons end', { at: AT }, async (app) => 
   await app.page.getByRole('radio', { name: 'Mother', exact: true }).click();
   await app.press('Done');
   await app.press('Save');
-  await app.button(/^Ada/).waitFor({ timeout: 30_000 });
+  await app.button(/^Ada/).waitFor();
   await app.page.evaluate("localStorage.push_permission = 'denied'");
   await app.restart();
   await app.press('Later'); // to messages about milestones

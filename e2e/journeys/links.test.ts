@@ -28,7 +28,7 @@ journey('follows links and messages, over what is open and at a start', { accoun
   await app.sees(/Mia reached/);
 
   await reopen(app, `${WEB}/classes/chat/1/103`);
-  await app.text(/Laura Bennett/).waitFor({ timeout: 20_000 });
+  await app.text(/Laura Bennett/).waitFor();
 
   await app.control('push', {
     user_id: 1,

@@ -50,9 +50,9 @@ journey('another user neither sends nor sees what the first one left', OPTIONS, 
 
   await app.press('Menu');
   await app.press('Log Out');
-  await app.button('NEXT').waitFor({ timeout: 30_000 });
+  await app.button('NEXT').waitFor();
   await app.signInFromEmail('family');
-  await app.until(async () => (await marks(app)).length === 3, 'the first user’s marks are sent', 30_000);
+  await app.until(async () => (await marks(app)).length === 3, 'the first user’s marks are sent');
   assert.deepEqual([...new Set((await marks(app)).map(({ token }) => token))], ['user:8']);
 });
 

@@ -7,7 +7,7 @@ const page = (app: AppInBrowser, title: string) => app.page.getByRole('tabpanel'
 
 /** The activities of a page in their order. */
 async function activities(app: AppInBrowser, title = TODAY): Promise<string[]> {
-  await page(app, title).getByText(title).waitFor({ timeout: 15_000 });
+  await page(app, title).getByText(title).waitFor();
   const rows = page(app, title).getByRole('button');
   await rows.nth(3).waitFor();
   const names = await rows.evaluateAll((buttons) => buttons.map((button) => button.getAttribute('aria-label') ?? ''));

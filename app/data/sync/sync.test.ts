@@ -130,15 +130,19 @@ describe('on a bad day', () => {
 
   it.each(KINDS)('stores the others when the request for %s fails, and goes on with it by itself', async (path) => {
     const app = openApp();
+    await sandbox.requests();
     await sandbox.control('fail', { method: 'GET', path, status: 500, times: 1 });
     await app.dispatch(app.syncNow());
-    await sandbox.requests();
-    expect(app.getState().sync).toMatchObject({ syncFailed: true, lastSyncDatetime: '' });
     const missing = Object.values(await heldBy(app)).filter((ids) => ids.length === 0);
     expect(missing.length).toBeLessThan(2); // on a busy machine it may have come meanwhile
     await until(() => app.getState().sync.syncCompleted);
+    expect(app.actions.filter((type) => type === 'SYNC_FAILED' || type === 'SYNC_COMPLETED')).toEqual([
+      'SYNC_FAILED',
+      'SYNC_COMPLETED',
+    ]);
     const asked = await sandbox.requests();
-    expect(KINDS.filter((kind) => asked.includes(`/v4.8/${kind}`))).toEqual([path]);
+    const times = KINDS.map((kind) => asked.filter((it) => it === `/v4.8/${kind}`).length);
+    expect(times).toEqual(KINDS.map((kind) => (kind === path ? 2 : 1)));
     expect(await heldBy(app)).toEqual(await serversList());
   });
 
