@@ -11,6 +11,7 @@ import {
 // biome-ignore-end lint/style/noRestrictedImports: as above
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
 import { isTablet } from '../platform/device';
+import { noteTouch } from '../platform/touches';
 import { linkTo } from './linkTo';
 
 /** Texts grow with the system's text size up to this factor, which every box of the app bears. */
@@ -19,8 +20,16 @@ const LARGEST = 1.3;
 export const Text = (props: TextProps) => <SystemText maxFontSizeMultiplier={LARGEST} {...props} />;
 
 export type TextInput = SystemTextInput;
-export const TextInput = (props: TextInputProps & { ref?: Ref<SystemTextInput> }) => (
-  <SystemTextInput maxFontSizeMultiplier={LARGEST} {...props} style={[styles.field, props.style]} />
+export const TextInput = ({ onChange, ...props }: TextInputProps & { ref?: Ref<SystemTextInput> }) => (
+  <SystemTextInput
+    maxFontSizeMultiplier={LARGEST}
+    {...props}
+    onChange={(event) => {
+      noteTouch(); // the keyboard is the system's: its touches are seen nowhere else
+      onChange?.(event);
+    }}
+    style={[styles.field, props.style]}
+  />
 );
 
 interface SharedProps extends Omit<TextProps, 'children'> {

@@ -1,9 +1,15 @@
-import { strings } from '../../config/strings';
+import { failureText, strings } from '../../config/strings';
 import { eventsMixpanel, sendToAll } from '../../core/analytics/events';
 import type { AppThunk } from '../../core/store/types';
 import { failureSummary } from '../../data/failure';
 import type { Failure } from '../../data/http';
 import { showAlert } from '../../platform/alert';
+
+/** Tells why a request has failed. A refusal by a code comes with a successful status. */
+export function showFailure(failure: Failure) {
+  if (!('status' in failure)) showAlert('', strings('network_error'));
+  else showAlert('', failureText(failure.status < 300 ? failure.code : failure.status));
+}
 
 /** The connection decides what a request without an answer is called. */
 export const reportNoAnswer =

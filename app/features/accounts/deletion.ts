@@ -3,6 +3,7 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
 import { Http } from '../../data/http';
 import { queueDropped } from '../../data/outbox/network';
+import { showFailure } from './alerts';
 
 /** Why an account is deleted: "1" for the chosen reason. */
 export interface DeletionReasons {
@@ -18,7 +19,10 @@ export const deleteAccFeedbackQuestions =
   async (dispatch, getState) => {
     const { userId, token } = signedIn(getState());
     const reply = await Http.delete(`users/${userId}/deleteuseraccount`, { ...reasons }, { token });
-    if (!reply.ok) return 'FAILED';
+    if (!reply.ok) {
+      showFailure(reply);
+      return 'FAILED';
+    }
     dispatch(queueDropped(userId));
     dispatch(report('wl_account_delete_success'));
     return 'SUCCESS';

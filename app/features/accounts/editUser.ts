@@ -1,5 +1,5 @@
 import type { Language } from '../../config/strings';
-import { failureText, strings } from '../../config/strings';
+import { strings } from '../../config/strings';
 import { EDIT_USER_FAILED, EDITING_USER } from '../../core/actionTypes';
 import { resetAndNavigate } from '../../core/navigation/service';
 import { signedIn } from '../../core/store/session';
@@ -12,6 +12,7 @@ import { browseClasses } from '../classCatalogue/browse';
 import { getBookMarkedArticles } from '../feed/articleActions';
 import { getFavouriteFeedVideos } from '../feed/feedVideoActions';
 import { getUser, getUserType } from './account';
+import { showFailure } from './alerts';
 import { changeContentLanguage } from './contentLanguage';
 import { editUserSuccess, updateArticleFavourite } from './userActions';
 
@@ -41,8 +42,7 @@ export const editUser =
     if (!reply.ok || reply.status !== 200) {
       dispatch({ type: EDIT_USER_FAILED });
       if (reply.ok) showAlert('', strings('something_went_wrong_on_server'));
-      else if (!('status' in reply)) showAlert('', strings('network_error'));
-      else showAlert('', failureText(reply.status < 300 ? reply.code : reply.status));
+      else showFailure(reply);
       return;
     }
     if (getState().language.language === record.lang) {

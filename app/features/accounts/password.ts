@@ -1,4 +1,4 @@
-import { failureText, strings } from '../../config/strings';
+import { strings } from '../../config/strings';
 import {
   CLEAR_RESET_PASSWORD_STATE,
   FORGOT_PASSWORD_FAILED,
@@ -11,17 +11,12 @@ import {
 import { navigate } from '../../core/navigation/service';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
-import { type Failure, Http } from '../../data/http';
+import { Http } from '../../data/http';
 import { withPublicToken } from '../../data/publicToken';
 import { showAlert } from '../../platform/alert';
 import { signInAgain } from './account';
+import { showFailure } from './alerts';
 import { updatePasswordFailed, updatePasswordSuccess, updatingPassword } from './userActions';
-
-/** The server names a refusal by its status alone. */
-function alertStatus(failure: Failure) {
-  if (!('status' in failure)) showAlert('', strings('network_error'));
-  else if (failure.status >= 300) showAlert('', failureText(failure.status));
-}
 
 /** Has the server mail a link with which a new password can be set. */
 export const forgotPassword =
@@ -38,7 +33,7 @@ export const forgotPassword =
       return;
     }
     dispatch({ type: FORGOT_PASSWORD_FAILED });
-    if (!reply.ok) alertStatus(reply);
+    if (!reply.ok) showFailure(reply);
   };
 
 /** Sets a new password with the token of the mailed link. */
@@ -54,7 +49,7 @@ export const resetPassword =
       return;
     }
     dispatch({ type: RESET_PASSWORD_FAILED });
-    if (!reply.ok) alertStatus(reply);
+    if (!reply.ok) showFailure(reply);
   };
 
 /** Changes the signed-in user's password, who then signs in again with the new one. */
@@ -71,7 +66,5 @@ export const updatePassword =
       return;
     }
     dispatch(updatePasswordFailed());
-    if (reply.ok) return;
-    if ('status' in reply && reply.status === 200) showAlert('', failureText(reply.code));
-    else alertStatus(reply);
+    if (!reply.ok) showFailure(reply);
   };

@@ -93,9 +93,11 @@ it.each<[step: keyof typeof steps, answers: Record<string, Answer>, alert: strin
   ['signUp', { ...ordinary, 'POST users': { status: 200, code: 1005 } }, 'User already registered'],
   ['signUp', { ...ordinary, 'POST users': { status: 400, code: 1002 } }, 'Invalid ID supplied.'],
   ['signUp', { ...ordinary, 'POST users': 'no connection' }, 'Something went wrong'],
+  ['signUp', { 'POST users/b2b/verifydomain': domain('domain'), 'POST users': 'never' }, 'Something went wrong'],
   ['signUp', { ...ordinary, 'POST users': { status: 201 }, 'POST login': { status: 500 } }, 'Something went wrong'],
   ['code', { 'POST users/b2b/verify': { status: 401, code: 9003 } }, 'Invalid Verification code'],
   ['code', { 'POST users/b2b/verify': { status: 400, userMessage: 'Too late.' } }, 'Too late.'],
+  ['code', { 'POST users/b2b/verify': 'no connection' }, 'No internet connection'],
   ['save', { 'PUT users': { status: 200, code: 1005 } }, 'Email already exists'],
   ['save', { 'PUT users': { status: 500 } }, 'Internal server error'],
   ['save', { 'PUT users': 'never' }, 'No internet connection'],
@@ -106,7 +108,8 @@ it.each<[step: keyof typeof steps, answers: Record<string, Answer>, alert: strin
   ['mail', { 'POST users/password/recovery': 'never' }, 'No internet connection'],
   ['reset', { 'POST users/reset': { status: 401, code: 4001 } }, 'Unauthorized'],
   ['reset', { 'POST users/reset': 'never' }, 'No internet connection'],
-  ['remove', { 'DELETE users/1/deleteuseraccount': { status: 200, code: 1002 } }, undefined],
+  ['remove', { 'DELETE users/1/deleteuseraccount': { status: 200, code: 1002 } }, 'Validation failed'],
+  ['remove', { 'DELETE users/1/deleteuseraccount': 'no connection' }, 'No internet connection'],
 ])('%s, answered by %j: %s', async (step, given, alert) => {
   Object.assign(answers, given);
   const changesAccount = ['save', 'change', 'remove'].includes(step);

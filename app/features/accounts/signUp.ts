@@ -1,5 +1,5 @@
 import type { Language } from '../../config/strings';
-import { failureText, strings } from '../../config/strings';
+import { strings } from '../../config/strings';
 import { ADD_CHILD, STORE_DOMAIN_DATA } from '../../core/actionTypes';
 import { resetAndNavigate, resetNavigation } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
@@ -7,7 +7,7 @@ import { type Failure, Http, type Reply } from '../../data/http';
 import { withPublicToken } from '../../data/publicToken';
 import { type SyncContext, sync } from '../../data/sync/sync';
 import { showAlert } from '../../platform/alert';
-import { reportNoAnswer } from './alerts';
+import { reportNoAnswer, showFailure } from './alerts';
 import { changeContentLanguage } from './contentLanguage';
 import { verifyCode, verifyDomain } from './organizations';
 import { _campaignNavigation, addUserSuccess } from './registration';
@@ -48,12 +48,10 @@ const failed =
 const accountRefused =
   (failure: Failure): AppThunk =>
   (dispatch) => {
-    if (!('status' in failure)) {
-      dispatch(addUserFailed());
-      dispatch(reportNoAnswer('addUser', failure));
-    } else if (failure.status >= 300) dispatch(failed(failureText(failure.status)));
-    else if (failure.code === ADDRESS_TAKEN) dispatch(failed(strings('user_already_registered')));
-    else dispatch(failed(failureText(failure.code)));
+    dispatch(addUserFailed());
+    if (!('status' in failure)) dispatch(reportNoAnswer('addUser', failure));
+    else if (failure.status < 300 && failure.code === ADDRESS_TAKEN) showAlert('', strings('user_already_registered'));
+    else showFailure(failure);
   };
 
 /**
@@ -106,8 +104,8 @@ const addMemberOf =
     if (reply.ok && reply.status === 201) {
       dispatch({ type: STORE_DOMAIN_DATA, domainInfo });
       dispatch(addUserSuccess());
-    } else if (!reply.ok && 'status' in reply && reply.status < 300) dispatch(accountRefused(reply));
-    else dispatch(failed());
+    } else if (reply.ok) dispatch(failed());
+    else dispatch(accountRefused(reply));
     return reply;
   };
 
@@ -164,6 +162,9 @@ export const signInWithCode =
     if (reply.ok && reply.status === 200) await dispatch(userLogin(account, parent, 0, true));
     else if (reply.ok) dispatch(failed('Failed'));
     else if ('status' in reply && reply.status === 400) dispatch(failed(reply.userMessage));
-    else
-      dispatch(failed('code' in reply && reply.code === WRONG_CODE ? strings('invalid_Verification_code') : undefined));
+    else if ('code' in reply && reply.code === WRONG_CODE) dispatch(failed(strings('invalid_Verification_code')));
+    else {
+      dispatch(addUserFailed());
+      showFailure(reply);
+    }
   };

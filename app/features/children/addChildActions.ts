@@ -1,16 +1,16 @@
-import { failureText, strings } from '../../config/strings';
+import { strings } from '../../config/strings';
 import * as types from '../../core/actionTypes';
 import { dayjs } from '../../core/helpers/dates';
 import { without } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
-import { type Failure, Http, type Reply } from '../../data/http';
+import { Http, type Reply } from '../../data/http';
 import { sendChange } from '../../data/outbox/changes';
 import { queueDropped } from '../../data/outbox/network';
 import { showAlert } from '../../platform/alert';
 import { whenLayersRest } from '../../platform/layersAtRest';
 import type { Photo } from '../../platform/photo';
-import { reportNoAnswer } from '../accounts/alerts';
+import { reportNoAnswer, showFailure } from '../accounts/alerts';
 import { blockInvitePopup } from '../sharing/invitationsActions';
 import type { GenderIndex } from './addChild';
 import { clearWaitingKid, isSameKid, noteTry, readWaitingKid, wasTried } from './addChildKeys';
@@ -46,17 +46,6 @@ const editChildFailed = () => ({ type: types.EDIT_CHILD_FAILED }) as const;
 const deleteChildFailed = () => ({ type: types.DELETE_CHILD_FAILED }) as const;
 
 const isDay = (day: string) => day === '' || dayjs(day, 'YYYY-MM-DD', true).isValid();
-
-/** Tells why the server refused a request. A refusal by a code comes with a successful status. */
-function showRefusal({ status, code }: { status: number; code?: number }) {
-  if (status < 300) showAlert('', failureText(code));
-  else showAlert('', failureText(status));
-}
-
-function showFailure(failure: Failure) {
-  if ('status' in failure) showRefusal(failure);
-  else showAlert('', strings('network_error'));
-}
 
 const saveKid = (form: FormData, token: string) =>
   sendChange('kids', () => Http.post('kids', form, { token, timeout: UPLOAD_TIMEOUT }));
@@ -110,7 +99,7 @@ export const addChild =
     }
     dispatch(addChildFailed());
     if (reply.ok) showAlert('', strings('something_went_wrong'));
-    else if ('status' in reply) showRefusal(reply);
+    else if ('status' in reply) showFailure(reply);
     else dispatch(reportNoAnswer('addChild', reply));
   };
 

@@ -14,13 +14,15 @@ import {
 import { report } from '../../core/analytics/report';
 import { sessionOf, signedIn } from '../../core/store/session';
 import { getPushNotficationLogin } from '../../core/store/sessionFlags';
-import type { AppThunk } from '../../core/store/types';
+import type { AppThunk, RootState } from '../../core/store/types';
 import { Http } from '../../data/http';
 import { sendChange } from '../../data/outbox/changes';
 import { showAlert } from '../../platform/alert';
+import { whenUntouched } from '../../platform/touches';
 import { getKids } from '../children/kidsActions';
 import { hasRoomForKid } from '../children/room';
 import type { InvitationRecord, InvitationsAnswer } from './invitations';
+import { invitationsOf } from './selectors';
 import { showServersState } from './sharedUsersActions';
 
 /** Joining a child's program, or declining. */
@@ -34,17 +36,22 @@ export const closeInviteModal = () => ({ type: CLOSE_DIALOG }) as const;
 export const blockInvitePopup = (payload: boolean) => ({ type: INVITE_POPUP_BLOCKED, payload }) as const;
 export const setActivityDetailsPage = (payload: boolean) => ({ type: ACTIVITY_DETAILS_PAGE, payload }) as const;
 
-/** The question is on screen; another waits until it is answered. */
+/** The question is on screen, or about to come; another waits until it is answered. */
 let asking = false;
 
 /** Rises with each stored answer: a list that was asked for before would ask about the same invitation again. */
 let answersStored = 0;
 
-/** The invitation to ask about next: the first of the first child, by id, that has one waiting. */
-function nextInvitation(answer: InvitationsAnswer, userId: number | undefined): InvitationRecord | undefined {
-  const lists = Object.entries(answer.data ?? {}).sort(([a], [b]) => Number(a) - Number(b));
+/** The invitation to ask about now: the first of the first child, by id, that has one waiting. */
+function invitationToAsk(state: RootState): InvitationRecord | undefined {
+  const { invitations, showDialog, invitePopupBlocked, isActivityDetailsPage } = state.invitations;
+  if (!invitations || showDialog || invitePopupBlocked || isActivityDetailsPage) return undefined;
+  const userId = sessionOf(state)?.userId;
+  const lists = Object.entries(invitations.data ?? {}).sort(([a], [b]) => Number(a) - Number(b));
   return lists.flatMap(([, list]) => list).find(({ status, user_id }) => status === 0 && user_id !== userId);
 }
+
+const isWithdrawn = (state: RootState, { kid_id }: InvitationRecord) => invitationsOf(state, kid_id).length === 0;
 
 const senderOf = ({ company_name, first_name, last_name }: InvitationRecord) =>
   company_name || (first_name ? `${first_name} ${last_name}` : '');
@@ -77,29 +84,26 @@ const ask =
       { text: strings('236'), onPress: answer(accept) },
       { text: strings('237'), onPress: answer(() => dispatch(updateInvitationStatus('-1'))) },
     ];
-    asking = true;
-    setTimeout(() =>
-      showAlert(
-        strings(room ? 'accept_invitation1' : 'accept_invitation2'),
-        strings(room ? 'accept_invite_1' : 'accept_invite_2', names),
-        buttons,
-      ),
+    dispatch({ type: SHOW_ACCEPT_CHILD, acceptChild: invitation });
+    showAlert(
+      strings(room ? 'accept_invitation1' : 'accept_invitation2'),
+      strings(room ? 'accept_invite_1' : 'accept_invite_2', names),
+      buttons,
     );
   };
 
 /** Asks whether to join a child's program, when there is an invitation and it is a good moment. */
-export const showAcceptChild =
-  (answer: InvitationsAnswer): AppThunk =>
-  (dispatch, getState) => {
-    if (!getPushNotficationLogin()) return;
-    const { acceptChild, showDialog, invitePopupBlocked, isActivityDetailsPage } = getState().invitations;
-    if (acceptChild.id !== undefined && !answer.data?.[acceptChild.kid_id]) dispatch({ type: CLOSE_ACCEPT_CHILD });
-    if (asking || showDialog || invitePopupBlocked || isActivityDetailsPage) return;
-    const invitation = nextInvitation(answer, sessionOf(getState())?.userId);
-    if (!invitation) return;
-    dispatch({ type: SHOW_ACCEPT_CHILD, acceptChild: invitation });
-    dispatch(ask(invitation));
-  };
+export const showAcceptChild = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!getPushNotficationLogin()) return;
+  const { acceptChild } = getState().invitations;
+  if (acceptChild.id !== undefined && isWithdrawn(getState(), acceptChild)) dispatch({ type: CLOSE_ACCEPT_CHILD });
+  if (asking || !invitationToAsk(getState())) return;
+  asking = true;
+  await whenUntouched();
+  const invitation = invitationToAsk(getState());
+  asking = invitation !== undefined;
+  if (invitation) dispatch(ask(invitation));
+};
 
 export const fetchUserInvitations = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userId, token } = signedIn(getState());
@@ -107,15 +111,15 @@ export const fetchUserInvitations = (): AppThunk<Promise<void>> => async (dispat
   const reply = await Http.get<InvitationsAnswer>(`users/${userId}/invitations`, {}, { token });
   if (!reply.ok || reply.status !== 200 || known !== answersStored || sessionOf(getState())?.userId !== userId) return;
   dispatch({ type: INVITATION_FETCH_SUCCESS, invitations: reply.data });
-  dispatch(showAcceptChild(reply.data));
+  dispatch(showAcceptChild());
 };
 
 /** Answers the invitation that is being asked about. */
 export const updateInvitationStatus =
   (status: InvitationStatus): AppThunk =>
   (dispatch, getState) => {
-    const { acceptChild, invitations } = getState().invitations;
-    if (acceptChild.id === undefined || !invitations || !invitations.data?.[acceptChild.kid_id]) {
+    const { acceptChild } = getState().invitations;
+    if (acceptChild.id === undefined || isWithdrawn(getState(), acceptChild)) {
       dispatch(revoked());
       return;
     }

@@ -46,12 +46,25 @@ it('asks about one invitation after the other, and joins the program', async () 
   expect(app.getState().invitations.acceptChild.id).not.toBe(first.id);
 });
 
+it('does not ask in the middle of a touch, nor about what is withdrawn until the screen is left alone', async () => {
+  const app = await openApp('invited');
+  const { noteTouch } = require('../../platform/touches') as typeof import('../../platform/touches');
+  noteTouch();
+  await app.dispatch(app.fetchUserInvitations());
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(app.asked).toHaveLength(0);
+  app.dispatch({ type: 'INVITATION_FETCH_SUCCESS', invitations: { data: {} } });
+  await new Promise((resolve) => setTimeout(resolve, 1700));
+  expect(app.asked).toHaveLength(0);
+  expect(app.getState().invitations.showDialog).toBe(false);
+});
+
 it('sends nothing when the invitation was withdrawn while it was asked about', async () => {
   const app = await openApp('invited');
   await app.dispatch(app.fetchUserInvitations());
   await until(() => app.asked.length === 1);
   app.dispatch({ type: 'INVITATION_FETCH_SUCCESS', invitations: { data: {} } });
-  app.dispatch(app.showAcceptChild({ data: {} }));
+  app.dispatch(app.showAcceptChild());
   await sandbox.requests();
   app.press('No');
   await until(() => app.asked.length === 2);

@@ -20,12 +20,20 @@ const openForm = (): AppThunk => (dispatch, getState) => {
   dispatch(clearLoaderValues());
 };
 
+/** A language chosen and not saved must not come with the next sign-in or save. */
+const closeForm = (): AppThunk => (dispatch, getState) => {
+  dispatch(onLanguageChange(getState().language.language));
+};
+
 /** The account form: a new family signs up with it, a signed-in one changes its account. */
 export function AccountManagement() {
   const dispatch = useAppDispatch();
   const { isAccountEdit, ...signUp } = useRouteParams<SignUpParams & { isAccountEdit: boolean }>();
   useEffect(() => {
     dispatch(openForm());
+    return () => {
+      dispatch(closeForm());
+    };
   }, [dispatch]);
   return isAccountEdit ? <EditAccount /> : <SignUp {...signUp} />;
 }

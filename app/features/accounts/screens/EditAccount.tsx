@@ -12,7 +12,6 @@ import { Button, DefaultText, Loader } from '../../../widgets';
 import { FullPage } from '../../../widgets/layers/FullPage';
 import { Touchable } from '../../../widgets/Touchable';
 import { editUser } from '../editUser';
-import { onLanguageChange } from '../languageActions';
 import { useAccountForm } from '../useAccountForm';
 import { AccountPage } from '../widgets/AccountPage';
 import { ChangePassword } from '../widgets/ChangePassword';
@@ -38,11 +37,6 @@ export function EditAccount() {
     });
   };
 
-  const back = () => {
-    dispatch((_, getState) => dispatch(onLanguageChange(getState().language.language)));
-    navigate('HomeStack');
-  };
-
   const askToDelete = () => {
     dispatch(report('wl_account_delete_click', { language: lang }));
     showAlert('', strings('delete_confirm'), [
@@ -52,7 +46,7 @@ export function EditAccount() {
   };
 
   return (
-    <AccountPage title={strings('edit_account_and_language')} onBack={back}>
+    <AccountPage title={strings('edit_account_and_language')} onBack={() => navigate('HomeStack')}>
       <EmailField value={email} editable={false} />
       <NameFields {...form} />
       <LanguageTabs />

@@ -9,7 +9,6 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { Button, DefaultText, Loader } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { saveRegistrationValue } from '../../sharing/remindersActions';
-import { onLanguageChange } from '../languageActions';
 import { signUpWithOrganization } from '../organizationSignIn';
 import { isLongEnough } from '../passwordRules';
 import { addUser, CODE_MAILED, type SignUpRecord } from '../signUp';
@@ -46,9 +45,9 @@ export function SignUp({ email: given, loginType, action, title }: Partial<SignU
   const { names, password, showErrors, ...form } = useAccountForm();
   const atProvider = loginType === 'okta_login';
 
-  const signUpAtProvider = async () => {
+  const signUpAtProvider = async (address: string) => {
     setConfirming(true);
-    const isDeclined = await dispatch(signUpWithOrganization(email, { ...names, lang }, action));
+    const isDeclined = await dispatch(signUpWithOrganization(address, { ...names, lang }, action));
     setConfirming(false);
     setDeclined(isDeclined);
   };
@@ -71,17 +70,13 @@ export function SignUp({ email: given, loginType, action, title }: Partial<SignU
     showErrors();
     const address = check();
     if (address === undefined || names.first_name === '') return;
-    if (atProvider) signUpAtProvider();
+    if (atProvider) signUpAtProvider(address);
     else if (isLongEnough(password)) signUp(address);
   };
 
   const back = () => {
-    if (unverified) {
-      setUnverified(undefined);
-      return;
-    }
-    dispatch((_, getState) => dispatch(onLanguageChange(getState().language.language)));
-    navigation.goBack();
+    if (unverified) setUnverified(undefined);
+    else navigation.goBack();
   };
 
   const complete = email !== '' && form.firstNameTyped && (atProvider || password !== '');

@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { reportPage } from '../../../core/analytics/report';
 import { resetAndNavigate } from '../../../core/navigation/service';
+import { clearForm } from '../../../core/store/form';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { sessionOf } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
@@ -16,9 +17,9 @@ import { endConversation } from '../../assistant/conversation';
 import { generateKidsCategory } from '../../program/generateActivityCategory';
 import { addInvitation, fetchUserInvitations, updateInvitation } from '../../sharing/invitationsActions';
 import { invitationsOf } from '../../sharing/selectors';
-import { clearState, deleteKid, editChild } from '../addChildActions';
+import { clearImageSource, clearState, deleteKid, editChild } from '../addChildActions';
 import { isPrematureBaby } from '../ages';
-import { writtenDay } from '../childForm';
+import { CHILD_FORM, writtenDay } from '../childForm';
 import { setKidValues, updateFullCatalog } from '../kidsActions';
 import type { KidRecord } from '../records';
 import { selectedKid } from '../selectors';
@@ -58,19 +59,19 @@ export function EditChild() {
   useEffect(() => {
     dispatch(clearState());
   }, [dispatch]);
-  const changedOn = kid?.kids_mdate;
-  useFocusEffect(
-    useCallback(() => {
-      if (changedOn !== undefined) dispatch(setKidValues()); // anew when the server's record has changed
-    }, [dispatch, changedOn]),
-  );
+  const record = kid && `${kid.id} ${kid.kids_mdate}`;
+  useEffect(() => {
+    if (record === undefined) return;
+    dispatch(setKidValues()); // anew when the server's record has changed
+    dispatch((_, getState) => setPrenatal(isExpected(selectedKid(getState()))));
+  }, [dispatch, record]);
   useFocusEffect(
     useCallback(() => {
       dispatch(reportPage('wl_page_kids_edit'));
-      dispatch((_, getState) => setPrenatal(isExpected(selectedKid(getState()))));
       forgetAttempt();
     }, [dispatch, forgetAttempt]),
   );
+  useNothingForAnother(kid?.id);
   useLeavingWhenDone();
 
   const editable = (kid?.access_level ?? 1) <= 2;
@@ -119,6 +120,18 @@ const inviteParent =
     if (first) dispatch(updateInvitation({ invitation_id: first.id, email, kid_id: kid.id }));
     else if (user.user.id !== undefined) dispatch(addInvitation({ user_id: user.user.id, email, kid_id: kid.id }));
   };
+
+/** What was entered for one child is never saved for another, which a link or another device may select meanwhile. */
+function useNothingForAnother(kidId: number | undefined) {
+  const dispatch = useAppDispatch();
+  const edited = useRef(kidId);
+  useEffect(() => {
+    if (edited.current === kidId) return;
+    edited.current = kidId;
+    dispatch(clearForm(CHILD_FORM));
+    dispatch(clearImageSource());
+  }, [dispatch, kidId]);
+}
 
 /** Back to the home feed once a change or a removal is complete. */
 function useLeavingWhenDone() {

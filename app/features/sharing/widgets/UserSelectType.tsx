@@ -1,9 +1,11 @@
+import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
+import { getUserType } from '../../accounts/account';
 import { OWNER, type UserType } from '../access';
 
 const primary = require('../../../../src/assets/images/v4/primary_caregiver.png');
@@ -16,7 +18,13 @@ interface UserSelectTypeProps {
 
 /** The kinds of user that the server offers, worded by it. */
 export function UserSelectType({ chosen, onChangeCoParent }: UserSelectTypeProps) {
+  const dispatch = useAppDispatch();
   const userTypes = useAppSelector((state) => state.user.userType);
+  const language = useAppSelector((state) => state.language.language);
+  const areMissing = Object.keys(userTypes).length === 0;
+  useEffect(() => {
+    if (areMissing) dispatch(getUserType(language)); // the home feed has asked in vain
+  }, [dispatch, areMissing, language]);
   const offered = Object.entries(userTypes).filter((entry): entry is [string, UserType] => entry[1] !== OWNER);
   return (
     <ScrollView
