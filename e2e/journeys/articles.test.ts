@@ -84,8 +84,15 @@ journey('keeps bookmarks, also those made offline', { account: 'parent', at: AT 
   }
   await app.press('Bookmarked Articles');
   await heading(app, 'Bookmarked Articles').waitFor();
-  await app.button(/How toddlers play/).waitFor();
+  await app.button(/min read.*How toddlers play/s).waitFor();
   await app.button(/Busy hands/).waitFor();
+});
+
+journey('offers to try again when the server fails at an article', { account: 'parent' }, async (app) => {
+  await app.control('fail', { method: 'GET', path: '/sync_articles', status: 503 });
+  await app.followLink('https://web.example.test/articles/851');
+  await app.press(/Please try again/);
+  await app.page.getByRole('heading', { level: 1 }).locator('visible=true').waitFor();
 });
 
 journey('narrows the library by category and keyword', { account: 'es', language: 'es' }, async (app) => {

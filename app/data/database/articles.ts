@@ -10,6 +10,7 @@ import { clearTables, IN_LIST, idList, insertRows, listOf, splitIds, succeeded }
 export interface ArticleRow {
   id: number;
   title: string;
+  html: string;
   /** Base64; empty until it has been loaded. */
   image: string;
   category: string;
@@ -32,10 +33,9 @@ export type StoredArticle = ArticleText & Pick<ArticleRecord, 'related_article_i
 export type ArticleOfContent = ArticleText &
   Pick<ArticleRecord, 'content_ids' | 'view_count' | 'shared_count'> & { position: number };
 /** What lists are filtered by. */
-export type ArticleOutline = Pick<ArticleRecord, 'id' | 'age_start' | 'age_end' | 'category' | 'tags_ids'> & {
-  image_name: string;
-  html?: string;
-};
+export type ArticleOutline = Pick<ArticleRecord, 'id' | 'age_start' | 'age_end' | 'category' | 'tags_ids'>;
+
+const OUTLINE = 'id, age_start, age_end, category, tags_ids';
 
 /** The picture host stands a hundred requests at once badly, and so does a phone. */
 const DOWNLOADS_AT_ONCE = 6;
@@ -137,7 +137,7 @@ export const articleOperations = (store: SqlStore) => {
     getArticleByIds: (ids: number[]) =>
       listOf<ArticleRow>(
         store,
-        `SELECT id, title, image, category, image_name, tags_ids, age_start, age_end, mdate, view_count, shared_count,
+        `SELECT id, title, html, image, category, image_name, tags_ids, age_start, age_end, mdate, view_count, shared_count,
            'articles' AS type
          FROM Articles WHERE id IN ${IN_LIST} ORDER BY title`,
         [idList(ids)],
@@ -163,20 +163,15 @@ export const articleOperations = (store: SqlStore) => {
         [idList(splitIds(ids))],
       ),
 
-    /** All published articles, without their pictures. */
+    /** All published articles. */
     getAllArticles: () =>
-      listOf<ArticleOutline>(
-        store,
-        'SELECT id, image_name, age_start, age_end, category, tags_ids, html FROM Articles WHERE is_public = 1 ORDER BY title',
-      ),
+      listOf<ArticleOutline>(store, `SELECT ${OUTLINE} FROM Articles WHERE is_public = 1 ORDER BY title`),
 
-    /** These articles without their texts and pictures, published or not. */
+    /** These articles, published or not. */
     getArticleOutlines: (ids: number[]) =>
-      listOf<ArticleOutline>(
-        store,
-        `SELECT id, image_name, age_start, age_end, category, tags_ids FROM Articles WHERE id IN ${IN_LIST} ORDER BY title`,
-        [idList(ids)],
-      ),
+      listOf<ArticleOutline>(store, `SELECT ${OUTLINE} FROM Articles WHERE id IN ${IN_LIST} ORDER BY title`, [
+        idList(ids),
+      ]),
 
     /** The articles of an activity in the order that they give. */
     getArticlesForContent: async (activityId: number): Promise<ArticleOfContent[]> => {

@@ -44,14 +44,8 @@ export const updateArtcileIds =
   };
 
 /** Fetches articles by their ids, "7,9", in whatever language they are. */
-export const getArticle =
-  (ids: string | number): AppThunk<Promise<ArticleReply | undefined>> =>
-  async (dispatch) => {
-    const reply = await dispatch(
-      withPublicToken((token) => Http.get<ArticleReply>('sync_articles', { ids }, { token })),
-    );
-    return reply.ok && reply.data.data?.length > 0 ? reply.data : undefined;
-  };
+export const getArticle = (ids: string | number) =>
+  withPublicToken((token) => Http.get<ArticleReply>('sync_articles', { ids }, { token }));
 
 export const updateArticleReadTime = () =>
   ({ type: UPDATE_READ_COUNT_TIME, articleReadCountTime: formatDate(Date.now(), DATE_FORMAT) }) as const;

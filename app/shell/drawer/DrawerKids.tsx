@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { COLORS } from '../../config/colours';
-import { _baby } from '../../config/constants';
 import { navigate } from '../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { nameOrBaby } from '../../features/children/childWords';
 import { getKid } from '../../features/children/kidsActions';
 import type { KidRecord } from '../../features/children/records';
 import { selectedKid } from '../../features/children/selectors';
@@ -36,7 +36,7 @@ export function DrawerKids({ onChosen }: { onChosen: () => void }) {
       keyExtractor={(kid) => String(kid.id)}
       renderItem={({ item }) => (
         <Touchable
-          label={item.name || _baby}
+          label={nameOrBaby(item)}
           aria-pressed={item.id === selected}
           style={[styles.frame, item.id === selected && styles.selected]}
           onPress={() => choose(item)}

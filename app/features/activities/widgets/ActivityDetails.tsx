@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { TitleText } from '../../../widgets';
 import { PageScroll } from '../../../widgets/layout';
 import { Popup } from '../../../widgets/Popup';
+import { nameOrBaby } from '../../children/childWords';
 import type { HistoryKind, Mark } from '../../children/historyActions';
 import { dayOfMarks, selectedKid } from '../../children/selectors';
 import type { ExerciseRecord } from '../../program/exercises';
@@ -135,7 +136,7 @@ function Details({
         onLeave={next.stay}
       >
         <HowWasYourActivity
-          kidName={kid?.name ?? ''}
+          kidName={nameOrBaby(kid)}
           entry={entry}
           onAnswer={(kind, mark) => {
             record(kind, mark);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { _baby, COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useToday } from '../../../core/clock';
 import { useAppSelector } from '../../../core/store/hooks';
@@ -8,6 +8,7 @@ import { Icon } from '../../../widgets/icons/Icon';
 import { Touchable } from '../../../widgets/Touchable';
 import { invitationsOf } from '../../sharing/selectors';
 import { ageText } from '../ages';
+import { nameOrBaby } from '../childWords';
 import type { KidRecord } from '../records';
 import { KidImage } from './KidImage';
 
@@ -28,13 +29,13 @@ const ChildCard = ({ kid, kidmonths, selected, kidAccepted, onClick, _editChild 
     <Touchable
       role="radio"
       aria-checked={selected}
-      label={`${kid.name || _baby}, ${kidmonths}`}
+      label={`${nameOrBaby(kid)}, ${kidmonths}`}
       onPress={onClick}
       style={styles.child}
     >
       <KidImage kid={kid} />
       <View style={styles.texts}>
-        <DefaultText title={kid.name || _baby} numberOfLines={1} style={styles.name} />
+        <DefaultText title={nameOrBaby(kid)} numberOfLines={1} style={styles.name} />
         <DefaultText title={kidmonths} numberOfLines={1} style={styles.age} />
       </View>
     </Touchable>

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { _baby, COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { reportPage } from '../../../core/analytics/report';
 import { useToday } from '../../../core/clock';
@@ -13,6 +13,7 @@ import { useAnchor } from '../../../widgets/layers/anchor';
 import { Popover } from '../../../widgets/Popover';
 import { Touchable } from '../../../widgets/Touchable';
 import { ageText, youngestFirst } from '../ages';
+import { nameOrBaby } from '../childWords';
 import { addChildFlow, kidSelected } from '../kidsActions';
 import type { KidRecord } from '../records';
 import { hasRoomForKid } from '../room';
@@ -56,7 +57,7 @@ export function HeaderTitle() {
       <Touchable onPress={showPopover} aria-haspopup="dialog" aria-expanded={frame !== undefined} style={styles.title}>
         <View style={styles.nameRow}>
           <DefaultText
-            title={kid ? kid.name || _baby : strings('no_child')}
+            title={kid ? nameOrBaby(kid) : strings('no_child')}
             numberOfLines={1}
             fontScaling={false}
             style={styles.name}

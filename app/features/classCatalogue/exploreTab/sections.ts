@@ -1,5 +1,5 @@
-import { _baby } from '../../../config/constants';
 import { type Language, strings, type TextKey } from '../../../config/strings';
+import { nameOrBaby } from '../../children/childWords';
 import type { KidRecord, NoKid } from '../../children/records';
 import { isKid } from '../../children/selectors';
 import { customPages, recommendedKey } from '../browse';
@@ -178,7 +178,7 @@ const OWN_SECTIONS: Record<Exclude<SectionName, BrowseList>, (view: ExploreView)
     const classes = sections.recommended?.[recommendedKey(kid)];
     const expected = lmsObj.recommended_total ?? 1;
     if ((classes?.length ?? expected) === 0) return undefined;
-    const title = strings('recommendedFor', { babyName: (isKid(kid) && kid.name) || _baby });
+    const title = strings('recommendedFor', { babyName: nameOrBaby(isKid(kid) ? kid : undefined) });
     const total = lmsObj.recommended_total ?? 0;
     return {
       title,

@@ -28,7 +28,11 @@ it.each([
 });
 
 const article = (id: number, age_start: number, age_end: number, category: string, tags_ids = ''): ArticleOutline => ({
-  ...{ id, age_start, age_end, category, tags_ids, image_name: '' },
+  id,
+  age_start,
+  age_end,
+  category,
+  tags_ids,
 });
 const LIBRARY = [
   article(1, 2, 5, 'Speech', '1,12'),

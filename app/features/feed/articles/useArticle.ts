@@ -3,26 +3,31 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
 import type { StoredArticle } from '../../../data/database/articles';
+import { useRetry } from '../../../data/useRetry';
 import { getArticle } from '../articleActions';
 import { fetchArticleImage } from '../missingContent';
 import { reportArticle, reportArticleLoadTime } from './articleReports';
 
 interface LoadedArticle {
+  /** Missing for one that nobody knows. */
   article?: StoredArticle;
   /** When the database gave it; missing for one that came from the server. */
   readAt?: number;
+  /** The server has not answered. */
+  hasFailed?: true;
 }
 
-/** Reads a stored article, or fetches and stores it with its picture. Nothing for one that nobody knows. */
+/** Reads a stored article, or fetches and stores it with its picture. */
 const loadArticle =
   (id: number | string): AppThunk<Promise<LoadedArticle>> =>
   async (dispatch) => {
     const stored = await Database.getArticleDetails(id);
     if (stored) return { article: stored, readAt: Date.now() };
     const reply = await dispatch(getArticle(id));
-    const [fetched] = reply?.data ?? [];
-    if (!reply || !fetched) return {};
-    await Database.insertArticles(reply);
+    if (!reply.ok) return reply.why === 'refused' ? {} : { hasFailed: true };
+    const [fetched] = reply.data.data ?? [];
+    if (!fetched) return {};
+    await Database.insertArticles(reply.data);
     const image_name = fetched.image;
     const image = image_name ? await fetchArticleImage({ id: fetched.id, image_name }, fetched.mdate) : '';
     return { article: { ...fetched, image_name, image } };
@@ -30,29 +35,37 @@ const loadArticle =
 
 interface Shown {
   article?: StoredArticle;
-  isLoading: boolean;
+  /** Why there is no article. */
+  lack?: 'loading' | 'unknown' | 'failed';
 }
 
 /** The article with this id. While another one loads, the last stays. */
-export function useArticle(id: number | string | undefined): Shown {
+export function useArticle(id: number | string | undefined) {
   const dispatch = useAppDispatch();
-  const [shown, setShown] = useState<Shown>({ isLoading: true });
+  const [shown, setShown] = useState<Shown>({ lack: 'loading' });
+  const [tries, setTries] = useState(0);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try loads it anew
   useEffect(() => {
     let wanted = true;
     const startedAt = Date.now();
-    dispatch(loadArticle(id ?? '')).then(({ article, readAt }) => {
+    dispatch(loadArticle(id ?? '')).then(({ article, readAt, hasFailed }) => {
       if (!wanted) return;
-      setShown({ article, isLoading: false });
+      setShown(article ? { article } : { lack: hasFailed ? 'failed' : 'unknown' });
       if (article) dispatch(reportArticle(article.id));
       if (readAt) requestAnimationFrame(() => dispatch(reportArticleLoadTime(startedAt, readAt)));
     });
     return () => {
       wanted = false;
     };
-  }, [dispatch, id]);
+  }, [dispatch, id, tries]);
 
-  return shown;
+  const tryAgain = () => {
+    setShown({ lack: 'loading' });
+    setTries(tries + 1);
+  };
+  useRetry(shown.lack === 'failed', tryAgain);
+  return { ...shown, tryAgain };
 }
 
 /** How often the article has been read, with the readings of this device that were counted meanwhile. */

@@ -22,9 +22,9 @@ async function withPictures(outlines: ArticleOutline[]): Promise<ListedArticle[]
   const rows = await Database.getArticleByIds(outlines.map(({ id }) => id));
   const pictures = await Promise.all(rows.map(async (row) => row.image || fetchArticleImage(row, row.mdate)));
   const byId = new Map(rows.map(({ shared_count, ...row }, at) => [row.id, { ...row, image: pictures[at] ?? '' }]));
-  return outlines.flatMap(({ id, html }) => {
+  return outlines.flatMap(({ id }) => {
     const article = byId.get(id);
-    return article?.image ? [{ article, readTime: articleReadTime({ title: article.title, html }) }] : [];
+    return article?.image ? [{ article, readTime: articleReadTime(article) }] : [];
   });
 }
 

@@ -11,6 +11,7 @@ function openPhone({ isIOS, permission }: Phone) {
   const push = { permission: jest.fn(async () => permission), askPermission: jest.fn(async () => permission) };
   const showAlert = jest.fn();
   jest.doMock('../../../platform/push', () => ({ push: { ...push, openSettings: async () => undefined } }));
+  jest.doMock('../../../platform/touches', () => ({ whenUntouched: async () => undefined }));
   jest.doMock('../../../platform/alert', () => ({ showAlert }));
   jest.doMock('../../../platform/device', () => ({ ...jest.requireActual('../../../platform/device'), isIOS }));
   const { applyMiddleware, legacy_createStore } = require('redux') as typeof import('redux');

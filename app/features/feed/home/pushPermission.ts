@@ -10,6 +10,7 @@ import type { AppThunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
 import { isIOS } from '../../../platform/device';
 import { push } from '../../../platform/push';
+import { whenUntouched } from '../../../platform/touches';
 import { notificationAsked } from '../../sharing/remindersActions';
 
 /** Who said "Later" is asked again after the feed has been opened so often. */
@@ -43,12 +44,14 @@ const openSettingsForPush = (): AppThunk<Promise<void>> => async (dispatch) => {
 };
 
 const invite =
-  (accept: () => AppThunk<Promise<void>>): AppThunk =>
-  (dispatch) =>
+  (accept: () => AppThunk<Promise<void>>): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await whenUntouched();
     showAlert(strings('452'), strings('453'), [
       { text: 'Later', onPress: () => dispatch(laterButtonStatus(true)) },
       { text: 'Yes', onPress: () => dispatch(accept()) },
     ]);
+  };
 
 const reportPermission =
   (isGranted: boolean): AppThunk =>
@@ -67,13 +70,13 @@ export const checkPermission = (): AppThunk<Promise<void>> => async (dispatch, g
   const { isFirstPushPopUp, isLater, pushPopUpCount } = getState().milestones;
   if (isIOS && !isFirstPushPopUp) {
     dispatch(firstTimePermissionStatus(true));
-    dispatch(invite(request));
+    await dispatch(invite(request));
   } else if (!isIOS || !isLater) {
     dispatch(request());
   } else if (pushPopUpCount < OPENINGS) {
     dispatch(updatePushPopUpCount(pushPopUpCount + 1));
   } else if (permission === 'denied') {
     dispatch(updatePushPopUpCount(1));
-    dispatch(invite(openSettingsForPush));
+    await dispatch(invite(openSettingsForPush));
   }
 };

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { useAppDispatch } from '../../../core/store/hooks';
+import { whenUntouched } from '../../../platform/touches';
 import type { ReviewedClass } from '../../attendedClasses/reviews/ClassReviewPopup';
 import { classReviewHotStart, hotStart, isReturn } from './hotStart';
 
@@ -19,7 +20,9 @@ export function useHotStart() {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const start = async () => {
       await dispatch(hotStart(isInView.current));
-      setToReview(await dispatch(classReviewHotStart()));
+      await whenUntouched();
+      const found = await dispatch(classReviewHotStart());
+      if (found) setToReview(found);
     };
     const subscription = AppState.addEventListener('change', (state) => {
       if (dispatch(isReturn(seen, state))) timer = setTimeout(start, PAUSE);

@@ -10,6 +10,7 @@ import { isIOS } from '../../../platform/device';
 import { isWebPage, openLink } from '../../../platform/openLink';
 import { DefaultText } from '../../../widgets';
 import { IconButton } from '../../../widgets/Touchable';
+import { TryAgain } from '../../../widgets/TryAgain';
 import { useSingleTap } from '../../../widgets/useSingleTap';
 import { clearDeepLinkData } from '../../children/kidsActions';
 import { ArticlePage } from '../articles/ArticlePage';
@@ -20,7 +21,7 @@ export function ArticleDetails() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { articleId } = useRouteParams<{ articleId: number | string }>();
-  const { article, isLoading } = useArticle(articleId);
+  const { article, lack, tryAgain } = useArticle(articleId);
 
   const push = useSingleTap((id: number) =>
     navigation.dispatch(StackActions.push('ArticleDetails', { articleId: id })),
@@ -40,18 +41,20 @@ export function ArticleDetails() {
       {article ? (
         <ArticlePage key={article.id} article={article} onArticle={push} onLinkPress={onLinkPress} />
       ) : (
-        <Waiting isLoading={isLoading} />
+        <View style={styles.middle} role="status">
+          {lack === 'failed' ? <TryAgain onPress={tryAgain} /> : <Lack isLoading={lack === 'loading'} />}
+        </View>
       )}
       <BackButton onPress={onBackPress} />
     </View>
   );
 }
 
-const Waiting = ({ isLoading }: { isLoading: boolean }) => (
-  <View style={styles.middle} role="status">
+const Lack = ({ isLoading }: { isLoading: boolean }) => (
+  <>
     <DefaultText title={strings(isLoading ? 'loading_article' : 'article_not_found')} style={styles.text} />
     {isLoading && <ActivityIndicator size="small" color={COLORS.tick_color} aria-hidden />}
-  </View>
+  </>
 );
 
 function BackButton({ onPress }: { onPress: () => void }) {

@@ -21,6 +21,7 @@ export function BirthdayCard({ day }: { day: number }) {
   const unit = strings(language === 'es' && months !== 1 ? 'cap_months' : 'cap_month');
   return (
     <ImageBackground source={PICTURES[language]} resizeMode="stretch" style={styles.card} imageStyle={styles.picture}>
+      {language === 'es' && <DefaultText title={strings('birthday_spanish')} style={styles.label} />}
       <DefaultText title={`${months} ${unit}`} style={[styles.months, styles[language]]} />
     </ImageBackground>
   );
@@ -32,6 +33,7 @@ const SIZE = isTablet ? FONTSIZE.fontSize49 : FONTSIZE.fontSize38;
 const styles = StyleSheet.create({
   card: { height: HEIGHT },
   picture: { width: '100%', height: '100%', borderRadius: 10 },
+  label: { padding: 12, color: 'white', fontSize: FONTSIZE.bodyText },
   months: {
     position: 'absolute',
     left: 0,

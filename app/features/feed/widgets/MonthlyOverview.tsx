@@ -4,6 +4,7 @@ import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { Card, DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
+import { nameOrBaby } from '../../children/childWords';
 import { selectedKid } from '../../children/selectors';
 import { openArticle } from '../openArticle';
 import { pngAddress } from '../pngPicture';
@@ -15,7 +16,7 @@ import { PictureBand, ShareControl } from './PictureBand';
 /** An article about what the child's present month brings. */
 export function MonthlyOverview({ article }: { article: Pick<ShownArticle, 'id' | 'image'> }) {
   const dispatch = useAppDispatch();
-  const name = useAppSelector((state) => selectedKid(state)?.name ?? '');
+  const name = useAppSelector((state) => nameOrBaby(selectedKid(state)));
   const text = `${strings('monthly_overview_text')}${name}${strings('this_month_overview')}`;
   return (
     <Card style={styles.card}>

@@ -1,7 +1,7 @@
 import { memo, useDeferredValue, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getMilestoneColor } from '../../../config/catalogue/categoryLooks';
-import { _baby, COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
+import { COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useToday } from '../../../core/clock';
 import { useAppSelector } from '../../../core/store/hooks';
@@ -11,6 +11,7 @@ import { MonthCarousel } from '../../../widgets/MonthCarousel';
 import { usePageEvent } from '../../activities/usePageEvent';
 import { useVideoPreview } from '../../activities/useVideoPreview';
 import { _wl_calculateMonths } from '../../children/ages';
+import { nameOrBaby } from '../../children/childWords';
 import { selectedKid } from '../../children/selectors';
 import type { ExerciseRecord } from '../../program/exercises';
 import { getMilestoneData, isOtherDevelopment, percentageOf } from '../checklist';
@@ -93,7 +94,7 @@ function Heading() {
   const kid = useAppSelector(selectedKid);
   useToday();
   if (!kid) return <View style={styles.heading} />;
-  const kidName = kid.name || _baby;
+  const kidName = nameOrBaby(kid);
   const text =
     _wl_calculateMonths(kid.dob) > WL_MAX_AGE
       ? strings('milestone_desc_olderkid', { kidName })

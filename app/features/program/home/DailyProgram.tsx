@@ -11,6 +11,7 @@ import type { AppThunk } from '../../../core/store/types';
 import { useWindowSize } from '../../../platform/device';
 import { saveMark } from '../../activities/recordOutcome';
 import { _wl_calculateAge, _wl_calculateMonths, isDueLater, isUnborn } from '../../children/ages';
+import { nameOrBaby } from '../../children/childWords';
 import { addChildFlow, setVisiblePopover, updateTdate } from '../../children/kidsActions';
 import { activitiesOf } from '../../children/programDays';
 import type { KidRecord } from '../../children/records';
@@ -83,7 +84,7 @@ function Invitation({ kid, onStart }: { kid: KidRecord; onStart: () => void }) {
   };
   return (
     <>
-      <DailyProgramStickyCard kidName={kid.name} value={value} onStart={onStart} onInfoClick={explain} />
+      <DailyProgramStickyCard kidName={nameOrBaby(kid)} value={value} onStart={onStart} onInfoClick={explain} />
       <DailyProgramInfoModule showDailyProgramInfoModule={isExplaining} _onClose={() => setExplaining(false)} />
     </>
   );

@@ -7,6 +7,7 @@ import { declineFeedback, isOnRecord } from '../../activities/openActivity';
 import { recordOutcome, reportFeedback } from '../../activities/recordOutcome';
 import { ActivitySheet } from '../../activities/widgets/ActivitySheet';
 import { HowWasYourActivity } from '../../activities/widgets/HowWasYourActivity';
+import { nameOrBaby } from '../../children/childWords';
 import type { HistoryKind, Mark } from '../../children/historyActions';
 import { selectedKid } from '../../children/selectors';
 import type { ExerciseRecord } from '../exercises';
@@ -117,5 +118,5 @@ function Question(props: QuestionProps) {
   const entry = useAppSelector(({ kids }) =>
     kid && activityId !== undefined ? kids._wl_history[kid.id]?.[activityId] : undefined,
   );
-  return <HowWasYourActivity kidName={kid?.name ?? ''} entry={entry} {...props} />;
+  return <HowWasYourActivity kidName={nameOrBaby(kid)} entry={entry} {...props} />;
 }

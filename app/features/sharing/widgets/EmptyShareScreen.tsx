@@ -4,8 +4,8 @@ import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
 import { DefaultText } from '../../../widgets';
 import { PageScroll } from '../../../widgets/layout';
+import { genderWord } from '../../children/childWords';
 import { selectedKid } from '../../children/selectors';
-import { genderWord } from '../childWords';
 import { AddNewRow } from './AddNewRow';
 
 /** Nobody shares the child yet. */

@@ -4,6 +4,7 @@ import { strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
 import { Button, Card, DefaultText } from '../../../widgets';
 import { Text } from '../../../widgets/texts';
+import { nameOrBaby } from '../../children/childWords';
 import type { KidRecord } from '../../children/records';
 
 const girl = require('../../../../src/assets/images/v4/family_share_girl.png');
@@ -16,7 +17,7 @@ export const FamilyShareCard = ({ kid }: { kid: KidRecord }) => (
     <Image source={kid.gender === 'female' ? girl : boy} style={styles.picture} resizeMode="contain" />
     <Text style={styles.text}>
       {strings('share_text')}
-      <Text style={styles.name}>{kid.name}</Text>
+      <Text style={styles.name}>{nameOrBaby(kid)}</Text>
       {"'s"}
       {strings('share_baby_2nd_text')}
     </Text>

@@ -3,8 +3,8 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { Button, DefaultText, PopUpCard } from '../../../widgets';
 import { Popup } from '../../../widgets/Popup';
+import { genderWord } from '../../children/childWords';
 import type { KidRecord } from '../../children/records';
-import { genderWord } from '../childWords';
 
 interface InvitePopupCardProps {
   visible: boolean;

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
 import { Checkbox } from '../../../widgets';
+import { genderWord } from '../../children/childWords';
 import { selectedKid } from '../../children/selectors';
 import type { AccessChoice } from '../access';
-import { genderWord } from '../childWords';
 import { HelpHeading } from './HelpHeading';
 
 interface RightsProps {

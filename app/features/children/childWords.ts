@@ -1,5 +1,5 @@
 import { _baby } from '../../config/constants';
-import type { KidRecord } from '../children/records';
+import type { KidRecord } from './records';
 
 type Kid = Pick<KidRecord, 'name' | 'gender'> | undefined;
 
