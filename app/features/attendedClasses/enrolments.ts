@@ -18,13 +18,21 @@ export const allEnrolments = ({ active = [], past = [], ondemand = [], watching 
 /** The first entry of each class. */
 export const oncePerClass = (enrolments: EnrolmentRecord[]) => firstOfEach(enrolments, ({ class_id }) => class_id);
 
+let asked = 0;
+let lastStored = 0;
+
 /** Fetches the user's classes. @returns them, or nothing without a usable answer */
 export const myClasses =
   (lang: Language): AppThunk<Promise<Enrolments | undefined>> =>
   async (dispatch, getState) => {
+    asked += 1;
+    const request = asked;
     const { token } = signedIn(getState());
     const reply = await Http.get<{ data?: Enrolments }>('classes/myclasses', { lang }, { token });
     if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return undefined;
+    // a late answer would undo what has changed since
+    if (lastStored > request) return getState().learn.myClassesObj;
+    lastStored = request;
     const enrolments = reply.data.data;
     const dates = oncePerClass(allEnrolments(enrolments)).map(({ mdate }) => mdate ?? '');
     const newest = dates.sort().at(-1) ?? '';

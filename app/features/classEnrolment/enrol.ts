@@ -2,7 +2,9 @@ import { report } from '../../core/analytics/report';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
 import { Http } from '../../data/http';
-import { myClasses } from '../attendedClasses/enrolments';
+import { allEnrolments, myClasses } from '../attendedClasses/enrolments';
+import type { EnrolmentRecord } from '../attendedClasses/records';
+import { updateMyClassesObj } from '../classCatalogue/learnActions';
 
 export interface EnrolmentBody {
   /** The schedule group. */
@@ -18,14 +20,27 @@ export interface EnrolmentBody {
 /** The confirmation shows for so long before anything else happens. */
 const ANSWER_DELAY = 3000;
 
+/**
+ * Whether the server lists an enrolment. What it was asked for can have happened although its answer got lost, and a
+ * second try is refused then.
+ */
+const isListed =
+  (isMeant: (held: EnrolmentRecord) => boolean): AppThunk<Promise<boolean | undefined>> =>
+  async (dispatch, getState) => {
+    const enrolments = await dispatch(myClasses(getState().language.language));
+    return enrolments && allEnrolments(enrolments).some(isMeant);
+  };
+
 /** Enrols the user in a schedule group. */
 export const enrollClasses =
   (body: EnrolmentBody, class_id: number | string): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
     const reply = await Http.post('classes/payment/enroll', body, { token: signedIn(getState()).token });
-    const enrolled = reply.ok && (reply.status === 200 || reply.status === 201);
+    const accepted = reply.ok && (reply.status === 200 || reply.status === 201);
     const unanswered = !reply.ok && !('status' in reply && reply.status < 300);
-    if (enrolled) dispatch(myClasses(getState().language.language));
+    if (accepted) dispatch(myClasses(getState().language.language));
+    const isHeld = (held: EnrolmentRecord) => held.classes_schedule_id === body.schedule_id;
+    const enrolled = accepted || (!reply.ok && (await dispatch(isListed(isHeld))) === true);
     if (enrolled || unanswered) {
       const name = enrolled ? 'wl_classes_registration_success' : 'wl_classes_registration_fail';
       dispatch(report(name, { class_id }));
@@ -34,10 +49,23 @@ export const enrollClasses =
     return enrolled ? 'SUCCESS' : 'FAILED';
   };
 
+/** Takes an enrolment that has ended off the user's classes: at once, whatever becomes of their refresh. */
+const dropEnrolment =
+  (isEnded: (held: EnrolmentRecord) => boolean): AppThunk =>
+  (dispatch, getState) => {
+    const { myClassesObj, myClassesObjMdate } = getState().learn;
+    const active = myClassesObj.active?.filter((held) => !isEnded(held));
+    dispatch(updateMyClassesObj({ ...myClassesObj, active }, myClassesObjMdate));
+  };
+
 /** @param body with `reschedule_bool` the cancellation makes room for another date */
 export const cancelClassEnrollment =
   (body: { classes_registrations_id: number; reschedule_bool?: 1 }): AppThunk<Promise<Outcome>> =>
-  async (_, getState) => {
+  async (dispatch, getState) => {
+    const isMeant = (held: EnrolmentRecord) => held.classes_registrations_id === body.classes_registrations_id;
+    const wasHeld = allEnrolments(getState().learn.myClassesObj).some(isMeant);
     const reply = await Http.put('classes/cancelenrollment', body, { token: signedIn(getState()).token });
-    return reply.ok && reply.status === 200 ? 'SUCCESS' : 'FAILED';
+    const hasEnded = reply.ok ? reply.status === 200 : wasHeld && (await dispatch(isListed(isMeant))) === false;
+    if (hasEnded) dispatch(dropEnrolment(isMeant));
+    return hasEnded ? 'SUCCESS' : 'FAILED';
   };

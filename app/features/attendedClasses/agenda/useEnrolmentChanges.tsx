@@ -8,7 +8,7 @@ import { openClassesTab } from '../../classEnrolment/openClassesTab';
 import { RescheduleClassSuccess } from '../../classEnrolment/rescheduling/enrolmentPopups';
 import type { OpenDate } from '../../classEnrolment/rescheduling/moveEnrolment';
 import { RescheduleClassPopup } from '../../classEnrolment/rescheduling/RescheduleClassPopup';
-import { cancelEnrolment, confirmCancelling, dropEnrolment } from '../cancelEnrolment';
+import { cancelEnrolment, confirmCancelling } from '../cancelEnrolment';
 import { goToMovedClass } from '../classRoom';
 import { myClasses } from '../enrolments';
 import type { HeldClass } from '../records';
@@ -45,8 +45,8 @@ export function useEnrolmentChanges(selectedClass: HeldClass, classes_registrati
     setBusy(false);
     setStep(undefined);
   };
-  const leaveAfter = async (change: AppThunk<Promise<unknown>>) => {
-    await dispatch(change);
+  const leave = async () => {
+    await dispatch(refresh());
     dispatch(openClassesTab('MyClasses'));
   };
 
@@ -58,11 +58,11 @@ export function useEnrolmentChanges(selectedClass: HeldClass, classes_registrati
         selectedClass={step?.name === 'choose' ? { ...selectedClass, classes_registration_id } : undefined}
         onClose={() => setStep(undefined)}
         successRescheduleFunc={(moved) => setStep({ name: 'moved', lesson: moved })}
-        onLost={() => finish(() => leaveAfter(dropEnrolment(classes_registration_id)))}
+        onLost={() => finish(leave)}
       />
       <RescheduleClassSuccess
         selectedScheduledClass={lesson}
-        onClose={() => !isBusy && finish(() => leaveAfter(refresh()))}
+        onClose={() => !isBusy && finish(leave)}
         onLeave={() => {
           setStep(undefined);
           dispatch(refresh());

@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
+import { cancelEnrolment } from '../../attendedClasses/cancelEnrolment';
 import { goToMovedClass } from '../../attendedClasses/classRoom';
 import { myClasses } from '../../attendedClasses/enrolments';
-import { cancelClassEnrollment } from '../../classEnrolment/enrol';
 import { CancelClassPopup, RescheduleClassSuccess } from '../../classEnrolment/rescheduling/enrolmentPopups';
 import type { OpenDate } from '../../classEnrolment/rescheduling/moveEnrolment';
 import { RescheduleClassPopup } from '../../classEnrolment/rescheduling/RescheduleClassPopup';
@@ -46,8 +46,7 @@ export function useRescheduling(isLoaded: boolean, onEnded: (enrolled: JoinedCla
     close();
   };
   const cancelClassFunc = async (enrolled: JoinedClass) => {
-    const { classes_registration_id: classes_registrations_id = 0 } = enrolled;
-    const outcome = await dispatch(cancelClassEnrollment({ classes_registrations_id }));
+    const outcome = await dispatch(cancelEnrolment(enrolled.classes_registration_id ?? 0));
     if (outcome === 'SUCCESS') onEnded(enrolled);
     dispatch(refreshEnrolments()); // the popup does not wait for it
   };

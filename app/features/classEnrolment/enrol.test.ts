@@ -1,0 +1,60 @@
+import { openApp as openTestApp, sandboxForTests, signIn } from '../../../test/openApp';
+
+const sandbox = sandboxForTests();
+
+async function openApp() {
+  const store = openTestApp(sandbox);
+  const app = {
+    ...store,
+    ...(require('../attendedClasses/enrolments') as typeof import('../attendedClasses/enrolments')),
+    ...(require('./enrol') as typeof import('./enrol')),
+  };
+  store.connect();
+  await signIn(sandbox, app, 'parent');
+  await app.dispatch(app.myClasses('en'));
+  return app;
+}
+
+const ENROL = { method: 'POST', path: 'classes/payment/enroll' };
+const CANCEL = { method: 'PUT', path: 'classes/cancelenrollment' };
+
+it.each([
+  ['is taken although the answer got lost', 101, { ...ENROL, unheard: 1 }, 'SUCCESS'],
+  ['is held already', 103, undefined, 'SUCCESS'],
+  ['is not taken when the server fails', 101, { ...ENROL, status: 500 }, 'FAILED'],
+])('a place %s', async (_, schedule_id, fault, outcome) => {
+  const app = await openApp();
+  if (fault) await sandbox.control('fail', fault);
+  const body = { schedule_id, profile_id: '', pdate: '2026-03-10 10:00:00', amount: '0' } as const;
+  expect(await app.dispatch(app.enrollClasses(body, 1))).toBe(outcome);
+});
+
+it.each([
+  [
+    'ends at once, also when the list cannot be refreshed',
+    { method: 'GET', path: 'classes/myclasses', status: 500 },
+    'SUCCESS',
+  ],
+  ['ends although the answer got lost', { ...CANCEL, unheard: 1 }, 'SUCCESS'],
+  ['stays when the server fails', { ...CANCEL, status: 500 }, 'FAILED'],
+])('an enrolment %s', async (_, fault, outcome) => {
+  const app = await openApp();
+  const held = () => app.getState().learn.myClassesObj.active?.map((each) => each.classes_registrations_id) ?? [];
+  const [classes_registrations_id = 0] = held();
+  await sandbox.control('fail', fault);
+  expect(await app.dispatch(app.cancelClassEnrollment({ classes_registrations_id }))).toBe(outcome);
+  expect(held().includes(classes_registrations_id)).toBe(outcome === 'FAILED');
+});
+
+it('keeps the newer of two lists of classes, in whatever order they come', async () => {
+  const app = await openApp();
+  const [held] = app.getState().learn.myClassesObj.active ?? [];
+  await sandbox.control('fail', { method: 'GET', path: 'classes/myclasses', delay: 500 });
+  const slow = app.dispatch(app.myClasses('en'));
+  app.dispatch({ type: 'CLEAR_MY_CLASSES' });
+  await app.dispatch(app.myClasses('es'));
+  const { myClassesObj } = app.getState().learn;
+  await slow;
+  expect(held).toBeDefined();
+  expect(app.getState().learn.myClassesObj).toBe(myClassesObj);
+});
