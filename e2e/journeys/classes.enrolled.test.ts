@@ -43,6 +43,11 @@ journey('goes on with a lesson where the app was closed', { account: 'parent', a
     .waitFor();
   await openCard(app, /^Play: /);
   await app.until(async () => (await time()) >= 5, 'the lesson goes on', 2000);
+
+  await app.page.goBack(); // ends the film
+  await app.page.locator('video').waitFor({ state: 'detached' });
+  await app.page.goBack();
+  await app.page.getByRole('tab', { name: 'On-Demand', selected: true }).waitFor();
 });
 
 async function openChat(app: AppInBrowser, onTheWay = async () => {}) {

@@ -14,17 +14,19 @@ interface ChatGroupCardProps {
   kind: ChatKind;
   /** Unread messages. */
   count: number;
-  lastMessage?: ClassChatMessage;
+  /** The last message, if there is one; undefined as long as that is not known. */
+  newest: ClassChatMessage[] | undefined;
   navigateToChat: () => void;
 }
 
 const DAY = 'DD/MM/YY';
 
 /** A conversation, with its newest message. */
-export function ChatGroupCard({ selectedClass, kind, count, lastMessage, navigateToChat }: ChatGroupCardProps) {
+export function ChatGroupCard({ selectedClass, kind, count, newest, navigateToChat }: ChatGroupCardProps) {
   const title = chatTitle(selectedClass, kind);
-  const isGroup = kind === 'class';
-  const day = lastMessage ? getLocalTime(lastMessage.utc_date_time, DAY) : isGroup ? formatDate(Date.now(), DAY) : '';
+  const message = newest?.[0];
+  const isEmptyGroup = kind === 'class' && newest?.length === 0;
+  const day = message ? getLocalTime(message.utc_date_time, DAY) : isEmptyGroup ? formatDate(Date.now(), DAY) : '';
   return (
     <Touchable onPress={navigateToChat} style={styles.row}>
       <ChatPicture selectedClass={selectedClass} kind={kind} size={60} />
@@ -35,10 +37,8 @@ export function ChatGroupCard({ selectedClass, kind, count, lastMessage, navigat
         </View>
         <View style={styles.line}>
           <View style={styles.last}>
-            {lastMessage && (
-              <HtmlView html={lastMessage.message} content="message" numberOfLines={1} style={styles.message} />
-            )}
-            {!lastMessage && isGroup && <DefaultText title={strings('no_messages_yet')} style={styles.none} />}
+            {message && <HtmlView html={message.message} content="message" numberOfLines={1} style={styles.message} />}
+            {isEmptyGroup && <DefaultText title={strings('no_messages_yet')} style={styles.none} />}
           </View>
           {count > 0 && (
             <View style={styles.badge}>

@@ -20,7 +20,7 @@ export function ChatTab({ selectedClass, status, messages }: ChatTabProps) {
           selectedClass={selectedClass}
           kind={kind}
           count={status?.[kind]?.count ?? 0}
-          lastMessage={messages?.[kind]?.[0]}
+          newest={messages?.[kind]}
           navigateToChat={() => navigate('ChatComponent', { chatType: kind, selectedClass, chatStatus: status })}
         />
       ))}

@@ -12,7 +12,7 @@ import { usePoll } from '../usePoll';
 export interface ChatNews {
   /** Unread messages, once they are known. */
   status: ClassChatStatus | null;
-  /** The newest message of each conversation. */
+  /** The newest message of each conversation, once they are known. */
   messages: Record<ChatKind, ClassChatMessage[]> | null;
 }
 
@@ -29,7 +29,7 @@ export function useChatNews(groupId: number | null) {
   }, [dispatch, groupId]);
   const refresh = useCallback(async () => {
     if (!groupId) return;
-    await Promise.all([refreshStatus(), dispatch(getClassChats(groupId)).then(setMessages)]);
+    await Promise.all([refreshStatus(), dispatch(getClassChats(groupId)).then((found) => found && setMessages(found))]);
   }, [dispatch, groupId, refreshStatus]);
 
   useEffect(() => {

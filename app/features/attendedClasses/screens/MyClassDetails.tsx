@@ -21,6 +21,7 @@ import { unreadIn, useChatNews } from '../classPage/useChatNews';
 import { useChatTarget } from '../classPage/useChatTarget';
 import type { ClassPageParams } from '../records';
 import { ClassReviewPopup } from '../reviews/ClassReviewPopup';
+import { useOnDemandWay } from '../useOnDemandWay';
 
 /** A class that the user has enrolled in. Another class or other dates in the same route begin the page anew. */
 export function MyClassDetails() {
@@ -39,6 +40,7 @@ function HeldClassPage({ class: opened, scheduleSessions, myClassObj, ...origin 
   const selectedClass = { ...opened, teacher };
   const lessons = useLessons(opened);
   const isOnDemand = opened.type === ON_DEMAND;
+  useOnDemandWay(isOnDemand);
   const isReviewed = useAppSelector(({ learn }) => learn.myClassesReviewStatus[opened.id]?.reviewFlag === 1);
   const [isReviewing, setReviewing] = useState(false);
   const [tab, setTab] = useState<Tab>('lessons');
@@ -61,7 +63,7 @@ function HeldClassPage({ class: opened, scheduleSessions, myClassObj, ...origin 
     <>
       <ClassPage
         classObj={opened}
-        onBack={() => dispatch(leaveClass({ class: opened, ...origin }, navigation.goBack))}
+        onBack={() => dispatch(leaveClass(origin, navigation.goBack))}
         header={
           <ClassDetailTopView
             selectedClass={opened}

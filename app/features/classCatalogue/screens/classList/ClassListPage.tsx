@@ -15,8 +15,6 @@ interface ClassListPageProps<C> {
   /** The next page could not be had. */
   failed?: boolean;
   onMore?: () => void;
-  /** Where the page leads back to; without it to the page below. */
-  onBack?: () => void;
 }
 
 interface Listed {
@@ -26,12 +24,12 @@ interface Listed {
 
 /** A whole list of classes under its title. */
 export function ClassListPage<C extends Listed>(props: ClassListPageProps<C>) {
-  const { title, classes, renderClass, loading = false, failed = false, onMore = doNothing, onBack } = props;
+  const { title, classes, renderClass, loading = false, failed = false, onMore = doNothing } = props;
   const navigation = useNavigation();
   return (
     <Container scrolls style={styles.page}>
       <View style={styles.bar}>
-        <BackButton onPress={onBack ?? navigation.goBack} />
+        <BackButton onPress={navigation.goBack} />
       </View>
       <PagedList
         data={classes}

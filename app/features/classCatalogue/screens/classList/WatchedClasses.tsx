@@ -6,8 +6,8 @@ import { usePager } from '../../../../widgets/lists/usePager';
 import { fetchEnrolledPage } from '../../../attendedClasses/enrolledPages';
 import type { ScheduleSessionRow } from '../../../attendedClasses/records';
 import { ClassReviewPopup } from '../../../attendedClasses/reviews/ClassReviewPopup';
+import { useOnDemandWay } from '../../../attendedClasses/useOnDemandWay';
 import { getCompletionProgress } from '../../classSessions';
-import { showOndemandClasses } from '../../learnActions';
 import { UpcomingClassCard } from '../../widgets/UpcomingClassCard';
 import { ClassListPage } from './ClassListPage';
 import { CLASSES_A_PAGE } from './listPages';
@@ -17,6 +17,7 @@ import type { ClassListParams } from './sections';
 export function WatchedClasses() {
   const { title, classes: known = [] } = useRouteParams<ClassListParams<ScheduleSessionRow>>();
   const dispatch = useAppDispatch();
+  useOnDemandWay();
   const reviewStatus = useAppSelector(({ learn }) => learn.myClassesReviewStatus);
   const enrolments = useAppSelector(({ learn }) => learn.myClassesObj.watching);
   const [reviewed, setReviewed] = useState<ScheduleSessionRow>();
@@ -34,10 +35,6 @@ export function WatchedClasses() {
       scheduleSessions: classObj.sessions,
       myClassObj: enrolments?.find(({ class_id }) => class_id === classObj.id),
     });
-  const toMyClasses = () => {
-    dispatch(showOndemandClasses(true));
-    navigate('MyClasses');
-  };
   return (
     <>
       <ClassListPage
@@ -46,7 +43,6 @@ export function WatchedClasses() {
         loading={loading}
         failed={failed}
         onMore={loadMore}
-        onBack={toMyClasses}
         renderClass={(classObj) => (
           <UpcomingClassCard
             classObj={classObj}
