@@ -12,7 +12,7 @@ const EVERY_ADDRESS = ['*'];
  * A page of the web inside the app. Addresses outside the list of origins go straight to whichever app takes them, also
  * this one, and any script can ask for them. So all are on the list, and only web pages load.
  */
-export function WebPage({ address, onLoad }: WebPageProps) {
+export function WebPage({ address, onLoad, onFail }: WebPageProps) {
   const touchedAt = useRef(0);
   const mayLoad = (target: string) => {
     if (isWebPage(target) || target.startsWith('about:')) return true;
@@ -33,6 +33,7 @@ export function WebPage({ address, onLoad }: WebPageProps) {
         setSupportMultipleWindows={false} // a new window would ask nobody
         allowsFullscreenVideo
         onLoad={onLoad}
+        onError={onFail}
       />
     </View>
   );

@@ -30,9 +30,12 @@ let refreshing = false;
 export const periodicSync = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (refreshing || !isUserAtHome(getState())) return;
   refreshing = true;
-  const { family, user } = syncLists();
-  await dispatch(refresh([...family, ...user]));
-  refreshing = false;
+  try {
+    const { family, user } = syncLists();
+    await dispatch(refresh([...family, ...user]));
+  } finally {
+    refreshing = false;
+  }
 };
 
 /** "Sync Now" of the drawer: everything, however long ago the last sync was. */

@@ -19,7 +19,7 @@ export const firstPage = (question: FeedbackQuestion): FeedbackPage =>
   question.answer.length > 0 ? { page: 'question', level: 1, question } : { page: 'own words' };
 
 const opened = ({ question }: FeedbackAnswer): FeedbackQuestion | undefined =>
-  'answer' in question && question.answer.length > 0 ? (question as FeedbackQuestion) : undefined;
+  question?.answer?.length ? (question as FeedbackQuestion) : undefined;
 
 /** @param otherText an answer with this text asks for the parent's own words */
 export function pageAfterAnswer(

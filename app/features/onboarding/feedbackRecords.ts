@@ -10,8 +10,8 @@ export interface FeedbackAnswer {
   answer_id: number;
   en: string;
   es: string;
-  /** The question that this answer opens; an empty record opens none. */
-  question: FeedbackQuestion | Record<string, never>;
+  /** The question that this answer opens; an empty record, or none, opens nothing. */
+  question?: FeedbackQuestion | Record<string, never> | null;
 }
 
 export interface UserFeedbackRecord {

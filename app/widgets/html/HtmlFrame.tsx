@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { WebPage } from '../../platform/WebPage';
+import { PageOfTheWeb } from '../PageOfTheWeb';
 import type { HtmlElement } from './safeHtml';
 
 /** A page inside an article, mostly a film. */
@@ -9,7 +9,7 @@ export const HtmlFrame = ({
   height = 9,
 }: Pick<HtmlElement, 'address' | 'width' | 'height'>) => (
   <View style={[styles.frame, { aspectRatio: width / height }]}>
-    <WebPage address={address} title="" />
+    <PageOfTheWeb address={address} title="" />
   </View>
 );
 

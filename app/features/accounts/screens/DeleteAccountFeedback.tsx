@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
 import { Button, Container, DefaultText, InputValidator } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
+import { NextPage } from '../../../widgets/NextPage';
 import { Touchable } from '../../../widgets/Touchable';
 import { UserFeedbackSlides } from '../../onboarding/widgets/UserFeedbackSlides';
 import { type DeletionReasons, deleteAccFeedbackQuestions } from '../deletion';
@@ -58,45 +59,47 @@ export function DeleteAccountFeedback() {
       />
       <Container style={styles.place}>
         <View style={styles.panel} role="dialog" aria-label={question[language]} aria-busy={deleting}>
-          {step === 'question' && (
-            <UserFeedbackSlides
-              title={question[language]}
-              questionOptions={question.answer}
-              language={language}
-              _questionItemClick={({ answer_id }) => {
-                if (answer_id === OTHER_REASON) setStep('own words');
-                else remove(reasons(answer_id));
-              }}
-            />
-          )}
-          {step === 'own words' && (
-            <>
-              <Icon name="comment-outline" size={44} color={COLORS.hamburgerBlue} style={styles.picture} />
-              <DefaultText title={strings('delete_reason')} role="heading" style={styles.title} />
-              <InputValidator
-                {...form.bind('user_feedback')}
-                placeholder={strings('type_reason')}
-                editable
-                multiline
-                isClassReviewPopup
-                style={styles.field}
+          <NextPage key={step}>
+            {step === 'question' && (
+              <UserFeedbackSlides
+                title={question[language]}
+                questionOptions={question.answer}
+                language={language}
+                _questionItemClick={({ answer_id }) => {
+                  if (answer_id === OTHER_REASON) setStep('own words');
+                  else remove(reasons(answer_id));
+                }}
               />
-              <Button
-                label={strings('save_delete')}
-                disabled={reason === '' || deleting}
-                onPress={() => remove(reasons(undefined, reason))}
-              />
-              <Touchable role="link" onPress={() => remove(reasons())} style={styles.without}>
-                <DefaultText title={strings('delete_without_feed')} style={styles.link} />
-              </Touchable>
-            </>
-          )}
-          {step === 'goodbye' && (
-            <View style={styles.goodbye}>
-              <DefaultText title={strings('delete_confirmation')} style={styles.title} />
-              <DefaultText title={strings('create_acc_any_time')} style={styles.centred} />
-            </View>
-          )}
+            )}
+            {step === 'own words' && (
+              <>
+                <Icon name="comment-outline" size={44} color={COLORS.hamburgerBlue} style={styles.picture} />
+                <DefaultText title={strings('delete_reason')} role="heading" style={styles.title} />
+                <InputValidator
+                  {...form.bind('user_feedback')}
+                  placeholder={strings('type_reason')}
+                  editable
+                  multiline
+                  isClassReviewPopup
+                  style={styles.field}
+                />
+                <Button
+                  label={strings('save_delete')}
+                  disabled={reason === '' || deleting}
+                  onPress={() => remove(reasons(undefined, reason))}
+                />
+                <Touchable role="link" onPress={() => remove(reasons())} style={styles.without}>
+                  <DefaultText title={strings('delete_without_feed')} style={styles.link} />
+                </Touchable>
+              </>
+            )}
+            {step === 'goodbye' && (
+              <View style={styles.goodbye}>
+                <DefaultText title={strings('delete_confirmation')} style={styles.title} />
+                <DefaultText title={strings('create_acc_any_time')} style={styles.centred} />
+              </View>
+            )}
+          </NextPage>
         </View>
       </Container>
     </BlurView>

@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
 import { showAlert } from '../../../platform/alert';
 import { Button, Container, DefaultText, InputValidator } from '../../../widgets';
+import { NextPage } from '../../../widgets/NextPage';
 import { Touchable } from '../../../widgets/Touchable';
 import { useSingleTap } from '../../../widgets/useSingleTap';
 import { type FeedbackBody, firstPage, pageAfterAnswer } from '../feedback';
@@ -67,45 +68,46 @@ function FeedbackDialog({ survey }: { survey: UserFeedbackRecord }) {
     <BlurView intensity={12} tint="dark" style={styles.screen}>
       <Container style={styles.place}>
         <View style={styles.panel} role="dialog" aria-label={survey.question[language]}>
-          {shown.page === 'question' && (
-            <UserFeedbackSlides
-              key={shown.level}
-              title={shown.question[language] ?? ''}
-              questionOptions={shown.question.answer}
-              language={language}
-              _questionItemClick={answer}
-            />
-          )}
-          {shown.page === 'own words' && (
-            <OwnWords
-              onDone={(other) => {
-                if (other) setBody({ ...body, other });
-                setShown({ page: 'thanks' });
-              }}
-            />
-          )}
-          {shown.page === 'thanks' && (
-            <UserFeedbackResponse
-              title={strings('thank_you_feedback')}
-              para1={strings('willing_to_schedule')}
-              para2={strings('will_reach_to_your_mail')}
-              buttonText1={strings('lest_connect')}
-              buttonText2={strings('next_time')}
-              contactService={() => end('1')}
-              nav={() => end('0')}
-            />
-          )}
-          {shown.page === 'noted' && (
-            <UserFeedbackResponse
-              title={strings('letting_us_know')}
-              para1={strings('will_investigae')}
-              para2={strings('do_you_want_to_contact')}
-              buttonText1={strings('contact_support')}
-              isCloseButton
-              contactService={contactCustomerService}
-              nav={goBack}
-            />
-          )}
+          <NextPage key={shown.page === 'question' ? shown.level : shown.page}>
+            {shown.page === 'question' && (
+              <UserFeedbackSlides
+                title={shown.question[language] ?? ''}
+                questionOptions={shown.question.answer}
+                language={language}
+                _questionItemClick={answer}
+              />
+            )}
+            {shown.page === 'own words' && (
+              <OwnWords
+                onDone={(other) => {
+                  if (other) setBody({ ...body, other });
+                  setShown({ page: 'thanks' });
+                }}
+              />
+            )}
+            {shown.page === 'thanks' && (
+              <UserFeedbackResponse
+                title={strings('thank_you_feedback')}
+                para1={strings('willing_to_schedule')}
+                para2={strings('will_reach_to_your_mail')}
+                buttonText1={strings('lest_connect')}
+                buttonText2={strings('next_time')}
+                contactService={() => end('1')}
+                nav={() => end('0')}
+              />
+            )}
+            {shown.page === 'noted' && (
+              <UserFeedbackResponse
+                title={strings('letting_us_know')}
+                para1={strings('will_investigae')}
+                para2={strings('do_you_want_to_contact')}
+                buttonText1={strings('contact_support')}
+                isCloseButton
+                contactService={contactCustomerService}
+                nav={goBack}
+              />
+            )}
+          </NextPage>
         </View>
       </Container>
     </BlurView>

@@ -15,6 +15,7 @@ import { Carousel, Dots } from '../../../widgets/Carousel';
 import { Container } from '../../../widgets/layout';
 import { Touchable } from '../../../widgets/Touchable';
 import { Text } from '../../../widgets/texts';
+import { useSingleTap } from '../../../widgets/useSingleTap';
 import { AccountGround } from '../../accounts/widgets/AccountGround';
 import { firstTimeRegister, setOnboardingText, showVideo, storeCurrentDate } from '../../children/addChildActions';
 import { FilmSlide, IMPACT_TEXT } from '../welcome/FilmSlide';
@@ -77,20 +78,20 @@ export function Welcome() {
     setFurthest(Math.max(furthest, at));
     dispatch(reportSlide(at, choice));
   };
-  const chooseAge = (choice: AgeChoice) => {
+  // the answers slide away under the thumb: a second tap would go on to the slide after
+  const chooseAge = useSingleTap((choice: AgeChoice) => {
     setAge(choice);
     settle(index + 1, choice);
-  };
-  const goOn = () => {
-    if (index < slides.length - 1) return settle(index + 1);
+  });
+  const addChild = useSingleTap(() => {
     dispatch(report('wl_proxy_fma'));
     dispatch(report(leavingEvent(age)));
     navigate('AddChild', { welcomeScreen: true, ageSelected: age });
-  };
-  const signIn = () => {
+  });
+  const signIn = useSingleTap(() => {
     dispatch(report(loginEvent(index, text)));
     navigate('EmailScreen', { fromWelcomeScreen: true });
-  };
+  });
 
   const cards: Record<Slide, () => ReactElement> = {
     welcome: () => (
@@ -129,7 +130,11 @@ export function Welcome() {
           />
           <View style={styles.foot}>
             <Dots count={slides.length} index={index} />
-            <Button label={strings('next')} onPress={goOn} style={styles.next} />
+            <Button
+              label={strings('next')}
+              onPress={() => (index < slides.length - 1 ? settle(index + 1) : addChild())}
+              style={styles.next}
+            />
             <Touchable onPress={signIn} style={styles.signIn}>
               <Text style={styles.question}>
                 {strings('already_have_an_account')}

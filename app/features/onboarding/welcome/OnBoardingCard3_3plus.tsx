@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { DefaultText } from '../../../widgets/texts';
-import { BenefitRow, SlideFrame, SlideTitle } from './cardParts';
+import { BenefitRow, SlideFrame, SlideTitle, useIsShort } from './cardParts';
 
 /** What the app does for a family whose child has outgrown the daily program. */
 export const OnBoardingCard3_3plus = () => (
@@ -40,15 +40,17 @@ export const OnBoardingCard3_3plus = () => (
   </SlideFrame>
 );
 
-const Panel = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.part}>
-    <DefaultText title={title} style={styles.title} />
-    <View style={styles.panel}>{children}</View>
-  </View>
-);
+function Panel({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <View style={styles.part}>
+      <DefaultText title={title} style={styles.title} />
+      <View style={[styles.panel, useIsShort() && styles.dense]}>{children}</View>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  part: { gap: 8 },
+  part: { gap: 4 },
   title: { color: COLORS.titleText, fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.titleSize },
   panel: {
     gap: 12,
@@ -57,4 +59,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.whiteText,
     boxShadow: `0 2px 8px ${COLORS.shadowColor}`,
   },
+  dense: { gap: 4, paddingVertical: 6 },
 });

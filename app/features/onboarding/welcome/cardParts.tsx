@@ -11,14 +11,15 @@ export const useIsShort = () => useWindowSize().height < 700;
 /** A slide's large picture. It leaves room for the texts on any phone. */
 export function SlidePicture({ source, aspectRatio }: { source: ImageSourcePropType; aspectRatio: number }) {
   const { height } = useWindowSize();
-  return <Image source={source} style={{ width: '100%', aspectRatio, maxHeight: height * 0.3 }} resizeMode="contain" />;
+  const maxHeight = height * (useIsShort() ? 0.24 : 0.3);
+  return <Image source={source} style={{ width: '100%', aspectRatio, maxHeight }} resizeMode="contain" />;
 }
 
 /** One slide; what does not fit a small phone can be scrolled. */
 export function SlideFrame({ children }: { children: ReactNode }) {
-  const gap = useIsShort() ? 12 : 20;
+  const room = useIsShort() ? styles.short : styles.tall;
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.slide, { gap }]}>
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.slide, room]}>
       {children}
     </ScrollView>
   );
@@ -42,15 +43,18 @@ interface BenefitRowProps {
 }
 
 /** A picture, and beside it a heading over a line. */
-export const BenefitRow = ({ picture, heading, line, colour = COLORS.titleText }: BenefitRowProps) => (
-  <View style={styles.row}>
-    <Image source={picture} style={styles.picture} resizeMode="contain" />
-    <View style={styles.texts}>
-      <DefaultText title={heading} fontScaling={false} style={[styles.heading, { color: colour }]} />
-      <DefaultText title={line} fontScaling={false} style={styles.line} />
+export function BenefitRow({ picture, heading, line, colour = COLORS.titleText }: BenefitRowProps) {
+  const size = useIsShort() ? 52 : 72;
+  return (
+    <View style={styles.row}>
+      <Image source={picture} style={{ width: size, height: size }} resizeMode="contain" />
+      <View style={styles.texts}>
+        <DefaultText title={heading} fontScaling={false} style={[styles.heading, { color: colour }]} />
+        <DefaultText title={line} fontScaling={false} style={styles.line} />
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   slide: {
@@ -58,10 +62,11 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 520,
     alignSelf: 'center',
-    justifyContent: 'center',
     paddingHorizontal: 24,
-    paddingVertical: 16,
+    paddingVertical: 6,
   },
+  short: { justifyContent: 'space-evenly', gap: 8 },
+  tall: { justifyContent: 'center', gap: 20 },
   title: {
     color: COLORS.titleText,
     fontFamily: FONTS.SFUITextBold,
@@ -70,7 +75,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  picture: { width: 72, height: 72 },
   texts: { flex: 1, gap: 4 },
   heading: { fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.titleSize },
   line: { color: COLORS.onBoardingSubText, fontSize: FONTSIZE.categoryText, lineHeight: FONTSIZE.categoryText * 1.4 },

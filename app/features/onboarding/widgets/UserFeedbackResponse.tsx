@@ -55,7 +55,7 @@ export const UserFeedbackResponse = ({
 );
 
 const styles = StyleSheet.create({
-  close: { position: 'absolute', top: 4, right: 4, zIndex: 1 },
+  close: { position: 'absolute', top: 0, right: 0, zIndex: 1 },
   texts: { flex: 1, justifyContent: 'center', gap: 16 },
   title: {
     color: COLORS.titleText,

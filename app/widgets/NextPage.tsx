@@ -1,0 +1,24 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** A second tap follows the first within this time. */
+const DOUBLE_TAP = 400;
+
+/**
+ * A page that takes the place of the one just tapped. It rests for a moment: a second tap is still meant for what was
+ * there. Each page needs a key of its own.
+ */
+export function NextPage({ children }: { children: ReactNode }) {
+  const [takesTaps, setTakesTaps] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setTakesTaps(true), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={styles.page} pointerEvents={takesTaps ? 'auto' : 'none'}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { COLORS } from '../config/constants';
+import { strings } from '../config/strings';
+import { WebPage } from '../platform/WebPage';
+import type { WebPageProps } from '../platform/WebPage.types';
+import { TryAgain } from './TryAgain';
+
+/** A page of the web in the place given to it, with a sign that it is coming, or another try when it cannot be had. */
+export function PageOfTheWeb({ address, title }: Pick<WebPageProps, 'address' | 'title'>) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  return (
+    <View style={styles.place}>
+      {state === 'failed' ? (
+        <TryAgain onPress={() => setState('loading')} />
+      ) : (
+        <WebPage
+          address={address}
+          title={title}
+          onLoad={() => setState('shown')}
+          onFail={() => setState('failed')} // on Android after a call of `onLoad`
+        />
+      )}
+      {state === 'loading' && (
+        <View style={styles.loading} pointerEvents="none">
+          <ActivityIndicator size="large" color={COLORS.grossMotorTint} aria-label={strings('loading')} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, justifyContent: 'center' },
+  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});
