@@ -6,6 +6,7 @@ import { fileURLToPath } from 'node:url';
 import { type Browser, type BrowserContext, chromium, type Locator, type Page } from 'playwright-core';
 import { createSandbox, type Sandbox } from '../sandbox/server';
 import { actAs, DEVICES, type DeviceName, setSafeAreas } from './devices';
+import { refuseLooseText } from './looseText';
 
 const here = dirname(fileURLToPath(import.meta.url));
 export const WEB_ROOT = process.env.WEB_ROOT ?? join(here, '..', 'dist');
@@ -214,6 +215,8 @@ export async function newDevice(options: JourneyOptions): Promise<BrowserContext
   });
   context.setDefaultTimeout(PATIENCE);
   await context.addInitScript("if (self === top) localStorage.push_permission ??= 'granted'"); // or a dialog covers the first feed
+  await context.addInitScript('globalThis.__name = (it) => it'); // tsx names functions by this helper
+  await context.addInitScript(refuseLooseText);
   await actAs(context, device);
   return context;
 }

@@ -35,5 +35,4 @@ function playKeyboard(height: number) {
   addEventListener('focusout', () => setTimeout(follow));
 }
 
-export const addKeyboard = (context: BrowserContext, height: number) =>
-  context.addInitScript(`{ const __name = (it) => it; (${playKeyboard})(${height}); }`); // tsx names functions by this helper
+export const addKeyboard = (context: BrowserContext, height: number) => context.addInitScript(playKeyboard, height);

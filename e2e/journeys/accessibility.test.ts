@@ -47,14 +47,7 @@ journey('so do the child settings and the assistant', { account: 'family' }, (ap
 
 journey('so do the program, the feed, milestones and growth', { account: 'family' }, (app) =>
   lookAt(app, [
-    ['an activity', () => app.page.getByRole('tabpanel').getByRole('button').nth(3).click()],
-    [
-      'the feed',
-      async () => {
-        await app.press('Close');
-        await app.text('Poll of the Day').or(app.text('My Feed')).first().scrollIntoViewIfNeeded();
-      },
-    ],
+    ['the feed', () => app.text('Poll of the Day').or(app.text('My Feed')).first().scrollIntoViewIfNeeded()],
     [
       'the date of a milestone',
       async () => {
@@ -72,6 +65,14 @@ journey('so do the program, the feed, milestones and growth', { account: 'family
       },
     ],
     ['a growth entry', () => app.press('+ Add New')],
+    [
+      'an activity', // the last one: who closes it after ten seconds is asked how it was
+      async () => {
+        await app.press('Close');
+        await app.tab('Today').click();
+        await app.page.getByRole('tabpanel').getByRole('button').nth(3).click();
+      },
+    ],
   ]),
 );
 

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { type AppInBrowser, journey } from '../harness';
+import { holding, isSaved, savedEntries } from '../saved';
 
 const atHome = (app: AppInBrowser) => app.tab(/^(Today|Para Hoy)$/).waitFor();
 
@@ -7,22 +8,6 @@ async function openAccount(app: AppInBrowser) {
   await app.press('Menu');
   await app.press('Edit Account & Language');
 }
-
-interface SavedPage {
-  origins: { indexedDB?: { name: string; stores: { records: { key?: unknown; value?: unknown }[] }[] }[] }[];
-}
-
-/** What the app has saved on the device, but for the content in its database. */
-async function savedEntries(app: AppInBrowser): Promise<[name: string, value: string][]> {
-  const saved: unknown = await app.context.storageState({ indexedDB: true });
-  const databases = (saved as SavedPage).origins.flatMap(({ indexedDB }) => indexedDB ?? []);
-  const records = databases.find(({ name }) => name === 'state')?.stores[0]?.records ?? [];
-  return records.map(({ key, value }) => [String(key), String(value)]);
-}
-
-/** The names of the entries that hold one of the texts. */
-const holding = async (app: AppInBrowser, ...texts: string[]) =>
-  (await savedEntries(app)).filter(([, value]) => texts.some((text) => value.includes(text))).map(([name]) => name);
 
 const photos = async (app: AppInBrowser) => {
   const kept = await app.page.evaluate(async () =>
@@ -32,7 +17,7 @@ const photos = async (app: AppInBrowser) => {
 };
 
 journey('after a logout nothing of the family is left', { account: 'parent' }, async (app) => {
-  await app.until(async () => (await holding(app, '"Mia"')).length > 0, 'the children are saved');
+  await isSaved(app, '"Mia"');
   await app.button(/Pregnant/).click();
   await app.until(async () => (await photos(app)).length > 0, 'the photos are kept');
   await app.page.keyboard.press('Escape');
@@ -42,8 +27,8 @@ journey('after a logout nothing of the family is left', { account: 'parent' }, a
   await app.press('Menu');
   await app.press('Log Out');
   await app.sees('Join Wiggleloom');
-  await app.page.waitForTimeout(1000); // changes are gathered before they are saved
-  assert.deepEqual(await holding(app, token, '"Mia"', '"Leo"', '"Maria"', 'parent@example.test'), []);
+  const ofFamily = [token, '"Mia"', '"Leo"', '"Maria"', 'parent@example.test'];
+  await app.until(async () => (await holding(app, ...ofFamily)).length === 0, 'nothing of the family is left');
   assert.deepEqual(await photos(app), []);
 });
 
@@ -52,7 +37,7 @@ journey('nor after the next user has come in by a link to a new password', { acc
   await app.press('Got it');
   await app.press('How do I deal with tantrums in public?');
   await app.sees('Stay calm');
-  await app.until(async () => (await holding(app, 'tantrums in public')).length > 0, 'the conversation is saved');
+  await isSaved(app, 'tantrums in public');
   await app.page.evaluate(() => {
     location.hash = 'link=wiggleloom://resetpassword/abc/';
   });
@@ -62,8 +47,8 @@ journey('nor after the next user has come in by a link to a new password', { acc
   await app.write('Password', 'test1234');
   await app.press('LOGIN');
   await atHome(app);
-  await app.page.waitForTimeout(1000);
-  assert.deepEqual(await holding(app, 'tantrums in public', 'parent@example.test'), []);
+  const ofFirst = () => holding(app, 'tantrums in public', 'parent@example.test');
+  await app.until(async () => (await ofFirst()).length === 0, 'nothing of the first user is left');
   assert.equal(
     (await savedEntries(app)).find(([name]) => name === 'chat_ai_id'),
     undefined,

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { type AppInBrowser, journey } from '../harness';
+import { isSaved } from '../saved';
 
 const program = (app: AppInBrowser) => app.page.getByRole('tabpanel', { name: 'Daily Program: Today' });
 const sheet = (app: AppInBrowser) => app.page.getByRole('dialog', { name: 'Activities' });
@@ -78,7 +79,7 @@ journey(
       ['POST', 'PUT', 'PUT', 'PUT'],
     );
 
-    await app.page.waitForTimeout(1000); // the app gathers changes before it saves them
+    await isSaved(app, '"h":1'); // too difficult
     await app.restart();
     await open(app, 1);
     const pressed = (name: string) => inSheet(app, name).getAttribute('aria-pressed');

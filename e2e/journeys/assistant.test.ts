@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { type AppInBrowser, journey } from '../harness';
+import { isSaved } from '../saved';
 
 async function openZuvi(app: AppInBrowser) {
   await app.press(/Zuvi/);
@@ -35,7 +36,7 @@ journey('closes the app while Zuvi is answering, and asks again', { account: 'pa
   await openZuvi(app);
   await ask(app, 'test:slow one');
   await app.page.getByRole('status').first().waitFor();
-  await app.page.waitForTimeout(500); // the state is saved
+  await isSaved(app, 'slow one');
   await app.restart();
   await app.press(/Zuvi/);
   await app.press('Got it');

@@ -1,0 +1,21 @@
+import type { AppInBrowser } from './harness';
+
+interface SavedPage {
+  origins: { indexedDB?: { name: string; stores: { records: { key?: unknown; value?: unknown }[] }[] }[] }[];
+}
+
+/** What the app has saved on the device, but for the content in its database. */
+export async function savedEntries(app: AppInBrowser): Promise<[name: string, value: string][]> {
+  const saved: unknown = await app.context.storageState({ indexedDB: true });
+  const databases = (saved as SavedPage).origins.flatMap(({ indexedDB }) => indexedDB ?? []);
+  const records = databases.find(({ name }) => name === 'state')?.stores[0]?.records ?? [];
+  return records.map(({ key, value }) => [String(key), String(value)]);
+}
+
+/** The names of the entries that hold one of the texts. */
+export const holding = async (app: AppInBrowser, ...texts: string[]) =>
+  (await savedEntries(app)).filter(([, value]) => texts.some((text) => value.includes(text))).map(([name]) => name);
+
+/** Changes are gathered before they are saved. */
+export const isSaved = (app: AppInBrowser, text: string) =>
+  app.until(async () => (await holding(app, text)).length > 0, `"${text}" is saved`);
