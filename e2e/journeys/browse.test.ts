@@ -100,7 +100,11 @@ journey('sends all that was ticked off offline in one request', { account: 'pare
   const boxes = app.page.getByRole('checkbox').locator('visible=true');
   await boxes.nth(1).waitFor();
   await app.offline();
-  for (const at of [0, 1]) await boxes.nth(at).click();
+  // browsers try once more by themselves, and might still get through
+  const failed = app.page.waitForEvent('requestfailed', (request) => request.url().endsWith('/materials'));
+  await boxes.first().click();
+  await failed;
+  await boxes.nth(1).click();
   await app.page.getByRole('checkbox', { checked: true }).nth(1).waitFor();
   await app.online();
   await app.advance(65_000);

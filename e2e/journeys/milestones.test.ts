@@ -102,6 +102,16 @@ journey('keeps what was typed when a growth entry cannot be saved', { account: '
   await app.page.getByRole('dialog').waitFor({ state: 'detached' });
   const last = (await app.requests('POST', /vitals$/)).at(-1)?.body as { weight: number; height: number };
   assert.deepEqual([last.weight.toFixed(3), last.height.toFixed(2)], ['7.945', '68.58']);
+
+  // who doesn't wait for the answer has no form left in which to try again
+  await app.control('fail', { method: 'POST', path: '/kids/*/vitals', status: 500, delay: 1000 });
+  await app.press('+ Add New');
+  await app.write('Weight (lbs)', '18');
+  await app.press('Save');
+  await app.page.keyboard.press('Escape');
+  await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+  await app.sees('18');
+  assert.equal(await app.text('Something went wrong').isVisible(), false);
 });
 
 journey('moves a growth entry to another day while offline', { account: 'family', at: AT }, async (app) => {

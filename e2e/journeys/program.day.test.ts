@@ -20,6 +20,22 @@ async function finish(app: AppInBrowser, activity: string, answer: string) {
   await app.press('Close');
 }
 
+/** Says how an activity went in the moment in which the answers appear. */
+async function finishAtOnce(app: AppInBrowser, activity: string, answer: string) {
+  await app.page.evaluate(`{
+    const watch = new MutationObserver(() => {
+      const answer = document.querySelector('[role=dialog] [aria-pressed][aria-label="${answer}"]');
+      if (!answer) return;
+      watch.disconnect();
+      answer.click();
+    });
+    watch.observe(document.body, { childList: true, subtree: true });
+  }`);
+  await page(app, TODAY).getByRole('button', { name: activity, exact: true }).click();
+  await app.page.getByRole('button', { name: answer, pressed: true }).waitFor();
+  await app.press('Close');
+}
+
 const ticks = (app: AppInBrowser, title: string) => page(app, title).getByRole('checkbox');
 
 journey(
@@ -44,7 +60,7 @@ journey(
 journey('praises the second and the fifth activity of a day', { account: 'toddlers' }, async (app) => {
   const [first = '', second = '', third = '', fourth = '', fifth = ''] = await activities(app);
   await finish(app, first, 'Just Right');
-  await finish(app, second, 'Too Easy');
+  await finishAtOnce(app, second, 'Too Easy');
   await app.sees('Great start!');
   await app.page.getByText('Great start!').click();
   await page(app, TODAY).getByRole('progressbar', { name: '40%' }).waitFor();

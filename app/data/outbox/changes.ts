@@ -1,5 +1,6 @@
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
+import type { QueueEntry } from './network';
 
 // A refresh whose answer left the server before a change of the user's would take it back on screen. So whoever stores
 // an answer asks here what the user has changed since it was asked for.
@@ -41,11 +42,23 @@ export function tryFailed() {
 /** Whether an answer asked for at this moment tells of every change sent so far if it has arrived. */
 export const knowsAllTries = (asked: number): boolean => asked > lastFailure;
 
+const ofUser = <C extends Change>(changes: C[], state: RootState): C[] => {
+  const user = sessionOf(state)?.userId;
+  return changes.filter((change) => change.user === user);
+};
+
+const endedSince = (asked: number) => ended.filter(({ at }) => at > asked);
+
 /** The keys of what the user has changed and an answer may lack which was asked for at this moment. */
 export function changedSince(asked: number, state: RootState): Set<string> {
-  const user = sessionOf(state)?.userId;
-  const changes: Change[] = [...state.network.actionQueue, ...running, ...ended.filter(({ at }) => at > asked)];
-  return new Set(changes.filter((change) => change.user === user).map(({ key }) => key));
+  const changes: Change[] = [...state.network.actionQueue, ...running, ...endedSince(asked)];
+  return new Set(ofUser(changes, state).map(({ key }) => key));
+}
+
+/** The requests that are all that an answer may lack of their records which was asked for at this moment. */
+export function waitingSince(asked: number, state: RootState): QueueEntry[] {
+  const unsure = new Set(endedSince(asked).map(({ key }) => key));
+  return ofUser(state.network.actionQueue, state).filter(({ key }) => !unsure.has(key));
 }
 
 export const hasChanged = (name: SentByScreen, asked: number, state: RootState): boolean =>

@@ -41,6 +41,17 @@ const withDay = (days: string | null | undefined, day: string) => {
   return known.includes(day) ? known.join(',') : [...known, day].join(',');
 };
 
+export const noMarks = (kidId: number, activityId: number): HistoryEntry => ({
+  kid_id: kidId,
+  content_id: activityId,
+  d: '',
+  c: 0,
+  f: 0,
+  a: 0,
+  h: 0,
+  n: '',
+});
+
 /** What a mark changes in an activity's entry, as the server does it too. */
 export function marked(entry: HistoryEntry, kind: HistoryKind, mark: Mark, day: string): HistoryEntry {
   const lessOne = Math.max(0, entry.c - 1);
@@ -79,7 +90,7 @@ export const updateHistory =
     const { _wl_history } = getState().kids;
     const known = _wl_history[kidId]?.[activityId];
     if (known && kind !== 'favorites' && mark === -1) dispatch(_wl_updateMakeNoHistory(kidId, activityId));
-    const entry = known ?? { kid_id: kidId, content_id: activityId, d: '', c: 0, f: 0, a: 0, h: 0, n: '' };
+    const entry = known ?? noMarks(kidId, activityId);
     dispatch({
       type: types.UPDATE_HISTORY,
       _wl_history: {
@@ -92,7 +103,7 @@ export const updateHistory =
   };
 
 /** Whether a mark that has left before is on the server: some count, and must not do so twice. */
-function hasArrived(entry: HistoryEntry | undefined, kind: HistoryKind, mark: Mark, day: string): boolean {
+export function hasArrived(entry: HistoryEntry | undefined, kind: HistoryKind, mark: Mark, day: string): boolean {
   switch (kind) {
     case 'favorites':
       return entry?.f === mark;
@@ -127,7 +138,7 @@ const unlessArrived =
 
 const KINDS: HistoryKind[] = ['favorites', 'completed', 'archived', 'advanced'];
 
-const asChange = (entry: NewHistory): HistoryChange => {
+export const asChange = (entry: NewHistory): HistoryChange => {
   const type = KINDS.find((kind) => entry[kind] !== '0') ?? 'favorites';
   return { d: entry.dates, content_id: entry.content_id, type, status: Number(entry[type]) as Mark };
 };

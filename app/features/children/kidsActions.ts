@@ -8,7 +8,7 @@ import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { type FailureSummary, failureSummary } from '../../data/failure';
 import { Http } from '../../data/http';
-import { changedSince, hasChanged, now } from '../../data/outbox/changes';
+import { changedSince, hasChanged, now, waitingSince } from '../../data/outbox/changes';
 import { endConversation } from '../assistant/conversation';
 import { refreshCatalogue } from '../classCatalogue/browse';
 import { kidUpdatedDateTime } from '../classCatalogue/learnActions';
@@ -118,7 +118,7 @@ export const kidsFetchSuccess =
     if (list.length === 0) return;
     const state = getState();
     const stored = storedKidsData(state);
-    const data = readKidsAnswer(stored, list, changedSince(asked, state));
+    const data = readKidsAnswer(stored, list, changedSince(asked, state), waitingSince(asked, state));
     const changed = (...names: (keyof typeof data)[]) => names.some((name) => data[name] !== stored[name]);
     if (!changed(...(Object.keys(data) as (keyof typeof data)[]))) return;
 

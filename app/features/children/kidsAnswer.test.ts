@@ -1,3 +1,4 @@
+import type { QueuedName, QueueEntry } from '../../data/outbox/network';
 import type { ReminderRecord } from '../sharing/reminders';
 import { type KidsData, readKidsAnswer } from './kidsAnswer';
 import type { KidAnswer } from './records';
@@ -119,6 +120,39 @@ it('keeps what the server may not know yet, and takes back what it has refused',
   expect(next._wl_vitals[1]?.map(({ date }) => date)).toEqual(['2024-01-01', '2024-02-01']);
   expect(next._wl_reminders[1]).toEqual([time('', '8:00 AM'), time(32, '7:00 AM')]);
   expect(next._wl_kids_material[1]).toBe('{"12":"1"}');
+});
+
+it('lays the marks that wait over what the server holds, so that a refused one goes', () => {
+  const stored = read(NOTHING, [answered(1, { history: [done(7, '2024-06-01')] })]);
+  const refused = { ...done(7, '2024-06-01,2024-06-09'), c: 2 };
+  const shown = {
+    ...stored,
+    _wl_history: { 1: { 7: { ...refused, f: 1, fd: '2024-06-10' }, 8: done(8, '2024-06-10') } },
+  };
+  const wait = (name: QueuedName, activity: number, mark: object): QueueEntry => ({
+    id: `${name} ${activity}`,
+    function: name,
+    args: [{ content_id: activity, ...mark }, 1],
+    user: 1,
+    key: JSON.stringify(['activity', 1, activity]),
+    kid: 1,
+  });
+  const waiting = [
+    wait('updateKidHistoryType', 7, { d: '2024-06-10', type: 'favorites', status: 1 }),
+    wait('addKidHistoryType', 8, {
+      dates: '2024-06-10',
+      completed: '1',
+      favorites: '0',
+      archived: '0',
+      advanced: '0',
+    }),
+  ];
+  const keys = new Set(waiting.map(({ key }) => key));
+  const answer = [answered(1, { history: [done(7, '2024-06-01')] })];
+  expect(readKidsAnswer(shown, answer, keys, waiting)._wl_history[1]).toEqual({
+    7: { ...done(7, '2024-06-01'), f: 1, fd: '2024-06-10' },
+    8: done(8, '2024-06-10'),
+  });
 });
 
 it('takes all from the server right after a sign-in, whatever waits', () => {

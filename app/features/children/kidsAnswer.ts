@@ -2,6 +2,7 @@ import { TODAY_DATE_FORMAT } from '../../config/constants';
 import { onServerClock, serverToday, today } from '../../core/helpers/dates';
 import { reuse } from '../../core/helpers/references';
 import type { RootState } from '../../core/store/types';
+import type { QueueEntry } from '../../data/outbox/network';
 import { keyOf, keyText, withChanges } from '../../data/outbox/records';
 import type { KidMilestoneRecord } from '../milestones/kidsMilestones';
 import type { VitalRecord } from '../milestones/vitals';
@@ -9,6 +10,7 @@ import type { ReminderRecord } from '../sharing/reminders';
 import type { SharedUserRecord } from '../sharing/sharedUsers';
 import { youngestFirst } from './ages';
 import type { HistoryEntry, KidAnswer, KidRecord, TodayPrograms } from './records';
+import { withWaitingMarks } from './waitingMarks';
 
 const MS_PER_DAY = 86_400_000;
 
@@ -67,20 +69,28 @@ const isSame = (a: KidsData, b: KidsData) =>
  * refresh without news redraws and saves nothing.
  *
  * @param changed the keys of the records that the server may not know yet: they stay as they are
+ * @param waiting the requests with all that the server does not know of their records
  */
-export function readKidsAnswer(stored: KidsData, answer: KidAnswer[], changed: Set<string>): KidsData {
+export function readKidsAnswer(
+  stored: KidsData,
+  answer: KidAnswer[],
+  changed: Set<string>,
+  waiting: QueueEntry[] = [],
+): KidsData {
   // ages and program days move on with the calendar
   const text = `${today()} ${serverToday()} ${JSON.stringify(answer)}`;
   if (last?.text === text && isSame(last.data, stored) && changed.size === 0) return stored;
-  const data = split(stored, answer, changed);
+  const data = split(stored, answer, changed, waiting);
   last = changed.size === 0 ? { text, data } : undefined;
   return data;
 }
 
 /** A child's lists as the server has them, but for what it may not know yet: that stays as it is here. */
-function listsOf(kid: KidAnswer, stored: KidsData, changed: Set<string>) {
+function listsOf(kid: KidAnswer, stored: KidsData, changed: Set<string>, waiting: QueueEntry[]) {
   const { id } = kid;
-  const history = withChanges(kid.history, Object.values(stored._wl_history[id] ?? {}), changed, (entry) =>
+  const marked = withWaitingMarks(id, kid.history, waiting).map((entry) => [entry.content_id, entry]);
+  const here = { ...stored._wl_history[id], ...Object.fromEntries(marked) };
+  const history = withChanges(kid.history, Object.values(here), changed, (entry) =>
     keyOf.activity(id, entry.content_id),
   );
   const milestones = withChanges(
@@ -119,14 +129,14 @@ const NEVER_EMPTY: (keyof Lists)[] = ['_wl_history', 'milestones', '_wl_vitals']
 
 const NOTHING = new Set<string>();
 
-function split(stored: KidsData, answer: KidAnswer[], changed: Set<string>): KidsData {
+function split(stored: KidsData, answer: KidAnswer[], changed: Set<string>, waiting: QueueEntry[]): KidsData {
   const records = answer.map((kid) => reuse(stored._wl_kids[kid.id], profile(kid)));
   const kids = youngestFirst(records).filter((kid, index, all) => all.findIndex(({ id }) => id === kid.id) === index);
   const past = { ...stored._wl_today.past };
   for (const { id } of answer) past[id] = openDays(past[id]);
 
   // right after a sign-in there is nothing here to be kept
-  const lists = answer.map((kid) => listsOf(kid, stored, kid.id in stored._wl_kids ? changed : NOTHING));
+  const lists = answer.map((kid) => listsOf(kid, stored, kid.id in stored._wl_kids ? changed : NOTHING, waiting));
   const all = <N extends keyof Lists>(name: N): KidsData[N] => {
     const ofKids = answer.map(({ id }, at) => [id, lists[at]?.[name]] as const);
     const filled = ofKids.filter(([, list]) => !NEVER_EMPTY.includes(name) || Object.keys(list ?? {}).length > 0);

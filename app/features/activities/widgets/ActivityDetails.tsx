@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FONTSIZE, TYPE_VIDEO } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -64,6 +64,11 @@ function Details({
   const next = useNextActivity({ tp, canMark });
   const toast = useOutcomeToast();
 
+  // Before anybody can tap a mark: one that came first would be forgotten.
+  useLayoutEffect(() => {
+    dispatch(beginActivity());
+  }, [dispatch]);
+
   // What stands above the title answers the tap at once; the rest follows while the sheet is on its way up.
   const isOnItsWay = useDeferredValue(true, false);
 
@@ -72,7 +77,6 @@ function Details({
     if (!isOnItsWay) return;
     dispatch(_wl_page_activity_video(activity.id)).catch(() => undefined);
     if (tp) dispatch(_wlDailyProgramAnalytics('wl_daily_program_view'));
-    dispatch(beginActivity());
   }, [isOnItsWay]);
 
   const record = (kind: HistoryKind, mark: Mark) => {

@@ -1,7 +1,7 @@
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
 import type { AppThunk } from '../../../core/store/types';
-import { QUEUED } from '../../../data/outbox/queuedRequest';
+import { QUEUED, unawaited } from '../../../data/outbox/queuedRequest';
 import { showAlert } from '../../../platform/alert';
 import type { VitalRecord } from '../vitals';
 import { addVitals, deleteVitals, updateKidVital } from '../vitalsActions';
@@ -18,10 +18,11 @@ export const removeEntry =
 /**
  * Saves a new or a changed entry. One that moves to another day leaves its old day only once the new one is safe.
  *
- * @returns whether the entry is saved, or waits for the connection; otherwise the user has been told
+ * @param isFormOpen whether the user can still try again; an entry whose form is gone is kept until the server takes it
+ * @returns whether the entry is saved, or waits; otherwise the user has been told
  */
 export const saveEntry =
-  (kidId: number, entry: VitalRecord, edited?: VitalRecord): AppThunk<Promise<boolean>> =>
+  (kidId: number, entry: VitalRecord, edited?: VitalRecord, isFormOpen = () => true): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     dispatch(report('wl_vitals_save'));
     const stays = edited?.date === entry.date;
@@ -30,11 +31,13 @@ export const saveEntry =
     const mode = edited ? 1 : 0;
 
     const outcome = await dispatch(addVitals(whole, mode, kidId));
-    if (outcome === 'FAILED' || outcome === 'NO_ANSWER') {
+    const hasFailed = outcome === 'FAILED' || outcome === 'NO_ANSWER';
+    if (hasFailed && isFormOpen()) {
       showAlert(strings(outcome === 'NO_ANSWER' ? 'network_error' : 'something_went_wrong'));
       return false;
     }
-    if (outcome === QUEUED) dispatch(updateKidVital(whole, mode, kidId));
+    if (hasFailed) dispatch(unawaited(addVitals(whole, mode, kidId)));
+    if (hasFailed || outcome === QUEUED) dispatch(updateKidVital(whole, mode, kidId));
     if (edited && !stays) dispatch(removeEntry(kidId, edited));
     return true;
   };

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { strings } from '../../../config/strings';
 import { useAppDispatch } from '../../../core/store/hooks';
@@ -23,18 +23,29 @@ export function useEntryForm(units: GrowthUnits) {
   const dispatch = useAppDispatch();
   const [form, setForm] = useState<OpenForm>();
   const [isOpen, setOpen] = useState(false);
-  const opening = useRef(0);
+  /** The form in view. A slow answer may find it closed, or the next one open. */
+  const shown = useRef<OpenForm>(undefined);
+  useEffect(
+    () => () => {
+      shown.current = undefined;
+    },
+    [],
+  );
 
   const open = (kid: KidRecord, measure: MeasureLook, edited?: VitalRecord) => {
-    opening.current += 1;
-    setForm({ opening: opening.current, kid, measure, edited });
+    shown.current = { opening: (form?.opening ?? 0) + 1, kid, measure, edited };
+    setForm(shown.current);
     setOpen(true);
   };
-  const close = () => setOpen(false);
+  const close = () => {
+    shown.current = undefined;
+    setOpen(false);
+  };
 
-  const save = async ({ opening: saved, kid, edited }: OpenForm, entry: VitalRecord) => {
-    const isSaved = await dispatch(saveEntry(kid.id, entry, edited));
-    if (isSaved && saved === opening.current) close(); // a slow answer leaves the next form open
+  const save = async (saved: OpenForm, entry: VitalRecord) => {
+    const isShown = () => shown.current === saved;
+    const isSaved = await dispatch(saveEntry(saved.kid.id, entry, saved.edited, isShown));
+    if (isSaved && isShown()) close();
   };
 
   const element = (

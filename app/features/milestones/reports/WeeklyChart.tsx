@@ -29,6 +29,7 @@ export function WeeklyChart({ points }: WeeklyChartProps) {
 
   const x = (at: number) => LEFT + ((right - LEFT) * at) / Math.max(points.length - 1, 1);
   const marks = points.map(({ label, value }, at) => ({ label, x: x(at), y: y(value) }));
+  const weekSize = Math.min(LABEL.fontSize, (x(1) - x(0)) / 4.4); // "Nov 22" keeps clear of "Nov 29"
   const curve = line<(typeof marks)[0]>(
     (mark) => mark.x,
     (mark) => mark.y,
@@ -62,7 +63,7 @@ export function WeeklyChart({ points }: WeeklyChartProps) {
           />
         ))}
         {marks.map((mark) => (
-          <Text key={mark.label} {...LABEL} x={mark.x} y={HEIGHT - 6} textAnchor="middle">
+          <Text key={mark.label} {...LABEL} fontSize={weekSize} x={mark.x} y={HEIGHT - 6} textAnchor="middle">
             {mark.label}
           </Text>
         ))}

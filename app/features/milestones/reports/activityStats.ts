@@ -31,16 +31,15 @@ function weeksAgo(day: string): number {
   return days < weekday ? 0 : 1 + Math.floor((days - weekday) / 7);
 }
 
-const categoryOf = (id: number, catalogue: readonly ExerciseRecord[], language: Language) => {
+const categoryOf = (id: number, catalogue: readonly ExerciseRecord[]) => {
   const [activity] = activitiesOf([id], catalogue);
-  return activity && categoryIdOf(activity.category, language);
+  return activity && categoryIdOf(activity.category);
 };
 
 export function _wl_kidStats(
   history: HistoryByKid,
   kidId: number | undefined,
   catalogue: readonly ExerciseRecord[],
-  language: Language,
 ): ActivityWeekStats {
   const stats: ActivityWeekStats = { weeks: Array(WEEKS).fill(0), categories: {} };
   for (const [id, entry] of Object.entries(history[kidId ?? 0] ?? {})) {
@@ -48,7 +47,7 @@ export function _wl_kidStats(
       const week = WEEKS - 1 - weeksAgo(day);
       if (week < 0) continue;
       stats.weeks[week] = (stats.weeks[week] ?? 0) + 1;
-      if (week === WEEKS - 1) countIn(stats.categories, categoryOf(Number(id), catalogue, language));
+      if (week === WEEKS - 1) countIn(stats.categories, categoryOf(Number(id), catalogue));
     }
   }
   return stats;
@@ -57,7 +56,6 @@ export function _wl_kidStats(
 /** @param programs the child's stored days; tomorrow's counts as soon as it is there */
 export function _wl_kidStatsTotal(
   programs: Record<string, ProgramDay>,
-  language: Language,
   catalogue: readonly ExerciseRecord[],
 ): ProgramWeekCounts {
   const counts: ProgramWeekCounts = { total: 0, categories: {} };
@@ -65,7 +63,7 @@ export function _wl_kidStatsTotal(
   for (const [day, program] of Object.entries(programs)) {
     if (weeksAgo(day) > 0) continue;
     counts.total += program.length;
-    for (const id of program) countIn(counts.categories, categoryOf(id, catalogue, language));
+    for (const id of program) countIn(counts.categories, categoryOf(id, catalogue));
   }
   return counts;
 }

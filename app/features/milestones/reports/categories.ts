@@ -16,9 +16,9 @@ const SOCIAL = 7;
 /** In months; from then on sensory skills are not reported. */
 const LAST_SENSORY_AGE = 12;
 
-/** The area of development with this name, which records and activities carry in the user's language. */
-export const categoryIdOf = (name: string, language: Language): number | undefined =>
-  DEVELOPMENT.find((entry) => entry.language[language] === name)?.id;
+/** The area of development with this name, in either language: after a change of it the old catalogue stays for a while. */
+export const categoryIdOf = (name: string): number | undefined =>
+  DEVELOPMENT.find(({ language }) => name === language.en || name === language.es)?.id;
 
 /** @param age in months */
 export const reportCategories = (age: number, language: Language): ReportCategory[] =>

@@ -35,7 +35,6 @@ export function _wl_kidStatsMilestones(
   kidsMilestones: KidsMilestonesState,
   kids: Record<number, KidRecord>,
   kidId: number | undefined,
-  language: Language,
 ): MilestoneReachedStats {
   const stats: MilestoneReachedStats = { total: 0, categories: {}, months: {} };
   if (kidId === undefined) return stats;
@@ -43,8 +42,7 @@ export function _wl_kidStatsMilestones(
   for (const record of Object.values(kidsMilestones[kidId] ?? {}).filter(isReached)) {
     stats.total += 1;
     countIn(stats.months, record.month);
-    const name = language === 'es' ? record.category_es : record.category;
-    if (record.month === month) countIn(stats.categories, categoryIdOf(name, language));
+    if (record.month === month) countIn(stats.categories, categoryIdOf(record.category || record.category_es));
   }
   return stats;
 }
@@ -54,7 +52,7 @@ export function _wl_milestonesCount(catalogue: readonly MilestoneMonth[]): Recor
   const count = ({ data }: MilestoneMonth): MilestoneMonthCounts => {
     const counts: MilestoneMonthCounts = { total: 0, categories: {} };
     for (const section of data) {
-      const category = categoryIdOf(section.title, 'en') ?? categoryIdOf(section.title, 'es');
+      const category = categoryIdOf(section.title);
       if (category === undefined) continue;
       const shown = section.data.filter(({ is_public }) => is_public === 1).length;
       counts.categories[category] = shown;

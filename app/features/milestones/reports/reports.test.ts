@@ -42,7 +42,7 @@ describe('milestone report', () => {
     monthOf(26, { Speech: 10 }),
   ]);
   const stats = (dob: string, records: KidMilestoneRecord[]) =>
-    milestones._wl_kidStatsMilestones({ 1: { ...records } }, { 1: kid(dob) }, 1, 'en');
+    milestones._wl_kidStatsMilestones({ 1: { ...records } }, { 1: kid(dob) }, 1);
 
   it('shows each category’s share of the child’s month', () => {
     const records = [
@@ -95,7 +95,9 @@ describe('milestone report', () => {
 });
 
 describe('activity report', () => {
-  const catalogue = [1, 2, 3].map((id) => ({ id, category: id < 3 ? 'Gross Motor' : 'Speech' }) as ExerciseRecord);
+  const catalogue = [1, 2, 3].map(
+    (id) => ({ id, category: id === 1 ? 'Gross Motor' : id === 2 ? 'Motricidad Gruesa' : 'Speech' }) as ExerciseRecord,
+  );
   const history = (days: Record<number, string>): HistoryByKid => ({
     1: Object.fromEntries(Object.entries(days).map(([id, d]) => [id, { d } as HistoryByKid[0][0]])),
   });
@@ -110,7 +112,7 @@ describe('activity report', () => {
     ['2026-01-26', 0],
     ['2026-01-25', undefined],
   ])('counts what was done on %s in week %s', (day, week) => {
-    const { weeks } = activities._wl_kidStats(history({ 1: day }), 1, catalogue, 'en');
+    const { weeks } = activities._wl_kidStats(history({ 1: day }), 1, catalogue);
     expect(weeks.indexOf(1)).toBe(week ?? -1);
   });
 
@@ -129,12 +131,11 @@ describe('activity report', () => {
       history({ 1: '2026-03-09,2026-03-10', 2: '2026-03-11', 99: '2026-03-11' }),
       1,
       catalogue,
-      'en',
     );
     expect(done.categories).toEqual({ 1: 3 });
     const unknown = Array(16).fill(99);
     const programs = { '2026-03-12': [1, 2, ...unknown], '2026-03-09': [1, 2], '2026-03-08': [1, 2, 3] };
-    const planned = activities._wl_kidStatsTotal(programs, 'en', catalogue);
+    const planned = activities._wl_kidStatsTotal(programs, catalogue);
     expect(planned).toEqual({ total: 20, categories: { 1: 4 } });
     const values = activities.activitiesByCategory(5, 'en', done, planned).map(({ value }) => value);
     expect(values).toEqual([43, 0, 0, 0, 0, 0, 0]);

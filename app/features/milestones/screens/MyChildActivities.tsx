@@ -40,8 +40,8 @@ function ActivityReport() {
   const catalogue = useFrontSelector((state) => state.exercises.exercises);
   const language = useFrontSelector((state) => state.language.language);
 
-  const done = _wl_kidStats(history, kid?.id, catalogue, language);
-  const planned = _wl_kidStatsTotal(programs ?? {}, language, catalogue);
+  const done = _wl_kidStats(history, kid?.id, catalogue);
+  const planned = _wl_kidStatsTotal(programs ?? {}, catalogue);
   const isOlder = _wl_calculateMonths(kid?.dob) > WL_MAX_AGE;
   const count = done.weeks.at(-1) ?? 0;
 

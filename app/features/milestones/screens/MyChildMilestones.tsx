@@ -42,7 +42,7 @@ function MilestoneReport() {
   const counts = useMemo(() => _wl_milestonesCount(catalogue), [catalogue]);
 
   const age = reportAge(kid && kids[kid.id]);
-  const reached = _wl_kidStatsMilestones(kidsMilestones, kids, kid?.id, language);
+  const reached = _wl_kidStatsMilestones(kidsMilestones, kids, kid?.id);
   const isOlder = _wl_calculateMonths(kid?.dob) > WL_MAX_AGE;
   const expected = kid && isUnborn(kid) ? calculatePregnancyWeek(kid.duedate || kid.dob) : undefined;
   const month = expected ?? `${strings('month')} ${age}`;
