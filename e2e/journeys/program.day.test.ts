@@ -139,6 +139,7 @@ journey(
     await tick();
     await app.press(/^Rob/);
     await app.page.getByRole('radio', { name: /Joy/ }).click();
+    await activities(app); // another child begins with today
     await tick();
     assert.equal((await app.requests('POST', /histories$/)).filter(({ status }) => status === 201).length, 0);
 

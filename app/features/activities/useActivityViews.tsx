@@ -11,19 +11,23 @@ import { ActivitySheet } from './widgets/ActivitySheet';
  * What a list of activities leads to: a tap opens the details in a sheet over the list, a long press plays the film.
  *
  * @param isShowActions the activities can be marked for the selected child
+ * @param onClose not called when the details lead on to another screen
  */
-export function useActivityViews(isShowActions: boolean) {
+export function useActivityViews(isShowActions: boolean, onClose?: () => void) {
   const dispatch = useAppDispatch();
-  const [opened, setOpened] = useState<ExerciseRecord[]>([]);
+  const [offered, setOffered] = useState<ExerciseRecord[]>([]);
   const [isOpen, setOpen] = useState(false);
   const preview = useVideoPreview();
 
-  /** @param day the day that the marks belong to */
+  /**
+   * @param day the day that the marks belong to
+   * @param among what the end of the film offers to go on with
+   */
   const open = useCallback(
-    (activity: ExerciseRecord, day = today()) => {
+    (activity: ExerciseRecord, day = today(), among = [activity]) => {
       dispatch(updateTdate(day));
       dispatch(setActivity(activity));
-      setOpened([activity]);
+      setOffered(among);
       setOpen(true);
     },
     [dispatch],
@@ -34,9 +38,12 @@ export function useActivityViews(isShowActions: boolean) {
     <>
       <ActivitySheet
         visible={isOpen}
-        onClose={close}
+        onClose={() => {
+          close();
+          onClose?.();
+        }}
         closeWithoutPopup={close}
-        activitiesCarouselData={opened}
+        activitiesCarouselData={offered}
         isShowActions={isShowActions}
       />
       {preview.element}

@@ -27,14 +27,14 @@ const AGE_GROUPS: readonly (AgeBand & { label: string })[] = [
 /** The whole catalogue by age, whatever the age of the selected child. */
 export function Ages() {
   const language = useFrontSelector((state) => state.language.language);
-  const [index, setIndex] = useState(0);
+  const isOlder = useAppSelector((state) => _wl_calculateMonths(selectedKid(state)?.dob) > WL_MAX_AGE);
+  const [index, setIndex] = useState(isOlder ? AGE_GROUPS.length - 1 : 0);
   const list = useRef<LongListHandle>(null);
   const group = AGE_GROUPS[index];
   const found = useActivities(group && { kind: 'age', item: group });
   const activities = useMemo(() => byTitle(found, language), [found, language]);
   const views = useActivityViews(false);
 
-  const isOlder = useAppSelector((state) => _wl_calculateMonths(selectedKid(state)?.dob) > WL_MAX_AGE);
   useFocusEffect(
     useCallback(() => {
       if (isOlder) setIndex(AGE_GROUPS.length - 1);

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { _wl_max_age, COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -55,6 +55,9 @@ const AfffiliateHeader = ({ title }: { title: string }) => (
   <CustomText role="heading" label={title} style={styles.group} />
 );
 
+/** A first start, or a change of language, brings them soon. */
+const Loading = () => <ActivityIndicator color={COLORS.grossMotorTint} aria-label={strings('loading')} />;
+
 interface OfMonth {
   month: number | undefined;
 }
@@ -68,6 +71,8 @@ function Materials({ month }: OfMonth) {
   useEffect(() => {
     if (month !== undefined) dispatch(filterByMonth(month));
   }, [dispatch, month, catalogue, language]);
+  const isLoading = useAppSelector((state) => state.materials.lastFetchDatetime === '');
+  if (isLoading) return <Loading />;
   return sections.map(({ title, index, data }) => (
     <View key={title}>
       <AfffiliateHeader title={title} />
@@ -83,6 +88,8 @@ function Products({ month }: OfMonth) {
   const language = useAppSelector((state) => state.language.language);
   const affiliates = useAppSelector((state) => state.affiliates.affiliates);
   const products = useMemo(() => (month === undefined ? [] : productsOfMonth(month, affiliates)), [month, affiliates]);
+  const isLoading = useAppSelector((state) => state.affiliates.lastFetchDatetime === '');
+  if (isLoading) return <Loading />;
   return products.map((product) => <ProductRow key={product.id} product={product} language={language} />);
 }
 

@@ -1,17 +1,19 @@
-import { memo, useDeferredValue, useMemo, useState } from 'react';
+import { memo, useCallback, useDeferredValue, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getMilestoneColor } from '../../../config/catalogue/categoryLooks';
 import { COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useToday } from '../../../core/clock';
-import { useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
 import { CategoryImage, DefaultText, ProgressSpinner } from '../../../widgets';
 import { SectionedList } from '../../../widgets/lists/SectionedList';
 import { MonthCarousel } from '../../../widgets/MonthCarousel';
+import { useActivityViews } from '../../activities/useActivityViews';
 import { usePageEvent } from '../../activities/usePageEvent';
-import { useVideoPreview } from '../../activities/useVideoPreview';
 import { _wl_calculateMonths } from '../../children/ages';
 import { nameOrBaby } from '../../children/childWords';
+import { activitiesOf } from '../../children/programDays';
 import { selectedKid } from '../../children/selectors';
 import type { ExerciseRecord } from '../../program/exercises';
 import { getMilestoneData, isOtherDevelopment, percentageOf } from '../checklist';
@@ -20,21 +22,32 @@ import { MONTH_ENTRIES } from '../months';
 import { hasMilestoneAccess, isReached, recordOf } from '../selectors';
 import { ExpandableCard } from '../widgets/ExpandableCard';
 import { useMilestoneMarks } from '../widgets/useMilestoneMarks';
-import { useActivityOfMilestone } from './useActivityOfMilestone';
 import { useMonthEntry } from './useMonthEntry';
 
 const pageEvent = () => 'wl_page_kids_milestones';
 
 const NONE = -1;
 
+const activitiesFor =
+  (milestoneId: number): AppThunk<ExerciseRecord[]> =>
+  (_, getState) => {
+    const { relatedActivities, exercises } = getState().exercises;
+    return activitiesOf(relatedActivities[milestoneId], exercises);
+  };
+
 /** The milestone checklist: what children reach month by month, to be ticked for the selected child. */
 export function Milestones() {
   usePageEvent(pageEvent);
+  const dispatch = useAppDispatch();
   const { index, setIndex, keepNext } = useMonthEntry();
   const listed = useDeferredValue(index, NONE); // the carousel is there, and answers, before the list is drawn
   const marks = useMilestoneMarks();
-  const details = useActivityOfMilestone(keepNext);
-  const preview = useVideoPreview();
+  const hasKids = useAppSelector(({ kids }) => kids.kids.length > 0);
+  const views = useActivityViews(hasKids, keepNext);
+  const open = useCallback(
+    (activity: ExerciseRecord, { id }: MilestoneRecord) => views.open(activity, undefined, dispatch(activitiesFor(id))),
+    [dispatch, views.open],
+  );
   const [unfolded] = useState(() => new Set<number>());
 
   return (
@@ -46,14 +59,13 @@ export function Milestones() {
           index={listed}
           onCheckClick={marks.onCheckClick}
           onEditClick={marks.onEditClick}
-          onOpen={details.open}
-          onPreview={preview.open}
+          onOpen={open}
+          onPreview={views.preview}
           unfolded={unfolded}
         />
       )}
       {marks.element}
-      {details.element}
-      {preview.element}
+      {views.element}
     </View>
   );
 }

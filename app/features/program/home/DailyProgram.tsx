@@ -69,7 +69,7 @@ export function DailyProgram({ parent, onStart, ...on }: DailyProgramProps) {
     };
     return <Invitation kid={kid} onStart={start} />;
   }
-  return <ProgramPages kid={kid} days={days} {...on} />;
+  return <ProgramPages key={kid?.id} kid={kid} days={days} {...on} />; // another child begins with today
 }
 
 function Invitation({ kid, onStart }: { kid: KidRecord; onStart: () => void }) {
