@@ -112,6 +112,26 @@ it('saves what still fits when the storage refuses the whole, and the rest at th
   expect((await start()).state().kids).toEqual({ kid: 3, notes: 'x'.repeat(200) });
 });
 
+it('keeps what only the form of an earlier version holds while the disk is full', async () => {
+  await KeyValue.setItem('root', JSON.stringify({ kids: { kid: 1, notes: 'x'.repeat(200) } }));
+  const setMany = KeyValue.setMany;
+  KeyValue.setMany = async (entries) => {
+    if (Object.values(entries).some((value) => value && value.length > 100)) throw new Error('disk full');
+    await setMany(entries);
+  };
+  await (await start()).change('kids', { kid: 2 });
+  KeyValue.setMany = setMany;
+  expect((await start()).state().kids).toEqual({ kid: 2, notes: 'x'.repeat(200) });
+});
+
+it('asks a busy storage once more before it takes a family for signed out', async () => {
+  await (await start()).change('login', { payload: { userId: 3, token: 'secret' } });
+  const vault = tokenVault as NonNullable<typeof tokenVault>;
+  jest.spyOn(vault, 'load').mockRejectedValueOnce(new Error('locked'));
+  jest.spyOn(KeyValue, 'getAll').mockRejectedValueOnce(new Error('busy'));
+  expect((await start()).state().login.payload).toEqual({ userId: 3, token: 'secret' });
+});
+
 it('saves everything else when the secure store refuses the token', async () => {
   const run = await start();
   const vault = tokenVault as NonNullable<typeof tokenVault>;

@@ -29,6 +29,21 @@ const PROGRESS: Record<string, string[]> = {
   chatgpt: ['chatgptLoading'],
 };
 
+/** Before the second and the third try. */
+const PAUSES = [100, 500];
+
+/** A storage may be busy for a moment, and what cannot be read costs a family its sign-in and all that waits to be sent. */
+async function patiently<T>(load: () => Promise<T>): Promise<T> {
+  for (const pause of PAUSES) {
+    try {
+      return await load();
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }
+  return load();
+}
+
 function parsed(text: string): { value: unknown } | undefined {
   try {
     return { value: JSON.parse(text) };
@@ -85,7 +100,7 @@ async function returnToken(slices: Slices): Promise<boolean> {
   const payload = login?.payload as { userId: number; token?: string } | '' | undefined;
   if (!tokenVault || !login || !payload) return false;
   if (payload.token) return true;
-  const kept = await tokenVault.load().catch(() => undefined);
+  const kept = await patiently(tokenVault.load).catch(() => undefined);
   login.payload = kept && kept.userId === payload.userId ? { ...payload, token: kept.token } : '';
   return false;
 }
@@ -99,7 +114,9 @@ export interface SavedState {
 async function read(): Promise<SavedState> {
   const whole = await readWhole();
   const entries = await readEntries();
-  const slices = { ...whole, ...entries };
+  const slices = { ...whole };
+  // a full disk may have taken only some fields of the new form
+  for (const [name, fields] of Object.entries(entries)) slices[name] = { ...whole[name], ...fields };
   const tokenInFile = await returnToken(slices);
   for (const [slice, fields] of Object.entries(PROGRESS)) {
     const saved = slices[slice];
@@ -110,10 +127,7 @@ async function read(): Promise<SavedState> {
 }
 
 /** The saved slices, ready to be laid over the initial ones. Whatever cannot be read is left out. */
-export const loadSavedState = (): Promise<SavedState> =>
-  read()
-    .catch(read) // the storage was busy, or has just set a damaged file aside
-    .catch(() => ({ slices: {}, current: false })); // it refuses: the app starts as on a first run
+export const loadSavedState = (): Promise<SavedState> => patiently(read).catch(() => ({ slices: {}, current: false })); // the storage refuses: the app starts as on a first run
 
 const withoutToken = (payload: unknown) =>
   payload && typeof payload === 'object' ? { ...payload, token: undefined } : payload;
