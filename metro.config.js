@@ -9,14 +9,21 @@ config.resolver.blockList = besideTheApp.map((folder) => new RegExp(`^${folder.r
 
 // Pages that others cover: see there.
 const ownScreen = join(__dirname, 'app', 'platform', 'Screen.web.tsx');
+// Pictures load when they are seen: see there.
+const ownImage = join(__dirname, 'app', 'platform', 'Image.web.tsx');
+const toolkitImage = join(__dirname, 'node_modules', 'react-native-web', 'dist', 'exports', 'Image', 'index.js');
 // The package's other half, for whole documents, weighs as much again and is not used.
 const htmlParser = join(__dirname, 'node_modules', 'htmlparser2', 'dist', 'esm', 'Parser.js');
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'htmlparser2') return { type: 'sourceFile', filePath: htmlParser };
   const isScreen = name === './components/Screen' && context.originModulePath.includes('react-native-screens');
   if (isScreen && platform === 'web') return { type: 'sourceFile', filePath: ownScreen };
-  return context.resolveRequest(context, name, platform);
+  const found = context.resolveRequest(context, name, platform);
+  const isImage = platform === 'web' && found.filePath === toolkitImage && context.originModulePath !== ownImage;
+  return isImage ? { type: 'sourceFile', filePath: ownImage } : found;
 };
+
+config.transformerPath = join(__dirname, 'metro.transformer.js');
 
 // A module runs when something of it is first used: the start pays only for what the first screen needs.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });

@@ -7,7 +7,7 @@ import { buildWeb, checkNode, findChromium, install, root } from './prepare.mjs'
 
 checkNode();
 install();
-buildWeb();
+await buildWeb();
 const { default: sharp } = await import('sharp');
 
 const wanted = process.argv.slice(2);

@@ -4,5 +4,5 @@ import { buildWeb, checkNode, findChromium, install, run } from './prepare.mjs';
 checkNode();
 install();
 const chromium = findChromium();
-buildWeb();
+await buildWeb();
 run('npx', ['tsx', 'tools/bench/main.ts'], { env: { ...process.env, CHROMIUM: chromium } });

@@ -4,6 +4,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { promisify } from 'node:util';
+import { brotliCompress } from 'node:zlib';
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
 
@@ -54,6 +56,7 @@ const SOURCES = [
   'app.json',
   'babel.config.js',
   'metro.config.js',
+  'metro.transformer.js',
   'package-lock.json',
 ];
 
@@ -70,8 +73,16 @@ function fingerprint() {
   return hash.digest('hex');
 }
 
+/** Lays a copy beside each file of code or type, compressed as well as can be: too slow for a server to do when asked. */
+async function pack(folder) {
+  const files = readdirSync(folder, { recursive: true }).filter((name) => /\.(js|ttf)$/.test(name));
+  const packFile = async (name) =>
+    writeFileSync(join(folder, `${name}.br`), await promisify(brotliCompress)(readFileSync(join(folder, name))));
+  await Promise.all(files.map(packFile));
+}
+
 /** Builds the web app into `dist/` when its sources have changed since the last time. */
-export function buildWeb() {
+export async function buildWeb() {
   const stamp = join(root, '.expo', 'web-build');
   const now = fingerprint();
   if (read(stamp) === now && existsSync(join(root, 'dist', 'index.html'))) return;
@@ -81,6 +92,7 @@ export function buildWeb() {
   ) {
     giveUp('The web app could not be built; the lines above say why.');
   }
+  await pack(join(root, 'dist'));
   write(stamp, now);
 }
 

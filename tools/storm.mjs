@@ -4,7 +4,7 @@ import { buildWeb, checkNode, findChromium, install, run } from './prepare.mjs';
 checkNode();
 install();
 const chromium = findChromium();
-buildWeb();
+await buildWeb();
 const passed = run('npx', ['tsx', '--test', 'e2e/storm/storm.test.ts'], {
   env: { ...process.env, CHROMIUM: chromium },
 });

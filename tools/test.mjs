@@ -43,7 +43,7 @@ async function bundles() {
   return web && ios && android;
 }
 
-buildWeb();
+await buildWeb();
 const results = await Promise.all([
   step('lint', 'npx', ['biome', 'check', '--error-on-warnings', '.']),
   step('types', 'npx', ['tsc', '--noEmit']),

@@ -9,14 +9,14 @@ import { setUpSchema } from './database/schema';
 import { teacherOperations } from './database/teachers';
 import { tipOperations } from './database/tips';
 import { inOrder } from './order';
-import { isShown } from './requestRank';
+import { isInside } from './requestRank';
 
 /** In a browser the first use loads a large file of machine code, which the pages before the sign-in do without. */
 const files = {
   ...sqlite,
   open: (name: string) =>
     inOrder(
-      () => (isShown('DrawerStack') ? 'now' : 'next'),
+      () => (isInside('DrawerStack') ? 'now' : 'next'),
       () => sqlite.open(name),
     ),
 };

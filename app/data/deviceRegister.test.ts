@@ -21,6 +21,14 @@ it('is one device to the server, also when the first registration has failed', a
   expect(app.getState().device).toMatchObject({ uuid, device_id: expect.any(Number) });
 });
 
+it('registers once for all who ask within moments', async () => {
+  const app = openApp();
+  await Promise.all([app.dispatch(app.deviceRegister('push')), app.dispatch(app.deviceRegister('push'))]);
+  await app.dispatch(app.deviceRegister('push'));
+  const sent = (await sandbox.requests()).filter((request) => request.includes('users/devices'));
+  expect(sent).toHaveLength(1);
+});
+
 it.each([
   ['a country', { data: { ip_country_code: 'CA' } }, 'CA', true],
   ['no location', false, '', true],

@@ -10,7 +10,35 @@ import { withPublicToken } from './publicToken';
 
 /** A start, a sign-in and a sync ask for the same registration within moments. */
 const JUST_NOW = 20_000;
-let accepted = { body: '', at: 0 };
+
+interface Registration {
+  body: () => object;
+  /** What has left; undefined while it waits for its turn. */
+  text?: string;
+  at: number;
+  hasFailed: boolean;
+  end?: Promise<void>;
+}
+let last: Registration | undefined;
+
+const send =
+  (own: Registration): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const leave = () => {
+      const body = own.body();
+      Object.assign(own, { text: JSON.stringify(body), at: Date.now() });
+      return body;
+    };
+    const reply = await dispatch(
+      withPublicToken((token) => Http.post<{ uuid: string; device_id: number }>('users/devices', leave, { token })),
+    );
+    if (reply.ok && (reply.status === 200 || reply.status === 201) && reply.data.uuid) {
+      dispatch({ type: DEVICE_REGISTER_SUCCESS, uuid: reply.data.uuid, device_id: reply.data.device_id });
+    } else {
+      own.hasFailed = true;
+      dispatch({ type: DEVICE_REGISTER_FAILED });
+    }
+  };
 
 /** Tells the server about this device, so that push messages reach it. Repeated by whoever refreshes next. */
 export const deviceRegister =
@@ -19,7 +47,7 @@ export const deviceRegister =
     const idfa = await getAdvertisingId();
     // saved before the request: a restart must not make a second device of this one
     if (!getState().device.uuid) dispatch({ type: SAVE_UUID, uuid: timeUuid() });
-    const body = {
+    const body = () => ({
       uuid: getState().device.uuid,
       platform: platformOS,
       device_model: deviceModel,
@@ -32,16 +60,12 @@ export const deviceRegister =
       device_token: String(pushToken),
       idfa,
       app_instance_id: '', // the app has no analytics SDK with an id of its own
-    };
-    const sent = JSON.stringify(body);
-    if (sent === accepted.body && Date.now() - accepted.at < JUST_NOW) return;
-    const reply = await dispatch(
-      withPublicToken((token) => Http.post<{ uuid: string; device_id: number }>('users/devices', body, { token })),
-    );
-    if (reply.ok && (reply.status === 200 || reply.status === 201) && reply.data.uuid) {
-      accepted = { body: sent, at: Date.now() };
-      dispatch({ type: DEVICE_REGISTER_SUCCESS, uuid: reply.data.uuid, device_id: reply.data.device_id });
-    } else {
-      dispatch({ type: DEVICE_REGISTER_FAILED });
+    });
+    if (last && !last.hasFailed) {
+      if (!last.text) last.body = body;
+      if (!last.text || (last.text === JSON.stringify(body()) && Date.now() - last.at < JUST_NOW)) return last.end;
     }
+    last = { body, at: 0, hasFailed: false };
+    last.end = dispatch(send(last));
+    return last.end;
   };

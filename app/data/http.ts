@@ -160,20 +160,26 @@ async function get<T>(path: string, query: Query, options: RequestOptions): Prom
   return 'text' in came ? answered(came.status, came.text) : came;
 }
 
+/** A function is asked when the request leaves, which may be a while after it was made. */
+type Content = object | (() => object);
+
 async function change<T>(
   method: string,
   path: string,
   query: Query,
-  body: unknown,
+  content: Content | undefined,
   options: RequestOptions,
 ): Promise<Reply<T>> {
   const rank = () => requestRank(method, path, query);
-  const init = {
-    method,
-    headers: headersOf(options, body),
-    body: body === undefined ? undefined : body instanceof FormData ? body : JSON.stringify(body),
+  const send = () => {
+    const body = typeof content === 'function' ? content() : content;
+    const init = {
+      method,
+      headers: headersOf(options, body),
+      body: body === undefined ? undefined : body instanceof FormData ? body : JSON.stringify(body),
+    };
+    return exchange(address(path, query), init, new AbortController(), options.timeout ?? TIMEOUT);
   };
-  const send = () => exchange(address(path, query), init, new AbortController(), options.timeout ?? TIMEOUT);
   const isOfParent = rank() === 'now';
   if (isOfParent) noteChange(path);
   const answer = await inOrder(rank, send);
@@ -186,7 +192,7 @@ export const Http = {
   /** Whoever asks for the same meanwhile gets the same answer. */
   get: <T>(path: string, query: Query = {}, options: RequestOptions = {}) => get<T>(path, query, options),
 
-  post: <T>(path: string, body: object = {}, options: RequestOptions = {}) =>
+  post: <T>(path: string, body: Content = {}, options: RequestOptions = {}) =>
     change<T>('POST', path, {}, body, options),
 
   put: <T>(path: string, body: object = {}, options: RequestOptions & { query?: Query } = {}) =>

@@ -16,6 +16,9 @@ export function showsNow(state: NavigationState | PartialState<NavigationState> 
   reorder();
 }
 
+/** Whether a route's own navigator is drawn: its code has come. */
+export const isInside = (route: string) => shown.slice(0, -1).includes(route);
+
 export const isShown = (...routes: string[]) => shown.some((route) => routes.includes(route));
 
 /** Lists by the screens that show them. While none of these is open, they come with what the next screens need. */

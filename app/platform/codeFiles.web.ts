@@ -55,6 +55,14 @@ const load = (url: string) =>
 
 const files = new Map<string, Promise<void>>();
 
+let isAhead = false;
+
+function preload(url: string) {
+  const link = document.createElement('link');
+  Object.assign(link, { rel: 'preload', as: 'script', href: url, fetchPriority: 'low' });
+  document.head.append(link);
+}
+
 function tryAgain() {
   for (const ask of missing.values()) ask();
 }
@@ -63,6 +71,10 @@ export const codeFiles: CodeFiles = {
   keepTrying() {
     if (__DEV__) return; // the development server has ways of its own
     const once = (url: string) => {
+      if (isAhead) {
+        preload(url);
+        return new Promise<void>(() => undefined); // nobody waits for it
+      }
       const file = files.get(url) ?? load(url);
       files.set(url, file);
       return file;
@@ -70,6 +82,11 @@ export const codeFiles: CodeFiles = {
     // the bundler's own one gives up at the first failure, and what asked for the file keeps that failure for good
     Object.assign(globalThis, { __loadBundleAsync: once });
     window.addEventListener('online', tryAgain);
+  },
+  fetchAhead(ask) {
+    isAhead = true;
+    ask();
+    isAhead = false;
   },
   tryAgain,
   areMissing: () => missing.size > 0,

@@ -4,6 +4,7 @@ import { codeFiles } from '../platform/codeFiles';
 import { endProviderWindow } from '../platform/identityBrowser';
 import { keepLaunchImage } from '../platform/launchImage';
 import { App, showsGallery } from './App';
+import { loadRootScreens } from './AppNavigation';
 import { loadApp } from './StateGate';
 
 /** Hosts that were built before Expo start the app by this name. */
@@ -16,4 +17,5 @@ export function registerApp() {
   AppRegistry.registerComponent(NAME, () => App);
   registerRootComponent(App);
   codeFiles.keepTrying(); // after Expo has set its own way
+  codeFiles.fetchAhead(loadRootScreens); // the line is idle while the first page is drawn
 }

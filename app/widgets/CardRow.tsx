@@ -1,19 +1,79 @@
-import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { Children, type ReactNode, useContext, useState } from 'react';
+import {
+  FlatList,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+} from 'react-native';
+import { PicturesWanted } from '../data/usePicture';
+import { windowSize } from '../platform/device';
 
-interface CardRowProps extends Omit<ScrollViewProps, 'horizontal' | 'style'> {
+// Rows of cards side by side. Their pictures load when they are in sight or come next.
+
+const CARD_WIDTH = 200;
+/** In widths of the row. */
+const NEAR = 1.5;
+
+function useReached(count: number) {
+  const [reached, reach] = useState(() => Math.ceil((NEAR * windowSize().width) / CARD_WIDTH));
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const end = contentOffset.x + NEAR * layoutMeasurement.width;
+    reach((before) => Math.max(before, Math.ceil((end / contentSize.width) * count)));
+  };
+  return { reached, scroll: { onScroll, scrollEventThrottle: 100 } };
+}
+
+function Reached({ isNear, children }: { isNear: boolean; children: ReactNode }) {
+  const isRowNear = useContext(PicturesWanted);
+  return <PicturesWanted value={isRowNear && isNear}>{children}</PicturesWanted>;
+}
+
+interface CardRowProps extends Omit<ScrollViewProps, 'horizontal' | 'style' | 'onScroll'> {
   /** What the page leaves free at its sides: the row takes it, too. */
   edge: number;
 }
 
 /** Cards side by side, which scroll from edge to edge of the screen. */
-export const CardRow = ({ edge, contentContainerStyle, ...row }: CardRowProps) => (
-  <ScrollView
-    {...row}
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={{ marginHorizontal: -edge }}
-    contentContainerStyle={[styles.cards, { paddingHorizontal: edge }, contentContainerStyle]}
-  />
-);
+export function CardRow({ edge, contentContainerStyle, children, ...row }: CardRowProps) {
+  const { reached, scroll } = useReached(Children.count(children));
+  return (
+    <ScrollView
+      {...row}
+      {...scroll}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={{ marginHorizontal: -edge }}
+      contentContainerStyle={[styles.cards, { paddingHorizontal: edge }, contentContainerStyle]}
+    >
+      {Children.map(children, (card, at) => (
+        <Reached isNear={at < reached}>{card}</Reached>
+      ))}
+    </ScrollView>
+  );
+}
+
+type CardListProps<T> = Omit<FlatListProps<T>, 'horizontal' | 'onScroll' | 'extraData' | 'renderItem'> & {
+  renderItem: NonNullable<FlatListProps<T>['renderItem']>;
+};
+
+/** The same for many cards: they are drawn a few at a time. */
+export function CardList<T>({ renderItem, ...list }: CardListProps<T>) {
+  const { reached, scroll } = useReached(list.data?.length ?? 0);
+  return (
+    <FlatList
+      initialNumToRender={3}
+      {...list}
+      {...scroll}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      extraData={reached}
+      renderItem={(card) => <Reached isNear={card.index < reached}>{renderItem(card)}</Reached>}
+    />
+  );
+}
 
 const styles = StyleSheet.create({ cards: { gap: 10 } });

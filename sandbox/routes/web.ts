@@ -24,8 +24,12 @@ const COMPRESSIBLE = new Set(['.html', '.js', '.css', '.json', '.svg', '.ttf', '
 const HASHED_NAME = /[-.][0-9a-f]{16,}\./;
 
 const ENCODERS = {
-  br: (bytes: Buffer) => promisify(brotliCompress)(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
-  gzip: (bytes: Buffer) => promisify(gzip)(bytes),
+  /** The build has laid its own copy beside large files. */
+  br: async (file: string) =>
+    existsSync(`${file}.br`)
+      ? readFileSync(`${file}.br`)
+      : promisify(brotliCompress)(readFileSync(file), { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
+  gzip: (file: string) => promisify(gzip)(readFileSync(file)),
 };
 type Encoding = keyof typeof ENCODERS;
 
@@ -44,7 +48,7 @@ export function webRoutes(app: FastifyInstance, webRoot: string | undefined): vo
   const bytesOf = (file: string, encoding: Encoding | undefined): Buffer | Promise<Buffer> => {
     if (!encoding) return readFileSync(file);
     const key = `${encoding}:${file}:${statSync(file).mtimeMs}`;
-    const known = packed.get(key) ?? ENCODERS[encoding](readFileSync(file));
+    const known = packed.get(key) ?? ENCODERS[encoding](file);
     packed.set(key, known);
     return known;
   };

@@ -37,13 +37,13 @@ export function ReachScroll({ children, ...props }: ScrollViewProps) {
   );
 }
 
-/** Wants its pictures while it is in view or on the next screen. */
+/** Wants its pictures while it is in view or comes next. */
 export function ReachRow({ children }: { children: ReactNode }) {
   const moves = useContext(Moves);
   const row = useRef<View>(null);
   const [isNear, setNear] = useState(!moves);
   const look = useCallback(() => {
-    row.current?.measureInWindow((_x, y, width) => setNear(width > 0 && y < 2 * windowSize().height));
+    row.current?.measureInWindow((_x, y, width) => setNear(width > 0 && y < 1.5 * windowSize().height));
   }, []);
   useEffect(() => moves?.subscribe(look), [moves, look]);
   return (

@@ -1,9 +1,10 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { DefaultText } from '../../../widgets';
+import { CardList } from '../../../widgets/CardRow';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePager } from '../../../widgets/lists/usePager';
 import { ClassHeaderComponent } from '../../classCatalogue/widgets/ClassHeaderComponent';
@@ -50,12 +51,10 @@ export function OnDemandClasses({ view: { ondemand = [], watching = [] }, versio
         title={strings('461')}
         onPress={() => navigate('BrowseClassesList', { classes: watching, title: strings('461'), parent: 'watching' })}
       />
-      <FlatList
-        horizontal
+      <CardList
         tabIndex={0}
         data={watching}
         keyExtractor={({ id }) => String(id)}
-        showsHorizontalScrollIndicator={false}
         style={styles.row}
         contentContainerStyle={styles.cards}
         renderItem={({ item }) => (

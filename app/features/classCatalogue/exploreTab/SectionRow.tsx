@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { report } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
+import { CardList } from '../../../widgets/CardRow';
 import { ReachRow } from '../../../widgets/lists/ReachScroll';
 import { goToClassRoom } from '../../attendedClasses/classRoom';
 import { getCompletionProgress } from '../classSessions';
@@ -60,8 +61,7 @@ export const SectionRow = memo(function SectionRow({ section, updateBookmark, re
   return (
     <ReachRow>
       <ClassHeaderComponent title={title} link="see_all" onPress={hasLink ? () => openList(section) : undefined} />
-      <FlatList
-        horizontal
+      <CardList
         data={cardsOf(section)}
         keyExtractor={(classObj, at) => (classObj ? `${classObj.id} ${classObj.classes_schedule_id ?? ''}` : `${at}`)}
         renderItem={({ item }) => (item ? card(item) : <ClassShimmerPlaceholder cardType={cardType} />)}
@@ -75,8 +75,6 @@ export const SectionRow = memo(function SectionRow({ section, updateBookmark, re
             />
           ) : null
         }
-        initialNumToRender={3}
-        showsHorizontalScrollIndicator={false}
         style={rowStyles.row}
         contentContainerStyle={rowStyles.cards}
       />

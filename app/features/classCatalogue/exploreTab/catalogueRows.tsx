@@ -1,4 +1,4 @@
-import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import type { StoredTeacher } from '../../../data/database/teachers';
 import { DefaultText } from '../../../widgets';
+import { CardList } from '../../../widgets/CardRow';
 import { ReachRow } from '../../../widgets/lists/ReachScroll';
 import { Touchable } from '../../../widgets/Touchable';
 import type { AgeEntry, TopicEntry, TopicTagRecord } from '../records';
@@ -114,8 +115,7 @@ export function ExpertRow({ teachers, expected, total }: ExpertRowProps) {
         link="see_all"
         onPress={total === 1 || total === 2 ? undefined : () => openInstructors(teachers)}
       />
-      <FlatList
-        horizontal
+      <CardList
         data={places}
         keyExtractor={(teacher, at) => String(teacher?.id ?? `place ${at}`)}
         renderItem={({ item }) =>
@@ -126,7 +126,6 @@ export function ExpertRow({ teachers, expected, total }: ExpertRowProps) {
             <SeeAllTile title={title} count={total} height={205} onPress={() => openInstructors(teachers)} />
           ) : null
         }
-        showsHorizontalScrollIndicator={false}
         style={rowStyles.row}
         contentContainerStyle={rowStyles.cards}
       />

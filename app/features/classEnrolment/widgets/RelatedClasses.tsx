@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { pushScreen } from '../../../core/navigation/service';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassFields } from '../../../data/database/records';
+import { CardList } from '../../../widgets/CardRow';
 import { updateClassBookmark } from '../../classCatalogue/bookmarks';
 import type { JoinedClass } from '../../classCatalogue/records';
 import { ExploreClassCards } from '../../classCatalogue/widgets/ExploreClassCards';
@@ -22,13 +23,10 @@ export function RelatedClasses({ selectedClass }: { selectedClass: Pick<ClassFie
       <View style={styles.title}>
         <ClassSectionTitle title={strings('related_classes')} />
       </View>
-      <FlatList
-        horizontal
+      <CardList
         tabIndex={0}
         data={classes}
         keyExtractor={({ id }) => String(id)}
-        initialNumToRender={4}
-        showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
         renderItem={({ item }) => (
           <ExploreClassCards

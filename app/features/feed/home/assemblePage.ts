@@ -36,17 +36,26 @@ function joined(
   }
 }
 
-const CAROUSEL_EVENTS = { upcoming: 'live', ondemand: 'ondemand', recentlyAddedClasses: 'added' } as const;
+const CLASS_CAROUSELS = { upcoming: 'live', ondemand: 'ondemand', recentlyAddedClasses: 'added' } as const;
 
+function carouselsIn({ type }: FeedItemRecord, classes: ExploreSections | undefined): string[] {
+  if (type === 'expert_topic') return ['categories'];
+  if (type !== 'upcoming_classes') return [];
+  const lists = Object.keys(CLASS_CAROUSELS) as (keyof typeof CLASS_CAROUSELS)[];
+  return lists.filter((list) => classes?.[list]?.length).map((list) => CLASS_CAROUSELS[list]);
+}
+
+/** @param told what has been reported of this load: a page that is only completed reports nothing twice */
 const reportCarousels =
-  (items: FeedItemRecord[], carousels: ExploreSections | undefined): AppThunk =>
+  (items: FeedItemRecord[], classes: ExploreSections | undefined, told: Set<string>): AppThunk =>
   (dispatch) => {
-    const lists = Object.keys(CAROUSEL_EVENTS) as (keyof typeof CAROUSEL_EVENTS)[];
-    const names = [
-      ...items.filter(({ type }) => type === 'expert_topic').map(() => 'categories'),
-      ...lists.filter((list) => carousels?.[list]?.length).map((list) => CAROUSEL_EVENTS[list]),
-    ];
-    for (const name of names) dispatch(report(`wl_feed_${name}_carousel`));
+    for (const item of items) {
+      for (const name of carouselsIn(item, classes)) {
+        const key = `${item.order} ${name}`;
+        if (!told.has(key)) dispatch(report(`wl_feed_${name}_carousel`));
+        told.add(key);
+      }
+    }
   };
 
 /** Whoever waits longer than this sees what is there, and the rest when it has come. */
@@ -56,12 +65,14 @@ const PATIENCE = 3000;
  * Completes the items of a page with what they show.
  *
  * @param known what is shown already: it stays where nothing newer can be had
+ * @param told what has been reported of this load
  * @param onPart gets what is there when the rest takes long
  */
 export const assemblePage =
   (
     items: FeedItemRecord[],
     known: readonly FeedEntry[],
+    told: Set<string>,
     onPart?: (entries: FeedEntry[]) => void,
   ): AppThunk<Promise<{ entries: FeedEntry[]; wasAtHand: boolean }>> =>
   async (dispatch, getState) => {
@@ -85,6 +96,6 @@ export const assemblePage =
         }),
     ]);
     clearTimeout(timer);
-    dispatch(reportCarousels(items, carousels));
+    dispatch(reportCarousels(items, carousels, told));
     return { entries: complete(), wasAtHand: content.downloads === 0 };
   };

@@ -37,6 +37,7 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
   /** Whether the server has given the pages that are shown. */
   let isCurrent: boolean | undefined;
   let isAtEnd = false;
+  let told = new Set<string>();
 
   const show = (changed: Partial<FeedView>) => {
     view = reuse(view, { ...view, entries: pages.flat(), ...changed });
@@ -67,10 +68,10 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
     const isFirst = pages.length === 0;
     const parts = Array.from({ length: count }, (_, at) => {
       const showPart = (part: FeedEntry[]) => isFirst && own === round && put(at, part);
-      return dispatch(assemblePage(dispatch(storedPage(kidId, at)), view.entries, showPart));
+      return dispatch(assemblePage(dispatch(storedPage(kidId, at)), view.entries, told, showPart));
     });
     const [featured, ...complete] = await Promise.all([
-      dispatch(assemblePage(dispatch(featuredItems(kidId)), view.featured)),
+      dispatch(assemblePage(dispatch(featuredItems(kidId)), view.featured, told)),
       ...parts,
     ]);
     if (own !== round) return false;
@@ -91,6 +92,7 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
   }
 
   async function renew(): Promise<boolean> {
+    told = new Set();
     const stored = dispatch(storedPage(kidId, 0));
     let early: Promise<boolean> | undefined;
     const showStored = () => {
@@ -129,7 +131,7 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
     }
     const stored = dispatch(storedPage(kidId, at));
     if (stored.length === 0) return;
-    const { entries } = await dispatch(assemblePage(stored, view.entries, (part) => put(at, part)));
+    const { entries } = await dispatch(assemblePage(stored, view.entries, told, (part) => put(at, part)));
     put(at, entries);
     if (at <= 3) dispatch(report(`wl_feed_refresh_${at}`));
     if (entries.length === 0 && !isAtEnd) await grow(); // the list has not grown and would not ask again

@@ -43,11 +43,25 @@ async function pictured<R extends Pictured>(record: R, mdate: Wanted['mdate'], s
   return { ...record, image };
 }
 
+/** Fetched in this run, by language and kind: a page is put together again while a first sync fills the database. */
+const fetched = new Map<string, Map<number, unknown>>();
+
 /** The records of a page that the content database does not hold (yet). */
 const missing =
-  <R>(path: 'articles' | 'tips', ids: number[], found: { id: number }[]): AppThunk<Promise<R[]>> =>
-  async (dispatch) =>
-    (await dispatch(fetchMissing<R>(path, ids, found)))?.data ?? [];
+  <R extends { id: number }>(
+    path: 'articles' | 'tips',
+    ids: number[],
+    found: { id: number }[],
+  ): AppThunk<Promise<R[]>> =>
+  async (dispatch, getState) => {
+    const key = `${getState().language.language} ${path}`;
+    const known = (fetched.get(key) ?? new Map()) as Map<number, R>;
+    fetched.set(key, known);
+    const lacking = ids.filter((id) => !found.some((record) => record.id === id));
+    const reply = await dispatch(fetchMissing<R>(path, lacking, [...known.values()]));
+    for (const record of reply?.data ?? []) known.set(record.id, record);
+    return lacking.flatMap((id) => known.get(id) ?? []);
+  };
 
 const articlesOf =
   (ids: number[]): AppThunk<Promise<ArticleRow[]>> =>

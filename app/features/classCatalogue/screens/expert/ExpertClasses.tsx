@@ -1,8 +1,9 @@
 import { useMemo } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../config/constants';
 import { strings, type TextKey } from '../../../../config/strings';
 import { pushScreen } from '../../../../core/navigation/service';
+import { CardList } from '../../../../widgets/CardRow';
 import { useSingleTap } from '../../../../widgets/useSingleTap';
 import { ClassHeaderComponent } from '../../widgets/ClassHeaderComponent';
 import type { OnBookmark } from '../../widgets/classParts';
@@ -48,27 +49,24 @@ export function ExpertClasses({ teacher, groups, ...actions }: ExpertClassesProp
       {rows.onDemand.length > 0 && (
         <View style={styles.section}>
           {heading('on_demand_class', rows.onDemand, 'expert_on_demand')}
-          <CardRow classes={rows.onDemand} {...actions} />
+          <ClassCards classes={rows.onDemand} {...actions} />
         </View>
       )}
       {rows.privateCoaching.length > 0 && (
         <View style={styles.section}>
           {heading('464', rows.privateCoaching, 'expert_private_coaching')}
-          <CardRow classes={rows.privateCoaching} {...actions} />
+          <ClassCards classes={rows.privateCoaching} {...actions} />
         </View>
       )}
     </>
   );
 }
 
-const CardRow = ({ classes, ...actions }: CardActions & { classes: ClassGroup[] }) => (
-  <FlatList
-    horizontal
+const ClassCards = ({ classes, ...actions }: CardActions & { classes: ClassGroup[] }) => (
+  <CardList
     data={classes}
     keyExtractor={groupKey}
     renderItem={({ item }) => <RecommendedClassCard classObj={item} {...actions} />}
-    initialNumToRender={3}
-    showsHorizontalScrollIndicator={false}
     style={styles.row}
     contentContainerStyle={styles.cards}
   />
