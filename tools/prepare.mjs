@@ -73,9 +73,9 @@ function fingerprint() {
   return hash.digest('hex');
 }
 
-/** Lays a copy beside each file of code or type, compressed as well as can be: too slow for a server to do when asked. */
+/** Lays a copy beside each file of code and type, compressed as well as can be: too slow for a server to do when asked. */
 async function pack(folder) {
-  const files = readdirSync(folder, { recursive: true }).filter((name) => /\.(js|ttf)$/.test(name));
+  const files = readdirSync(folder, { recursive: true }).filter((name) => /\.(js|ttf|wasm)$/.test(name));
   const packFile = async (name) =>
     writeFileSync(join(folder, `${name}.br`), await promisify(brotliCompress)(readFileSync(join(folder, name))));
   await Promise.all(files.map(packFile));

@@ -2,6 +2,7 @@ import { APP_URL } from '../config/settings';
 import { isIOS } from '../platform/device';
 import { beginRead } from './http';
 import { inOrder, reorder } from './order';
+import { pictureRank } from './requestRank';
 
 const inSight = new Map<string, number>();
 
@@ -49,7 +50,7 @@ export function download(url: string, token?: string): Promise<Uint8Array | unde
   if (running) return running;
   const controller = new AbortController();
   const endRead = beginRead(controller, token); // a logout gives it up, also while it waits for its turn
-  const rank = () => (inSight.has(url) ? 'shown' : 'last');
+  const rank = () => (inSight.has(url) ? pictureRank(url) : 'last');
   const bytes = inOrder(rank, () => load(url, controller, token)).finally(() => {
     loading.delete(url);
     endRead();

@@ -22,6 +22,7 @@ it.each<[string, string[], string, string, Record<string, string>, Rank]>([
   ['activities, while classes are looked at', LEARN, 'GET', 'exercises', {}, 'next'],
   ['classes that the assistant suggests', ['ChatGPTScreen'], 'GET', 'classes', { ids: '31,92' }, 'now'],
   ['the two articles that a page of the feed lacks', HOME, 'GET', 'articles', { ids: '801,802' }, 'now'],
+  ['the same, once another tab is open', LEARN, 'GET', 'articles', { ids: '801,802' }, 'next'],
   ['all articles', HOME, 'GET', 'articles', { syncCount: '0' }, 'last'],
   ['a logout', HOME, 'PUT', 'logout', {}, 'now'],
   ['a tick of the parent', HOME, 'PUT', 'kids/1/milestones', {}, 'now'],

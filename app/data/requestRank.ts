@@ -31,6 +31,13 @@ const SHOWN_BY: { paths: RegExp; routes: string[]; otherwise: Rank }[] = [
   { paths: /^(articles|tags)$/, routes: ['Articles_Tab', 'Articles'], otherwise: 'last' },
 ];
 
+/** The home feed goes on with its articles and tips while another tab is open, and gives way to that. */
+const isFeedBehind = () => isShown('Learn', 'Activities_Tab', 'MilestonesTab', 'My Child');
+
+/** The rank of a picture that somebody waits for. */
+export const pictureRank = (url: string): Rank =>
+  /\/images\/(articles|tips)\//.test(url) && isFeedBehind() ? 'next' : 'shown';
+
 /** No screen waits for these. */
 const SILENT = [
   /^(survey|userfeedback|userpoll|tips|materials|affiliates|feedvideos)$/,
@@ -42,7 +49,7 @@ const SILENT_REPORTS = /^(users\/devices|marketing\/attributionios|classes\/clas
 export function requestRank(method: string, path: string, query: Query): Rank {
   const name = path.replace(/^\/+/, '');
   if (method !== 'GET') return SILENT_REPORTS.test(name) ? 'last' : 'now';
-  if (query.ids !== undefined) return 'now';
+  if (query.ids !== undefined) return /^(articles|tips)$/.test(name) && isFeedBehind() ? 'next' : 'now';
   const list = SHOWN_BY.find(({ paths }) => paths.test(name));
   if (list) return isShown(...list.routes) ? 'now' : list.otherwise;
   return SILENT.some((paths) => paths.test(name)) ? 'last' : 'now';

@@ -69,6 +69,31 @@ journey('brings on the first evening what the server could not give at once', FI
   await app.page.getByRole('checkbox').locator('visible=true').first().waitFor();
 });
 
+/** What the refresh every half minute brings again. */
+const REFRESHED = /\/(myclasses|positions|bookmark|userpoll|invitations|kids|kidsPrograms|users\/\d+)(\?|$)/;
+
+journey('asks for no content twice, and only for the pictures of classes that are near', {}, async (app) => {
+  const asked: string[] = [];
+  app.page.on('request', (request) => request.method() === 'GET' && asked.push(request.url()));
+  const pictures = (of: RegExp) => asked.filter((url) => of.test(url)).length;
+  await app.signIn('family');
+  await app.tab('Learn').click();
+  await app.button(/^My List: /).waitFor({ timeout: 30_000 });
+  await app.until(() => pictures(/images\/articles\//) > 40, 'the last content has come', 60_000);
+  const content = asked.filter((url) => /\/(v4\.8|media)\//.test(url) && !REFRESHED.test(url));
+  assert.deepEqual(
+    content.filter((url, at) => content.indexOf(url) < at),
+    [],
+  );
+
+  const classes = /images\/classes\/\d/;
+  const near = pictures(classes);
+  assert.ok(near > 0 && near < 15, `${near} pictures of classes`);
+  await app.button(/^My List: /).hover();
+  await app.page.mouse.wheel(600, 0);
+  await app.until(() => pictures(classes) > near, 'those further on have come');
+});
+
 journey('waits for code that cannot be had at first, and asks again when told to', {}, async (app) => {
   await app.page.close();
   let attempts = 0;

@@ -45,6 +45,7 @@ const launch = {
 
 export const brandPictures: Picture[] = [
   { file: `${IMAGES}/icon.png`, width: 1024, height: 1024, layers: icon(390) },
+  { file: `${IMAGES}/smallIcon.png`, width: 1024, height: 1024, scale: 180 / 1024, layers: icon(390) },
   // Android shows the middle two thirds of it, cut to the shape that the phone uses.
   { file: `${IMAGES}/adaptive-icon.png`, width: 1024, height: 1024, layers: icon(270) },
   { file: 'public/favicon.png', width: 64, height: 64, layers: [rect(0, 0, 64, 64, BLUE, 14), ...face(32, 32, 27)] },
