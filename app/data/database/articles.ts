@@ -159,7 +159,7 @@ export const articleOperations = (store: SqlStore) => {
       listOf<ArticleText & Pick<ArticleRecord, 'related_article_ids'>>(
         store,
         `SELECT id, title, html, image, category, related_article_ids, image_name
-         FROM Articles WHERE image <> '' AND id IN ${IN_LIST} ORDER BY title`,
+         FROM Articles WHERE id IN ${IN_LIST} ORDER BY title`,
         [idList(splitIds(ids))],
       ),
 

@@ -1,7 +1,7 @@
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { ContentReply } from '../../data/database/records';
-import { contentPicture, downloadShown } from '../../data/download';
+import { ANY, contentPicture, downloadShown } from '../../data/download';
 import { Http } from '../../data/http';
 import { withAnyToken } from '../../data/publicToken';
 
@@ -24,11 +24,21 @@ export const fetchMissing =
 /**
  * Loads the picture of a stored article and keeps it with the article. The empty text when it cannot be had.
  *
- * @param mdate the date that the picture belongs to
+ * @param mdate the date that the picture belongs to, where it is known
  */
-export async function fetchArticleImage(article: { id: number; image_name: string }, mdate: string): Promise<string> {
-  const picture = await downloadShown(contentPicture(article.image_name), mdate);
+export async function fetchArticleImage(article: { id: number; image_name: string }, mdate = ''): Promise<string> {
+  const picture = await downloadShown(contentPicture(article.image_name), mdate || ANY);
   // nobody waits for this: the database may be busy with a sync
   if (picture) Database.updateArticle(article.id, picture, mdate).catch(() => undefined);
   return picture;
+}
+
+/** The articles with their pictures. One whose picture cannot be had is left out until the next time. */
+export async function withPictures<A extends { id: number; image: string; image_name: string; mdate?: string }>(
+  articles: A[],
+): Promise<A[]> {
+  const pictures = await Promise.all(
+    articles.map((article) => article.image || fetchArticleImage(article, article.mdate)),
+  );
+  return articles.flatMap((article, at) => (pictures[at] ? [{ ...article, image: pictures[at] }] : []));
 }

@@ -19,7 +19,7 @@ import { pngAddress, pngProportions } from '../pngPicture';
 import { shareArticle } from '../share';
 import { ArticleCardSmall } from '../widgets/ArticleCardSmall';
 import { CardFacts } from '../widgets/CardFacts';
-import { useRelatedArticles, useViewCount } from './useArticle';
+import { usePictureOf, useRelatedArticles, useViewCount } from './useArticle';
 
 interface ArticlePageProps {
   article: StoredArticle;
@@ -28,7 +28,8 @@ interface ArticlePageProps {
 }
 
 export function ArticlePage({ article, onArticle, onLinkPress }: ArticlePageProps) {
-  const { id, title, html, category, image, related_article_ids } = article;
+  const { id, title, html, category, related_article_ids } = article;
+  const picture = usePictureOf(article);
   const views = useViewCount(article);
   const [pictureHeight, setPictureHeight] = useState(0);
   const { onScroll, ground } = useClockGround(pictureHeight);
@@ -43,7 +44,7 @@ export function ArticlePage({ article, onArticle, onLinkPress }: ArticlePageProp
         tabIndex={0}
       >
         <View onLayout={({ nativeEvent }) => setPictureHeight(nativeEvent.layout.height)}>
-          <Picture image={image} />
+          <Picture image={picture} />
         </View>
         <View style={styles.sheet}>
           <View style={styles.column}>
@@ -108,11 +109,12 @@ function Related({ ids, onArticle }: { ids: string; onArticle: (id: number) => v
   const articles = useRelatedArticles(ids);
   const { width } = useWindowSize();
   const start = Math.max(INSET, (width - LONGEST_LINE) / 2); // as the text above
+  if (articles.length === 0) return null;
   return (
     <>
       <View style={styles.column}>
         <Line customStyle={styles.line} />
-        <DefaultText role="heading" title={strings('related_articles')} style={styles.relatedTitle} />
+        <DefaultText role="heading" aria-level={2} title={strings('related_articles')} style={styles.relatedTitle} />
       </View>
       <ScrollView
         horizontal

@@ -5,7 +5,7 @@ import { Database } from '../../../data/database';
 import type { StoredArticle } from '../../../data/database/articles';
 import { useRetry } from '../../../data/useRetry';
 import { getArticle } from '../articleActions';
-import { fetchArticleImage } from '../missingContent';
+import { fetchArticleImage, withPictures } from '../missingContent';
 import { reportArticle, reportArticleLoadTime } from './articleReports';
 
 interface LoadedArticle {
@@ -17,7 +17,7 @@ interface LoadedArticle {
   hasFailed?: true;
 }
 
-/** Reads a stored article, or fetches and stores it with its picture. */
+/** Reads a stored article, or fetches and stores it. */
 const loadArticle =
   (id: number | string): AppThunk<Promise<LoadedArticle>> =>
   async (dispatch) => {
@@ -28,9 +28,7 @@ const loadArticle =
     const [fetched] = reply.data.data ?? [];
     if (!fetched) return {};
     await Database.insertArticles(reply.data);
-    const image_name = fetched.image;
-    const image = image_name ? await fetchArticleImage({ id: fetched.id, image_name }, fetched.mdate) : '';
-    return { article: { ...fetched, image_name, image } };
+    return { article: { ...fetched, image_name: fetched.image, image: '' } };
   };
 
 interface Shown {
@@ -68,6 +66,19 @@ export function useArticle(id: number | string | undefined) {
   return { ...shown, tryAgain };
 }
 
+/** The article's picture. One that is not stored yet, as while the first sync runs, comes a little later. */
+export function usePictureOf({ id, image, image_name }: StoredArticle): string {
+  const [fetched, setFetched] = useState('');
+  useEffect(() => {
+    let wanted = true;
+    if (!image) fetchArticleImage({ id, image_name }).then((picture) => wanted && setFetched(picture));
+    return () => {
+      wanted = false;
+    };
+  }, [id, image, image_name]);
+  return image || fetched;
+}
+
 /** How often the article has been read, with the readings of this device that were counted meanwhile. */
 export function useViewCount({ id, view_count }: StoredArticle): number {
   const countedAt = useAppSelector((state) => state.category.articleReadCountTime);
@@ -90,7 +101,9 @@ export function useRelatedArticles(ids: string): RelatedArticle[] {
   const [related, setRelated] = useState<RelatedArticle[]>([]);
   useEffect(() => {
     let wanted = true;
-    Database.getRelatedArticles(ids).then((articles) => wanted && setRelated(articles));
+    Database.getRelatedArticles(ids)
+      .then(withPictures)
+      .then((articles) => wanted && setRelated(articles));
     return () => {
       wanted = false;
     };

@@ -7,7 +7,7 @@ import type { ArticleOutline, ArticleRow } from '../../../data/database/articles
 import { useRetry } from '../../../data/useRetry';
 import { usePager } from '../../../widgets/lists/usePager';
 import type { ArticleTag } from '../category';
-import { fetchArticleImage } from '../missingContent';
+import { withPictures } from '../missingContent';
 import { BOOKMARKED } from './ageGroups';
 import { getFilteredArticles } from './filter';
 import { useArticleSource } from './useArticleSource';
@@ -17,15 +17,9 @@ export interface ListedArticle {
   readTime: string | null;
 }
 
-/** The articles with their pictures. One whose picture cannot be had is left out until the next time. */
-async function withPictures(outlines: ArticleOutline[]): Promise<ListedArticle[]> {
-  const rows = await Database.getArticleByIds(outlines.map(({ id }) => id));
-  const pictures = await Promise.all(rows.map(async (row) => row.image || fetchArticleImage(row, row.mdate)));
-  const byId = new Map(rows.map(({ shared_count, ...row }, at) => [row.id, { ...row, image: pictures[at] ?? '' }]));
-  return outlines.flatMap(({ id }) => {
-    const article = byId.get(id);
-    return article?.image ? [{ article, readTime: articleReadTime(article) }] : [];
-  });
+async function listed(outlines: ArticleOutline[]): Promise<ListedArticle[]> {
+  const rows = await withPictures(await Database.getArticleByIds(outlines.map(({ id }) => id)));
+  return rows.map(({ shared_count: _, ...article }) => ({ article, readTime: articleReadTime(article) }));
 }
 
 /**
@@ -36,7 +30,7 @@ async function loadPage(articles: ArticleOutline[], offset: number) {
   let end = offset;
   let rows: ListedArticle[] = [];
   while (rows.length === 0 && end < articles.length) {
-    rows = await withPictures(articles.slice(end, end + FEED_PAGE_COUNT));
+    rows = await listed(articles.slice(end, end + FEED_PAGE_COUNT));
     end += FEED_PAGE_COUNT;
   }
   if (rows.length === 0 && offset < articles.length) return undefined;

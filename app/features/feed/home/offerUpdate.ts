@@ -1,3 +1,4 @@
+import { IS_DEVELOPMENT_SERVER } from '../../../config/settings';
 import { strings } from '../../../config/strings';
 import type { AppThunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
@@ -19,7 +20,7 @@ const askFirst = () =>
 export const offerUpdate =
   (parent?: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (!parent || !ARRIVALS.includes(parent)) return;
+    if (IS_DEVELOPMENT_SERVER || !parent || !ARRIVALS.includes(parent)) return;
     if (!(await appUpdates.isOffered().catch(() => false))) return;
     await whenUntouched();
     if (isIOS) {
