@@ -6,14 +6,18 @@ import { fetchImageAndStore, type Picture } from './pictures';
 /** False around what nobody is about to see: pictures that the app has not kept wait. */
 export const PicturesWanted = createContext(true);
 
+/** A server that has failed is asked again after so long, then after twice as long each time. */
+const FIRST_REST = 5000;
+const LONGEST_REST = 5 * 60_000;
+
 interface Found {
   path?: string;
   address?: string;
 }
 
 /**
- * The address by which to show a picture of the picture host, loading it first when the app has no copy. Until then,
- * and when it cannot be had, undefined: the place for a placeholder.
+ * The address by which to show a picture of the picture host, loading it first when the app has no copy. Until then
+ * undefined: the place for a placeholder.
  */
 export function usePicture(picture: Picture | undefined): string | undefined {
   const path = picture?.path;
@@ -26,12 +30,18 @@ export function usePicture(picture: Picture | undefined): string | undefined {
   useEffect(() => {
     if (!path || !url || known || !isWanted) return;
     let wanted = true;
+    let next: ReturnType<typeof setTimeout>;
     const end = lookAt(url);
-    fetchImageAndStore({ path, url, token }).then((address) => {
-      if (wanted) setFound({ path, address });
-    });
+    const ask = async (rest: number) => {
+      const address = await fetchImageAndStore({ path, url, token });
+      if (!wanted) return;
+      if (address) setFound({ path, address });
+      else next = setTimeout(ask, rest, Math.min(rest * 2, LONGEST_REST));
+    };
+    ask(FIRST_REST);
     return () => {
       wanted = false;
+      clearTimeout(next);
       end();
     };
   }, [path, url, token, known, isWanted]);
