@@ -32,6 +32,18 @@ async function pickToday(app: AppInBrowser, field: RegExp) {
 
 const kids = async (app: AppInBrowser) => (await app.requests('POST', '/kids')).map(({ status }) => status);
 
+/** From another device of the account. */
+async function deleteElsewhere(app: AppInBrowser, account: string, kidId: number) {
+  const call = async (method: string, path: string, token?: string, body?: object) => {
+    const headers = { 'Content-Type': 'application/json', ...(token && { Authorization: `Bearer ${token}` }) };
+    const reply = await fetch(`${app.sandbox.url}/v4.8/${path}`, { method, headers, body: JSON.stringify(body) });
+    return (await reply.json()) as { token: string };
+  };
+  const person = { email: `${account}@example.test`, password: 'test1234', uuid: 'another', lang: 'en' };
+  const { token } = await call('POST', 'login', (await call('GET', 'token')).token, { ...person, auth0_verified: 0 });
+  await call('DELETE', `kids/${kidId}`, token);
+}
+
 journey('adds a child with a photo; the fifth child fills the account', { account: 'parent' }, async (app) => {
   await title(app, /Pregnant/).click();
   await addBaby(app);
@@ -87,6 +99,20 @@ journey(
     await app.press('Update');
     await title(app, /^Leopold/).waitFor();
     assert.deepEqual(await kids(app), [200]);
+  },
+);
+
+journey(
+  'what is typed for a child whom another device deletes is not saved for the next',
+  { account: 'parent', ...DAY },
+  async (app) => {
+    await choose(app, /Pregnant/, /Leo/);
+    await app.press('Child settings');
+    await app.write(/First name/, 'Leopold');
+    await deleteElsewhere(app, 'parent', 101);
+    await app.advance(31_000);
+    const next = async () => (await app.field(/First name/).inputValue()) !== 'Leopold';
+    await app.until(next, 'the next child shows', 45_000); // a refresh may just have been under way
   },
 );
 
