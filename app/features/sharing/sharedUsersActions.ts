@@ -3,7 +3,6 @@ import {
   ADD_KID_INVITATION_FAILED,
   ADD_KID_INVITATION_SUCCESS,
   ADDING_KID_INVITATION,
-  CLEAR_LOADING_STATUS,
   KIDS_SHARED_USERS_FETCHED,
 } from '../../core/actionTypes';
 import { report } from '../../core/analytics/report';
@@ -35,7 +34,6 @@ const USER_TYPES = { 1: 'Owner', 2: 'Primary Caregiver', 3: 'Other Caregiver', 4
 export const addingKidInvitation = () => ({ type: ADDING_KID_INVITATION }) as const;
 export const addKidInvitationSuccess = () => ({ type: ADD_KID_INVITATION_SUCCESS }) as const;
 export const addKidInvitationFailed = () => ({ type: ADD_KID_INVITATION_FAILED }) as const;
-export const clearLoadingStatus = () => ({ type: CLEAR_LOADING_STATUS }) as const;
 export const resetShareChildForm = () => clearForm('share_child');
 
 const changeList =

@@ -6,7 +6,7 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
-import { Button, Container, DefaultText, InputValidator } from '../../../widgets';
+import { Button, Container, DefaultText, InputValidator, Loader } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { NextPage } from '../../../widgets/NextPage';
 import { Touchable } from '../../../widgets/Touchable';
@@ -58,7 +58,7 @@ export function DeleteAccountFeedback() {
         testID="backdrop"
       />
       <Container style={styles.place}>
-        <View style={styles.panel} role="dialog" aria-label={question[language]} aria-busy={deleting}>
+        <View style={styles.panel} role="dialog" aria-label={question[language]}>
           <NextPage key={step}>
             {step === 'question' && (
               <UserFeedbackSlides
@@ -85,7 +85,7 @@ export function DeleteAccountFeedback() {
                 />
                 <Button
                   label={strings('save_delete')}
-                  disabled={reason === '' || deleting}
+                  disabled={reason === ''}
                   onPress={() => remove(reasons(undefined, reason))}
                 />
                 <Touchable role="link" onPress={() => remove(reasons())} style={styles.without}>
@@ -102,6 +102,7 @@ export function DeleteAccountFeedback() {
           </NextPage>
         </View>
       </Container>
+      <Loader loading={deleting} />
     </BlurView>
   );
 }

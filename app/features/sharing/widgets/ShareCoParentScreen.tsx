@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -9,11 +9,11 @@ import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { selectedKid } from '../../children/selectors';
 import { accessParams, firstChoices, isSharingLocked, withChoice } from '../access';
+import { isOnList } from '../people';
 import { sharedUsersOf } from '../selectors';
 import type { SharedUserRecord } from '../sharedUsers';
 import {
   addKidInvitationApi,
-  clearLoadingStatus,
   type InvitationRequest,
   updateKidInvitation,
   updateKidInvitationApi,
@@ -45,9 +45,6 @@ export function ShareCoParentScreen({ formData, selectedShareUser, onBack, gotIt
   const addingInvitation = useAppSelector((state) => state.sharedUsers.addingInvitation);
   const [choices, setChoices] = useState(() => firstChoices(selectedShareUser));
   const [showInvitePopup, setShowInvitePopup] = useState(false);
-  useEffect(() => {
-    dispatch(clearLoadingStatus());
-  }, [dispatch]);
 
   const choice = choices.byType[choices.type];
   const change = (changed: Partial<typeof choice>) => setChoices(withChoice(choices, changed));
@@ -60,6 +57,10 @@ export function ShareCoParentScreen({ formData, selectedShareUser, onBack, gotIt
       return;
     }
     const { email, name, relationStatus } = formData;
+    if (!known && isOnList(listed, email)) {
+      gotIt(); // an earlier press has invited the person, after a step back and forth
+      return;
+    }
     const access_param = accessParams(choices, userId);
     const invitation_id = selectedShareUser?.invitation_id ?? '';
     const user_id = known ? (selectedShareUser.user_id ?? '') : userId;
