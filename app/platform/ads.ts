@@ -1,4 +1,5 @@
 import { AD_SERVICE_URL } from '../config/settings';
+import { inTime } from './inTime';
 import { isWebPage } from './openLink';
 
 export interface Banner {
@@ -20,10 +21,11 @@ export async function fetchBanner(unit: string, width: number): Promise<Banner |
   if (!AD_SERVICE_URL) return undefined;
   try {
     const query = new URLSearchParams({ unit, width: String(Math.round(width)), position: 'inline' });
-    const response = await fetch(`${AD_SERVICE_URL}/banner?${query}`, { credentials: 'omit' });
-    if (response.status !== 200) return undefined;
-    const banner = (await response.json()) as Banner;
-    return isWebPage(banner.image) && banner.width > 0 && banner.height > 0 ? banner : undefined;
+    const banner = await inTime(async (signal): Promise<Banner | undefined> => {
+      const response = await fetch(`${AD_SERVICE_URL}/banner?${query}`, { credentials: 'omit', signal });
+      return response.status === 200 ? response.json() : undefined;
+    });
+    return banner && isWebPage(banner.image) && banner.width > 0 && banner.height > 0 ? banner : undefined;
   } catch {
     return undefined;
   }

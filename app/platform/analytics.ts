@@ -1,4 +1,5 @@
 import { ANALYTICS_URL } from '../config/settings';
+import { inTime } from './inTime';
 
 export type AnalyticsService = 'product' | 'app' | 'social' | 'attribution';
 
@@ -12,12 +13,8 @@ let last: Promise<unknown> = Promise.resolve();
  */
 export function sendEvent(service: AnalyticsService, event: string, properties: object) {
   const body = JSON.stringify({ event, properties });
-  const send = async () => {
-    const controller = new AbortController();
-    const timer = setTimeout(() => controller.abort(), PATIENCE);
-    const headers = { 'Content-Type': 'application/json' };
-    const request = { method: 'POST', headers, body, signal: controller.signal };
-    await fetch(`${ANALYTICS_URL}/${service}`, request).finally(() => clearTimeout(timer));
-  };
+  const headers = { 'Content-Type': 'application/json' };
+  const send = () =>
+    inTime((signal) => fetch(`${ANALYTICS_URL}/${service}`, { method: 'POST', headers, body, signal }), PATIENCE);
   last = last.then(send).catch(() => undefined);
 }

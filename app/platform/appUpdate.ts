@@ -1,6 +1,7 @@
 import { STORE_LOOKUP_URL } from '../config/settings';
 import type { AppUpdates } from './appUpdate.types';
 import { appVersion } from './device';
+import { inTime } from './inTime';
 import { openLink } from './openLink';
 import { storeAddress } from './storePage';
 
@@ -13,9 +14,8 @@ export function isNewer(version: string, than: string): boolean {
 
 export const appUpdates: AppUpdates = {
   async isOffered() {
-    const response = await fetch(STORE_LOOKUP_URL);
-    const { results } = (await response.json()) as { results?: { version?: string }[] };
-    const version = results?.[0]?.version;
+    const answer = await inTime(async (signal) => (await fetch(STORE_LOOKUP_URL, { signal })).json());
+    const version = (answer as { results?: { version?: string }[] }).results?.[0]?.version;
     return version !== undefined && isNewer(version, appVersion);
   },
   async start() {

@@ -1,21 +1,18 @@
 import { addNetworkStateListener } from 'expo-network';
 import { PROBE_URL } from '../config/settings';
+import { inTime } from './inTime';
 
 const TIMEOUT = 30_000;
 
 /** Asks a well-known address whether the device is connected. */
 export async function probe(): Promise<boolean> {
-  const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), TIMEOUT);
+  // phones do not heed `cache`: only an address that is new each time surely leaves the device
+  const address = `${PROBE_URL}${PROBE_URL.includes('?') ? '&' : '?'}at=${Date.now()}`;
   try {
-    // phones do not heed `cache`: only an address that is new each time surely leaves the device
-    const address = `${PROBE_URL}${PROBE_URL.includes('?') ? '&' : '?'}at=${Date.now()}`;
-    await fetch(address, { cache: 'no-store', signal: controller.signal });
+    await inTime((signal) => fetch(address, { cache: 'no-store', signal }), TIMEOUT);
     return true;
   } catch {
     return false;
-  } finally {
-    clearTimeout(timer);
   }
 }
 

@@ -1,8 +1,10 @@
 import { OUTSIDE_URL } from '../config/settings';
+import { inTime } from './inTime';
 
 /** The remote configuration as one flat record. Fails by an error when it cannot be had. */
-export async function fetchRemoteConfig(): Promise<Record<string, unknown>> {
-  const response = await fetch(`${OUTSIDE_URL}/remote-config`);
-  if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`);
-  return response.json();
-}
+export const fetchRemoteConfig = (): Promise<Record<string, unknown>> =>
+  inTime(async (signal) => {
+    const response = await fetch(`${OUTSIDE_URL}/remote-config`, { signal });
+    if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`);
+    return response.json();
+  });

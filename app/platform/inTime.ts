@@ -1,0 +1,15 @@
+const TIMEOUT = 20_000;
+
+/**
+ * Gives a request up after some time. A phone keeps few connections to a server: one that hangs for good would be
+ * missing from then on.
+ */
+export async function inTime<T>(request: (signal: AbortSignal) => Promise<T>, ms = TIMEOUT): Promise<T> {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), ms);
+  try {
+    return await request(controller.signal);
+  } finally {
+    clearTimeout(timer);
+  }
+}
