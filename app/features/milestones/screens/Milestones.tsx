@@ -1,5 +1,5 @@
 import { memo, useCallback, useDeferredValue, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { getMilestoneColor } from '../../../config/catalogue/categoryLooks';
 import { COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -88,6 +88,11 @@ const Checklist = memo(function Checklist({ index, onOpen, onPreview, ...card }:
       keyExtractor={({ id }) => String(id)}
       contentContainerStyle={styles.list}
       ListHeaderComponent={<Heading />}
+      ListEmptyComponent={
+        catalogue.length === 0 ? (
+          <ActivityIndicator color={COLORS.grossMotorTint} aria-label={strings('loading')} />
+        ) : null
+      }
       renderTitle={(section) => <SectionHeader section={section} />}
       renderItem={({ item, section }) => (
         <ExpandableCard

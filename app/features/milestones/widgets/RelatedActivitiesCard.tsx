@@ -23,7 +23,6 @@ export function RelatedActivitiesCard({
   const { title, isDoneToday } = useActivityLook(activity);
   return (
     <Touchable
-      label={title}
       style={[styles.card, { width: width / 2 }]}
       onPress={() => _navRelatedActivity(activity)}
       onLongPress={() => onActivityLongPress(activity)}
