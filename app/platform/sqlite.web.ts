@@ -1,7 +1,10 @@
 import type { SqlFiles } from './sqlite.types';
 
+const machineCode: string = require('expo-sqlite/web/wa-sqlite/wa-sqlite.wasm');
+
 /** SQLite comes with a large file of machine code, which the first screen must not wait for. */
 const load = async () => {
+  fetch(machineCode).catch(() => undefined); // SQLite itself asks for it only when three smaller files have come
   const [library, { sqliteConnection }] = await Promise.all([import('expo-sqlite'), import('./sqliteConnection')]);
   return { ...library, sqliteConnection };
 };
