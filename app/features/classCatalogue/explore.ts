@@ -96,7 +96,11 @@ export const fetchGenericClasses =
   };
 
 /** Whether another date of a live class has room for the user. */
-export const canReschedule = ({ type, schedules, class_size_max: size }: JoinedClass) =>
+export const canReschedule = ({
+  type,
+  schedules,
+  class_size_max: size,
+}: Pick<JoinedClass, 'type' | 'schedules' | 'class_size_max'>) =>
   type === 'live' &&
   !!schedules?.some(({ purchasesBool, enrolledCount }) => purchasesBool !== 1 && (!size || enrolledCount < size));
 

@@ -10,6 +10,11 @@ const without = (ids: number[], found: { id: number }[]): number[] => {
 /** So long the ids of a second request wait for the first one to end, and for others to go with them. */
 const GATHERS = 300;
 
+let failures = 0;
+
+/** How many requests for classes and instructors have failed in this run: lists then lack some that exist. */
+export const failedFetches = () => failures;
+
 interface Errand<T> {
   ids: number[];
   records: Promise<T[]>;
@@ -26,6 +31,7 @@ function fetcher<T extends { id: number }>(path: string, store: (records: T[]) =
 
   async function bring(ids: number[], token: string): Promise<T[]> {
     const reply = await Http.get<{ data?: T[] }>(path, { ids: ids.join(',') }, { token });
+    if (!reply.ok) failures += 1;
     const records = (reply.ok && reply.data.data) || [];
     if (records.length > 0) await store(records);
     return records;

@@ -16,7 +16,7 @@ export interface ClassContent {
 }
 
 /** What a list has handed over with the class. */
-export const contentOf = (classObj: JoinedClass): ClassContent => ({
+const contentOf = (classObj: JoinedClass): ClassContent => ({
   classObj,
   schedules: classObj.schedules ?? [],
   sessions: classObj.sessions ?? [],

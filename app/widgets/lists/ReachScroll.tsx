@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import { ScrollView, type ScrollViewProps, View, type ViewStyle } from 'react-native';
 import { PicturesWanted } from '../../data/usePicture';
-import { windowSize } from '../../platform/device';
+import { isWeb, windowSize } from '../../platform/device';
 
 /** Tells the rows of a page that they may have moved. */
 function createMoves() {
@@ -27,6 +27,7 @@ export function ReachScroll({ children, ...props }: ScrollViewProps) {
   return (
     <ScrollView
       {...props}
+      contentContainerStyle={[props.contentContainerStyle, IN_BROWSER]}
       scrollEventThrottle={100}
       onScroll={moves.tell}
       onLayout={moves.tell}
@@ -36,6 +37,9 @@ export function ReachScroll({ children, ...props }: ScrollViewProps) {
     </ScrollView>
   );
 }
+
+/** Browsers scroll a page sideways, too, to whatever reaches out of it. */
+const IN_BROWSER = isWeb && ({ overflow: 'clip' } as unknown as ViewStyle);
 
 /** Wants its pictures while it is in view or comes next. */
 export function ReachRow({ children }: { children: ReactNode }) {

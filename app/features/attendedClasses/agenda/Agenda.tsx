@@ -9,6 +9,7 @@ import { Database } from '../../../data/database';
 import type { ClassScheduleRecord } from '../../../data/database/records';
 import { Button, DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
+import { canReschedule } from '../../classCatalogue/explore';
 import type { Lesson } from '../../classCatalogue/records';
 import { openPurchase } from '../../classEnrolment/enrolmentSteps';
 import { ClassSectionTitle } from '../../classEnrolment/widgets/ClassSectionTitle';
@@ -80,7 +81,7 @@ export function Agenda({ selectedClass, scheduleSessions, registrationId, classS
                 <Touchable onPress={changes.cancel} style={styles.cancel}>
                   <DefaultText title={strings('cancel')} style={styles.cancelText} />
                 </Touchable>
-                {otherDates.length > 0 && (
+                {canReschedule({ ...selectedClass, schedules: otherDates }) && (
                   <Button
                     label={strings('reschedule')}
                     onPress={changes.reschedule}

@@ -9,7 +9,7 @@ export type AgendaSession = Pick<
 >;
 
 /** Whole hours until a lesson starts, cut toward zero. */
-export const hoursTo = ({ utc_date_time }: Pick<AgendaSession, 'utc_date_time'>): number =>
+const hoursTo = ({ utc_date_time }: Pick<AgendaSession, 'utc_date_time'>): number =>
   dayjs.utc(utc_date_time).diff(dayjs().startOf('second'), 'hour');
 
 /** An enrolment can be moved and given up until a day before the lesson. */

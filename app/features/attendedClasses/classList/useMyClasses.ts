@@ -1,11 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { commonProperties, eventsFaceBook, eventsFireBase, eventsMixpanel } from '../../../core/analytics/events';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
+import { useRetry } from '../../../data/useRetry';
 import { showOndemandClasses } from '../../classCatalogue/learnActions';
+import { failedFetches } from '../../classCatalogue/missingRecords';
+import { useLanguage } from '../../classCatalogue/useClassLook';
 import { fetchMyClasses, type MyClassesView } from '../enrolledClasses';
-import { oncePerClass } from '../enrolments';
+import { myClasses, oncePerClass } from '../enrolments';
 import type { Enrolments } from '../records';
 import { type SubTab, subTabFor } from './subTabs';
 
@@ -26,6 +29,9 @@ const takeWish = (): AppThunk<boolean> => (dispatch, getState) => {
   return showOndemandTab;
 };
 
+/** Before the server has told them for the first time, nothing is known of the user's classes. */
+const isKnown = (enrolments: Enrolments) => Object.keys(enrolments).length > 0;
+
 interface Shown {
   view: MyClassesView;
   /** Changes with what the server says about the user's classes. */
@@ -36,12 +42,16 @@ interface Shown {
 export function useMyClasses() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const language = useLanguage();
   const enrolments = useAppSelector(({ learn }) => learn.myClassesObj);
   const version = useAppSelector(({ learn }) => `${learn.myClassesObjMdate} ${learn.classPositionsMdate}`);
   const [{ view, version: shownVersion }, setShown] = useState<Shown>({ view: {}, version: '' });
   const [isLoading, setLoading] = useState(true);
   const [subTab, setSubTab] = useState<SubTab>();
   const chosen = useRef<SubTab>(undefined);
+  const [hasFailed, setFailed] = useState(false);
+  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
+  useRetry(hasFailed, tryAgain);
 
   const builds = useRef({ started: 0, shown: 0 });
   const isFilled = useRef(false);
@@ -52,8 +62,17 @@ export function useMyClasses() {
     builds.current.shown = builds.current.started; // what is still being built comes too late
   }, [isFocused]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt builds it anew
   useEffect(() => {
     if (!isFocused) return;
+    if (!isKnown(enrolments)) {
+      setLoading(true);
+      dispatch(myClasses(language)).then((answer) => {
+        setFailed(!answer);
+        if (!answer || !isKnown(answer)) setLoading(false); // else they are built next
+      });
+      return;
+    }
     builds.current.started += 1;
     const build = builds.current.started;
     setLoading(true);
@@ -66,18 +85,28 @@ export function useMyClasses() {
       setShown({ view: built, version });
       setSubTab(subTabFor(built, { fromOnDemand, chosen: chosen.current }));
     };
+    const failed = failedFetches();
     const showStored = (stored: MyClassesView) => !isLate() && show(stored);
     dispatch(fetchMyClasses(enrolments, isFilled.current ? undefined : showStored)).then((built) => {
       if (isLate()) return;
       builds.current.shown = build;
+      setFailed(failedFetches() > failed);
       show(built);
       setLoading(build < builds.current.started);
     });
-  }, [isFocused, enrolments, version, dispatch]);
+  }, [isFocused, enrolments, version, attempt, language, dispatch]);
 
   const choose = (tab: SubTab) => {
     chosen.current = tab;
     setSubTab(tab);
   };
-  return { view, version: shownVersion, isLoading, subTab, choose };
+  return {
+    view,
+    version: shownVersion,
+    isLoading,
+    subTab,
+    choose,
+    /** The server has failed, and some classes may be missing. It is asked again now and then, or at once with this. */
+    tryAgain: hasFailed ? tryAgain : undefined,
+  };
 }

@@ -6,7 +6,7 @@ import type { ClassPageParams } from '../records';
 type Origin = Omit<ClassPageParams, 'class' | 'scheduleSessions' | 'myClassObj'>;
 
 /** Some go back to where they came from, all others to the list of their classes. */
-export function goesBack({ parent, isFeed, isExploreEnrolledClasses, isFromDetail }: Origin): boolean {
+function goesBack({ parent, isFeed, isExploreEnrolledClasses, isFromDetail }: Origin): boolean {
   if (parent === 'reschedule') return false;
   return Boolean(isFeed || isExploreEnrolledClasses || (isFromDetail && !isIOS));
 }

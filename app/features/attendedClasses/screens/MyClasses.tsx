@@ -4,6 +4,7 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { Button, DefaultText, Loader } from '../../../widgets';
+import { TryAgain } from '../../../widgets/TryAgain';
 import { openClassesTab } from '../../classEnrolment/openClassesTab';
 import { cancelEnrolment, confirmCancelling } from '../cancelEnrolment';
 import { LiveClasses } from '../classList/LiveClasses';
@@ -17,7 +18,7 @@ import { ClassReviewPopup } from '../reviews/ClassReviewPopup';
 /** All classes that the user has enrolled in. */
 export function MyClasses() {
   const dispatch = useAppDispatch();
-  const { view, version, isLoading, subTab, choose } = useMyClasses();
+  const { view, version, isLoading, subTab, choose, tryAgain } = useMyClasses();
   const [isCancelling, setCancelling] = useState(false);
   const [toReview, setToReview] = useState<ScheduleSessionRow>();
   const cancel = ({ classes_registrations_id }: EnrolmentRecord) =>
@@ -32,6 +33,13 @@ export function MyClasses() {
     return (
       <View style={[styles.screen, styles.middle]}>
         <ActivityIndicator size="small" color={COLORS.tick_color} aria-label={strings('loading')} />
+      </View>
+    );
+  }
+  if (tabs.length === 0 && tryAgain) {
+    return (
+      <View style={[styles.screen, styles.middle]}>
+        <TryAgain onPress={tryAgain} />
       </View>
     );
   }

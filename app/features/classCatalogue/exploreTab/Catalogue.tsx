@@ -3,6 +3,7 @@ import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
 import { DefaultText } from '../../../widgets';
+import { TryAgain } from '../../../widgets/TryAgain';
 import type { ExploreSections } from '../explore';
 import type { ClassBrowseObject, JoinedClass } from '../records';
 import { useLanguage } from '../useClassLook';
@@ -17,20 +18,22 @@ interface CatalogueProps {
   sections: ExploreSections;
   /** All of it, for the child selected now. */
   isLoaded: boolean;
+  /** Given when the server has failed. */
+  tryAgain?: () => void;
   updateBookmark: OnBookmark<JoinedClass>;
   rescheduleClick: (classObj: JoinedClass) => void;
 }
 
 /** Everything the explore tab offers, row by row. */
-export function Catalogue({ sections, isLoaded, updateBookmark, rescheduleClick }: CatalogueProps) {
+export function Catalogue({ sections, isLoaded, tryAgain, updateBookmark, rescheduleClick }: CatalogueProps) {
   const learn = useAppSelector((state) => state.learn);
   const kid = useAppSelector(({ kids }) => kids.kid);
   const isConnected = useAppSelector(({ network }) => network.isConnected);
   const language = useLanguage();
   const lmsObj: Partial<ClassBrowseObject> = learn.lmsObj;
 
-  /** Without a connection nothing is awaited: what is not there gets no row. */
-  const isDue = (list: unknown) => isConnected || list !== undefined;
+  /** When nothing is awaited, what is not there gets no row. */
+  const isDue = (list: unknown) => (isConnected && !tryAgain) || list !== undefined;
   const row = (name: SectionName) => {
     const section = classSection(name, { learn, kid, language, sections });
     if (!section || !isDue(section.classes)) return null;
@@ -38,9 +41,7 @@ export function Catalogue({ sections, isLoaded, updateBookmark, rescheduleClick 
   };
   return (
     <>
-      {!isConnected && hasGaps(lmsObj, sections) && (
-        <DefaultText role="status" title={strings('network_error')} style={styles.offline} />
-      )}
+      {hasGaps(lmsObj, sections) && <Lack isConnected={isConnected} tryAgain={tryAgain} />}
       {isDue(sections.topics) && <TopicRow topics={sections.topics} />}
       {row('custom')}
       {row('recentlyAddedClasses')}
@@ -71,6 +72,12 @@ export function Catalogue({ sections, isLoaded, updateBookmark, rescheduleClick 
       {row('watchAgainClasses')}
     </>
   );
+}
+
+/** Why there is less to see than there might be. */
+function Lack({ isConnected, tryAgain }: Pick<CatalogueProps, 'tryAgain'> & { isConnected: boolean }) {
+  if (!isConnected) return <DefaultText role="status" title={strings('network_error')} style={styles.offline} />;
+  return tryAgain ? <TryAgain onPress={tryAgain} /> : null;
 }
 
 const styles = StyleSheet.create({

@@ -90,7 +90,7 @@ export function AgeRow({ ages = [] }: { ages?: AgeEntry[] }) {
   );
 }
 
-export const openInstructors = (teachers: StoredTeacher[] = []) => navigate('MeetOurInstructor', { teachers });
+const openInstructors = (teachers: StoredTeacher[] = []) => navigate('MeetOurInstructor', { teachers });
 
 interface ExpertRowProps {
   teachers?: StoredTeacher[];

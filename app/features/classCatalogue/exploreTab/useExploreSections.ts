@@ -6,7 +6,7 @@ import { reuse } from '../../../core/helpers/references';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { sessionOf } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
-import { onceConnected } from '../../../data/outbox/connection';
+import { useRetry } from '../../../data/useRetry';
 import { deviceProperties } from '../../../platform/model';
 import { updateClassBookmark } from '../bookmarks';
 import { recommendedKey, refreshCatalogue } from '../browse';
@@ -18,6 +18,7 @@ import {
   fetchRecentDynamicTopicClasses,
 } from '../explore';
 import { fetchCustomClasses, getBookmarkClasses } from '../loadClasses';
+import { failedFetches } from '../missingRecords';
 import type { JoinedClass } from '../records';
 import type { OnBookmark } from '../widgets/classParts';
 
@@ -59,15 +60,15 @@ const loadAnalytics =
 /** Who opens the tab sees a catalogue no older than this. */
 const FRESH = 30_000;
 
-/** The browse for this child may have failed, and nothing else asks again before the next start. */
-const browse = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/** The browse for this child may have failed. @returns whether there is a catalogue now */
+const browse = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const isMissing = () => {
     const { learn, kids } = getState();
     return !learn.lmsObj.recommended?.[recommendedKey(kids.kid)] && sessionOf(getState()) !== undefined;
   };
-  if (!sessionOf(getState())) return;
+  if (!sessionOf(getState())) return true;
   await dispatch(refreshCatalogue(getState().language.language, getState().kids.kid, isMissing() ? 0 : FRESH));
-  if (isMissing()) onceConnected('browseClasses', () => dispatch(browse()));
+  return !isMissing();
 };
 
 /** What a load begins with. One that is asked for meanwhile needs a start of its own only when this has changed. */
@@ -85,16 +86,13 @@ interface Run {
 /**
  * The sections of the explore tab. They load side by side each time the tab comes into view, and when the catalogue,
  * the child or the connection changes under it; each shows as soon as it is there.
- *
- * @param onLoaded a load has ended while the tab is in view
  */
-export function useExploreSections(onLoaded: () => void) {
+export function useExploreSections() {
   const dispatch = useAppDispatch();
   const [sections, setSections] = useState<ExploreSections>({});
   const [loadedFor, setLoadedFor] = useState<string>();
+  const [hasFailed, setFailed] = useState(false);
   const running = useRef<Run>(undefined);
-  const latest = useRef(onLoaded);
-  latest.current = onLoaded;
 
   const merge = useCallback((part: ExploreSections) => {
     setSections((known) => {
@@ -118,9 +116,11 @@ export function useExploreSections(onLoaded: () => void) {
         if (step === fetchBasicClassInfo && start) dispatch(loadAnalytics(start));
       };
       const runSteps = async () => {
+        const failed = failedFetches();
         await Promise.all([fetchBasicClassInfo, ...STEPS].map(take));
         if (!isCurrent()) return false;
         running.current = undefined;
+        setFailed(failedFetches() > failed);
         return true;
       };
       running.current = run;
@@ -130,13 +130,23 @@ export function useExploreSections(onLoaded: () => void) {
     [dispatch, merge],
   );
 
+  const refresh = useCallback(async () => {
+    const hasCatalogue = await dispatch(browse());
+    if (!hasCatalogue) setFailed(true);
+    return hasCatalogue;
+  }, [dispatch]);
+  const loadAgain = async () => {
+    if (await refresh()) await load();
+  };
+  useRetry(hasFailed, loadAgain);
+
   const focusedAt = useRef<number>(undefined);
   useFocusEffect(
     useCallback(() => {
       focusedAt.current = Date.now();
       dispatch(report('wl_classes_explore'));
-      dispatch(browse());
-    }, [dispatch]),
+      refresh();
+    }, [dispatch, refresh]),
   );
 
   const isFocused = useIsFocused();
@@ -150,9 +160,7 @@ export function useExploreSections(onLoaded: () => void) {
     const start = focusedAt.current;
     focusedAt.current = undefined;
     load(start).then((isComplete) => {
-      if (!isComplete || !isInView) return;
-      setLoadedFor(child);
-      latest.current();
+      if (isComplete && isInView) setLoadedFor(child);
     });
     return () => {
       isInView = false;
@@ -179,6 +187,14 @@ export function useExploreSections(onLoaded: () => void) {
     sections,
     /** False again as soon as another child is selected. */
     isLoaded: loadedFor === child,
+    /** The server has not told all: the tab asks again by itself, or at once with this. */
+    tryAgain: hasFailed
+      ? () => {
+          setFailed(false);
+          setSections({});
+          loadAgain();
+        }
+      : undefined,
     updateBookmark,
     /** An enrolment has ended; the catalogue will say so later. */
     dropEnrolled,

@@ -10,6 +10,7 @@ import { useWindowSize } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePager } from '../../../widgets/lists/usePager';
+import { TryAgain } from '../../../widgets/TryAgain';
 import { useClockGround } from '../../../widgets/useClockGround';
 import { useSingleTap } from '../../../widgets/useSingleTap';
 import { BackButton } from '../../classEnrolment/widgets/BackButton';
@@ -44,7 +45,7 @@ function Profile({ teacher, isParticipatingInstructor }: ExpertParams) {
   const openOther = useSingleTap((other: Expert) => pushScreen('ExpertProfile', { teacher: other }));
   const { top } = useSafeAreaInsets();
   const { onScroll, ground } = useClockGround(useWindowSize().width); // the picture is a square
-  const { completedCount, groups, enrolment, otherTeachers } = useExpert(teacher);
+  const { completedCount, groups, tryAgain, enrolment, otherTeachers } = useExpert(teacher);
   const reviews = usePager({
     list: teacher.id,
     pageSize: REVIEWS_PAGE,
@@ -58,6 +59,7 @@ function Profile({ teacher, isParticipatingInstructor }: ExpertParams) {
       </AboutExpert>
       <BackButton onPress={navigation.goBack} style={[styles.back, { top: top + 12 }]} />
       <ExpertClasses teacher={teacher} groups={groups} {...actions} />
+      {groups?.length === 0 && tryAgain && <TryAgain onPress={tryAgain} />}
       <OtherExperts teachers={otherTeachers} onPress={openOther} />
       {reviews.rows.length > 0 && (
         <View style={styles.heading}>

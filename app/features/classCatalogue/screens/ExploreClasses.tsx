@@ -19,8 +19,8 @@ import { useRescheduling } from '../exploreTab/useRescheduling';
 export function ExploreClasses() {
   const dispatch = useAppDispatch();
   const child = useAppSelector(({ kids }) => recommendedKey(kids.kid));
-  const catalogue = useExploreSections(() => loyalty.continueFromFeed());
-  const { sections, isLoaded, updateBookmark, reloadBookmarks, dropEnrolled } = catalogue;
+  const catalogue = useExploreSections();
+  const { sections, isLoaded, tryAgain, updateBookmark, reloadBookmarks, dropEnrolled } = catalogue;
   const loyalty = useLoyalty(sections.teachers);
   const { rescheduleClick, popups } = useRescheduling(isLoaded, dropEnrolled);
   const search = useClassSearch(() => loadedClasses(sections, child), reloadBookmarks);
@@ -40,6 +40,7 @@ export function ExploreClasses() {
           <Catalogue
             sections={sections}
             isLoaded={isLoaded}
+            tryAgain={tryAgain}
             updateBookmark={updateBookmark}
             rescheduleClick={rescheduleClick}
           />

@@ -17,10 +17,10 @@ import { useClockGround } from '../../../widgets/useClockGround';
 import { BackButton } from '../../classEnrolment/widgets/BackButton';
 import type { TopicPageRecord } from '../records';
 import { useLanguage } from '../useClassLook';
-import { type ClassGroup, fetchTaughtClassGroups } from './classGroups';
 import { AgeStrip } from './topics/AgeStrip';
 import { findAgeIndex, listedIds, monthsOfKid } from './topics/agePages';
 import { ExpandableSections } from './topics/ExpandableSections';
+import { useClassGroups } from './useClassGroups';
 
 interface TopicPageParams {
   page: TopicPageRecord;
@@ -83,15 +83,10 @@ function TopicPage({ record }: { record: TopicPageRecord }) {
 
 /** All classes that the page names in the app's language; undefined until they are loaded. */
 function useClassesOf({ page }: TopicPageRecord) {
-  const dispatch = useAppDispatch();
   const language = useLanguage();
-  const [classes, setClasses] = useState<ClassGroup[]>();
-  useEffect(() => {
-    const sections = page.sub_pages.flatMap((subPage) => subPage[language]?.sections ?? []);
-    const ids = [...new Set(sections.flatMap(({ classes_ids }) => listedIds(classes_ids)))];
-    dispatch(fetchTaughtClassGroups(ids, true)).then(setClasses);
-  }, [dispatch, page, language]);
-  return classes;
+  const sections = page.sub_pages.flatMap((subPage) => subPage[language]?.sections ?? []);
+  const ids = [...new Set(sections.flatMap(({ classes_ids }) => listedIds(classes_ids)))];
+  return useClassGroups(ids, true).classes;
 }
 
 function ThemePicture({ image, page_mdate }: { image: string; page_mdate: string }) {

@@ -19,7 +19,7 @@ export const byStart = (a: Pick<ClassGroup, 'utc_date_time'>, b: Pick<ClassGroup
 export const groupKey = ({ id, classes_schedule_id }: ClassGroup) => `${id} ${classes_schedule_id}`;
 
 /**
- * The groups of the classes, the earliest first.
+ * The groups of the classes, the earliest first, each with its instructor.
  *
  * @param all otherwise a long list is cut
  */
@@ -28,17 +28,11 @@ export const fetchClassGroups =
   async (_, getState) => {
     const { token } = signedIn(getState());
     await fetchClassMissingIds(ids, await Database.getClassByIds(ids), token);
-    return (await Database.getTeacherUpComingClasses(ids, all)).sort(byStart);
-  };
-
-/** The same, each with its instructor. */
-export const fetchTaughtClassGroups =
-  (ids: number[], all?: boolean): AppThunk<Promise<ClassGroup[]>> =>
-  async (dispatch, getState) => {
-    const groups = await dispatch(fetchClassGroups(ids, all));
+    const groups = await Database.getTeacherUpComingClasses(ids, all);
     const teacherIds = teacherIdsOf(groups);
-    const known = await Database.getTeachersByIds(teacherIds);
-    await fetchTeacherMissingIds(teacherIds, known, signedIn(getState()).token);
+    await fetchTeacherMissingIds(teacherIds, await Database.getTeachersByIds(teacherIds), token);
     const teachers = new Map((await Database.getTeachersInfoByIds(teacherIds)).map((teacher) => [teacher.id, teacher]));
-    return groups.map((group) => ({ ...group, teacher: teachers.get(group.classes_teacher_id ?? 0) }));
+    return groups
+      .map((group): ClassGroup => ({ ...group, teacher: teachers.get(group.classes_teacher_id ?? 0) }))
+      .sort(byStart);
   };

@@ -28,7 +28,7 @@ interface TeacherCardProps<T extends ListedTeacher> {
 const SHOWN_FROM = 5;
 
 /** "12 Classes Completed"; nothing for a beginner. */
-export const completedClassesText = (count: number | null | undefined): string =>
+const completedClassesText = (count: number | null | undefined): string =>
   count && count >= SHOWN_FROM ? `${count} ${strings('classes_completed')}` : '';
 
 /** An instructor in a list, with the way to the profile. */

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '../../../../core/store/hooks';
 import type { AppThunk } from '../../../../core/store/types';
 import type { EnrolmentRecord } from '../../../attendedClasses/records';
 import { idsIn } from '../../explore';
-import { type ClassGroup, fetchClassGroups } from '../classGroups';
+import { useClassGroups } from '../useClassGroups';
 import { type Expert, fetchOtherTeachers, findEnrolmentWith, refreshCompletedCount } from './expert';
 
 const reportProfile =
@@ -21,9 +21,9 @@ export function useExpert(teacher: Expert) {
   const dispatch = useAppDispatch();
   const catalogueDate = useAppSelector(({ learn }) => learn.lmsObjMdate);
   const [completedCount, setCompletedCount] = useState(teacher.completed_classes_count ?? 0);
-  const [groups, setGroups] = useState<ClassGroup[]>();
   const [enrolment, setEnrolment] = useState<EnrolmentRecord>();
   const [otherTeachers, setOtherTeachers] = useState<Expert[]>([]);
+  const { classes: groups, tryAgain } = useClassGroups(idsIn(teacher.classes_ids), true);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another catalogue names other instructors
   useEffect(() => {
@@ -31,15 +31,10 @@ export function useExpert(teacher: Expert) {
   }, [dispatch, teacher.id, catalogueDate]);
 
   useEffect(() => {
-    const load = async () => {
-      const ids = idsIn(teacher.classes_ids);
-      setGroups(await dispatch(fetchClassGroups(ids, true)));
-      setEnrolment(await dispatch(findEnrolmentWith(teacher.id)));
-      dispatch(reportProfile(teacher.id, ids));
-    };
     dispatch(refreshCompletedCount(teacher)).then(setCompletedCount);
-    load();
+    dispatch(findEnrolmentWith(teacher.id)).then(setEnrolment);
+    dispatch(reportProfile(teacher.id, idsIn(teacher.classes_ids)));
   }, [dispatch, teacher]);
 
-  return { completedCount, groups, enrolment, otherTeachers };
+  return { completedCount, groups, tryAgain, enrolment, otherTeachers };
 }

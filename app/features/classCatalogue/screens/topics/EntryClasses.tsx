@@ -7,12 +7,14 @@ import { useAppDispatch } from '../../../../core/store/hooks';
 import { Container, DefaultText } from '../../../../widgets';
 import { Carousel } from '../../../../widgets/Carousel';
 import { LongList } from '../../../../widgets/lists/LongList';
+import { TryAgain } from '../../../../widgets/TryAgain';
 import { clearDeepLinkData } from '../../../children/kidsActions';
 import { BackButton } from '../../../classEnrolment/widgets/BackButton';
 import { idsIn } from '../../explore';
 import { UpcomingClassCard } from '../../widgets/UpcomingClassCard';
-import { type ClassGroup, fetchTaughtClassGroups, groupKey } from '../classGroups';
+import { groupKey } from '../classGroups';
 import { useClassActions } from '../useClassActions';
+import { useClassGroups } from '../useClassGroups';
 
 interface EntryClassesProps<E> {
   title: string;
@@ -32,7 +34,7 @@ export function EntryClasses<E extends { classes_ids: string }>(props: EntryClas
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const actions = useClassActions();
-  const classes = useClassesOf(shown?.classes_ids);
+  const { classes, tryAgain } = useClassGroups(idsIn(shown?.classes_ids));
   const goBack = () => {
     dispatch(clearDeepLinkData());
     navigation.goBack();
@@ -54,27 +56,16 @@ export function EntryClasses<E extends { classes_ids: string }>(props: EntryClas
           </View>
         }
         ListEmptyComponent={
-          classes ? null : <ActivityIndicator color={COLORS.tick_color} aria-label={strings('loading')} />
+          classes ? (
+            tryAgain && <TryAgain onPress={tryAgain} />
+          ) : (
+            <ActivityIndicator color={COLORS.tick_color} aria-label={strings('loading')} />
+          )
         }
         contentContainerStyle={styles.list}
       />
     </Container>
   );
-}
-
-/** Undefined until they are loaded. Those of an earlier choice that come late are dropped. */
-function useClassesOf(classes_ids: string | undefined): ClassGroup[] | undefined {
-  const dispatch = useAppDispatch();
-  const [classes, setClasses] = useState<ClassGroup[]>();
-  useEffect(() => {
-    let isWanted = true;
-    setClasses(undefined);
-    dispatch(fetchTaughtClassGroups(idsIn(classes_ids))).then((loaded) => isWanted && setClasses(loaded));
-    return () => {
-      isWanted = false;
-    };
-  }, [dispatch, classes_ids]);
-  return classes;
 }
 
 /** The row begins at its first card; after so long it moves to the chosen one. */
