@@ -93,6 +93,25 @@ journey('asks again for a catalogue that could not be had', { at: AT }, async (a
   await app.button(/^My List: /).waitFor();
 });
 
+const silent = (path: string) => ({ method: 'GET', path, status: 503, times: 1000 });
+
+journey(
+  'does not take missing answers for missing classes',
+  { account: 'parent', at: AT, faults: ['/classes', '/classes/teachers', '/classes/myclasses'].map(silent) },
+  async (app) => {
+    const tryAgain = app.button(/something is not right/);
+    await app.tab('Learn').click();
+    await tryAgain.waitFor();
+    await app.tab('My Classes').click();
+    await tryAgain.waitFor();
+    await app.control('heal');
+    await tryAgain.click();
+    await app.tab('Live Classes').waitFor();
+    await app.tab('Explore Classes').click();
+    await app.button(/^My List: /).waitFor();
+  },
+);
+
 journey('shows the classes in place of the feed for an older child', { account: 'older', at: AT }, async (app) => {
   await app.tab('Explore Classes').waitFor();
   await app.tab('My Classes').click();
