@@ -2,6 +2,7 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
 import type { Page } from '../../widgets/lists/pager';
+import { wholePage } from '../classCatalogue/missingRecords';
 import { noteReviews, onDemandRows, refreshClasses } from './enrolledClasses';
 import { oncePerClass } from './enrolments';
 import type { EnrolmentRecord, ScheduleSessionRow } from './records';
@@ -23,7 +24,10 @@ export const fetchEnrolledPage =
     const entries = reply.ok && reply.status === 200 && reply.data.data;
     if (!Array.isArray(entries)) return undefined;
     dispatch(noteReviews(entries));
-    await refreshClasses(entries, token);
-    const rows = await onDemandRows(oncePerClass(entries));
-    return { rows, received: entries.length };
+    const held = oncePerClass(entries);
+    const rows = await wholePage(held.length, async () => {
+      await refreshClasses(entries, token);
+      return onDemandRows(held);
+    });
+    return rows && { rows, received: entries.length };
   };

@@ -11,6 +11,7 @@ async function openApp() {
     ...(require('./explore') as typeof import('./explore')),
     ...(require('./bookmarks') as typeof import('./bookmarks')),
     ...(require('./loadClasses') as typeof import('./loadClasses')),
+    ...(require('./screens/classList/listPages') as typeof import('./screens/classList/listPages')),
   };
   store.connect();
   await signIn(sandbox, app, 'parent');
@@ -58,6 +59,14 @@ it('asks for no class and no instructor twice, however many lists want them at t
     expect(new Set(ids).size).toBe(ids.length);
     expect(asked.length).toBeLessThan(4);
   }
+});
+
+it('does not take a page for shorter when its classes cannot be had', async () => {
+  const app = await openApp();
+  const load = () => app.dispatch(app.fetchListPage({ path: 'classes/browse/ondemand', query: {}, byGroup: false }, 0));
+  await sandbox.control('fail', { method: 'GET', path: 'classes', status: 503 });
+  expect(await load()).toBeUndefined();
+  expect((await load())?.rows.length).toBe(10);
 });
 
 it('keeps the catalogue of the child selected last, in whatever order the answers come', async () => {

@@ -15,6 +15,13 @@ let failures = 0;
 /** How many requests for classes and instructors have failed in this run: lists then lack some that exist. */
 export const failedFetches = () => failures;
 
+/** The rows of a page; undefined when some lack because the server has failed: the page must be asked for again. */
+export async function wholePage<T>(expected: number, load: () => Promise<T[]>): Promise<T[] | undefined> {
+  const before = failures;
+  const rows = await load();
+  return failures > before && rows.length < expected ? undefined : rows;
+}
+
 interface Errand<T> {
   ids: number[];
   records: Promise<T[]>;

@@ -1,11 +1,11 @@
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk, RootState } from '../../../core/store/types';
-import { Database } from '../../../data/database';
 import type { Page } from '../../../widgets/lists/pager';
 import { usePager } from '../../../widgets/lists/usePager';
 import { customPages } from '../browse';
 import { customClassesByIds } from '../loadClasses';
+import { wholePage } from '../missingRecords';
 import type { JoinedClass } from '../records';
 import { UpcomingClassCard } from '../widgets/UpcomingClassCard';
 import { ClassListPage } from './classList/ClassListPage';
@@ -19,10 +19,8 @@ const fetchCustomPage =
   async (dispatch, getState) => {
     const pages = pagesOf(getState());
     const ids = pages[page] ?? [];
-    const rows = await dispatch(customClassesByIds(ids));
-    // nothing of it is known: it could not be fetched
-    if (rows.length === 0 && ids.length > 0 && (await Database.getClassByIds(ids)).length === 0) return undefined;
-    return { rows, received: 1, more: page + 1 < pages.length };
+    const rows = await wholePage(ids.length, () => dispatch(customClassesByIds(ids)));
+    return rows && { rows, received: 1, more: page + 1 < pages.length };
   };
 
 /** The classes that have been chosen by hand. */

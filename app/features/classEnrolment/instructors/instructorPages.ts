@@ -4,7 +4,7 @@ import { Database } from '../../../data/database';
 import type { StoredTeacher } from '../../../data/database/teachers';
 import { Http } from '../../../data/http';
 import type { Page } from '../../../widgets/lists/pager';
-import { refreshTeachers } from '../../classCatalogue/missingRecords';
+import { refreshTeachers, wholePage } from '../../classCatalogue/missingRecords';
 import type { TeacherEntry } from '../../classCatalogue/records';
 
 export const INSTRUCTORS_A_PAGE = 10;
@@ -29,13 +29,16 @@ export const fetchInstructors =
     const entries = reply.ok && reply.status === 200 ? reply.data.data : undefined;
     if (!reply.ok || !entries) return undefined;
 
-    const ids = entries.map(({ id }) => id);
-    await refreshTeachers(ids, entries, token);
-    const stored = new Map((await Database.getTeachersInfoByIds(ids, 'meet_instructors')).map((row) => [row.id, row]));
-    const rows = entries.flatMap(({ id, completed_classes_count }) => {
-      const row = stored.get(id);
-      return row ? { ...row, completed_classes_count } : [];
+    const rows = await wholePage(entries.length, async () => {
+      const ids = entries.map(({ id }) => id);
+      await refreshTeachers(ids, entries, token);
+      const stored = await Database.getTeachersInfoByIds(ids, 'meet_instructors');
+      return entries.flatMap(({ id, completed_classes_count }) => {
+        const teacher = stored.find((row) => row.id === id);
+        return teacher ? { ...teacher, completed_classes_count } : [];
+      });
     });
+    if (!rows) return undefined;
     const { count } = reply.data;
     return { rows, received: entries.length, more: count === undefined ? undefined : offset + entries.length < count };
   };

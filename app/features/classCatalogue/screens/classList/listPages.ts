@@ -4,6 +4,7 @@ import { Database } from '../../../../data/database';
 import { Http } from '../../../../data/http';
 import type { Page } from '../../../../widgets/lists/pager';
 import { loadListedClasses } from '../../loadClasses';
+import { wholePage } from '../../missingRecords';
 import type { ClassEntry, JoinedClass } from '../../records';
 import type { ListRequest } from './sections';
 
@@ -54,6 +55,7 @@ export const fetchListPage =
   async (dispatch) => {
     const entries = await dispatch(fetchEntries<PageEntry>(path, query, offset));
     if (!entries) return undefined;
-    const rows = await dispatch(joinEntries(entries, byGroup, query.teacher_id !== undefined));
-    return { rows, received: entries.length };
+    const publicOnly = query.teacher_id !== undefined;
+    const rows = await wholePage(entries.length, () => dispatch(joinEntries(entries, byGroup, publicOnly)));
+    return rows && { rows, received: entries.length };
   };
