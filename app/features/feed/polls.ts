@@ -9,12 +9,12 @@ import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf, withChanges } from '../../data/outbox/records';
 import type { PollRecord, UserPollData } from '../accounts/userRecords';
 
-/** Fetches the polls. Without a usable answer none is shown. */
+/** Fetches the polls. Those shown stay until the server answers; without a usable answer none is shown. */
 export const getUserPollData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { token } = signedIn(getState());
   const asked = now();
   const reply = await Http.get<UserPollData>('userpoll', {}, { token });
-  if (signedIn(getState()).token !== token) return;
+  if (signedIn(getState()).token !== token || (!reply.ok && reply.why !== 'refused')) return;
   if (reply.ok && reply.status === 200 && reply.data.data) {
     const known = getState().user.userPollData?.data ?? [];
     const data = withChanges(reply.data.data, known, changedSince(asked, getState()), ({ id }) => keyOf.poll(id));
