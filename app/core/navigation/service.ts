@@ -53,6 +53,14 @@ export function pushScreen(name: string, params?: Params) {
   navigationRef.dispatch(StackActions.push(name, params));
 }
 
+const currentKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+
+/** Notes which screen is in front. What leads on after a while asks whether it still is: who has gone elsewhere stays there. */
+export function notePlace(): () => boolean {
+  const key = currentKey();
+  return () => currentKey() === key;
+}
+
 /** Replaces all that is open by one root route. */
 export const resetAndNavigate = (name: string, params?: Params) => reset(nested([name], params));
 

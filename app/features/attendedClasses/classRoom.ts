@@ -1,5 +1,5 @@
 import { ON_DEMAND } from '../../config/constants';
-import { navigate } from '../../core/navigation/service';
+import { navigate, notePlace } from '../../core/navigation/service';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import type { ClassRecord } from '../../data/database/records';
@@ -97,9 +97,10 @@ export const openClassRoom =
 export const goToClassRoom =
   (classObj: JoinedClass): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const isStillHere = notePlace();
     const { myClassesObj } = getState().learn;
     const found = await dispatch(exploreMyClassDetailsNav(myClassesObj, classObj.classes_schedule_id, classObj));
-    dispatch(openClassRoom(found, { isExploreEnrolledClasses: true }));
+    if (isStillHere()) dispatch(openClassRoom(found, { isExploreEnrolledClasses: true }));
   };
 
 /**

@@ -1,6 +1,6 @@
 import { DATE_FORMAT1 } from '../../config/constants';
 import { formatDate } from '../../core/helpers/dates';
-import { navigate, pushScreen } from '../../core/navigation/service';
+import { navigate, notePlace, pushScreen } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
 import { lastClassSaveId } from './learnActions';
 import { loadClasses } from './loadClasses';
@@ -43,6 +43,7 @@ export const navigateToClassDetails =
 export const navigateToClass =
   (id: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const isStillHere = notePlace();
     const [found] = await dispatch(loadClasses(id ? [id] : []));
-    if (found) navigate('ClassDetails', { class: found });
+    if (found && isStillHere()) navigate('ClassDetails', { class: found });
   };

@@ -8,7 +8,10 @@ let mockRoute = 'Activities-1';
 
 jest.mock('../../../core/navigation/service', () => ({
   navigate: (name: string) => mockNavigate(name),
-  navigationRef: { getCurrentRoute: () => ({ key: mockRoute }) },
+  notePlace: () => {
+    const place = mockRoute;
+    return () => mockRoute === place;
+  },
 }));
 jest.mock('expo-video', () => ({}));
 jest.mock('../../../widgets/layers/anchor', () => ({

@@ -4,7 +4,7 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { reportPage } from '../../../core/analytics/report';
 import { useToday } from '../../../core/clock';
-import { navigate, navigationRef } from '../../../core/navigation/service';
+import { navigate, notePlace } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { isTablet, useWindowSize } from '../../../platform/device';
 import { DefaultText, Line } from '../../../widgets';
@@ -36,14 +36,13 @@ export function HeaderTitle() {
 
   /** The new name shows at once. The screens behind take longer to follow, so they come after it. */
   const choose = (next: KidRecord) => {
-    const chosenOn = navigationRef.getCurrentRoute()?.key;
+    const isStillHere = notePlace();
     close();
     setChosen(next);
     afterPaint(() => {
       dispatch(kidSelected(next));
       setChosen(undefined);
-      // Who has opened another screen meanwhile stays there.
-      if (navigationRef.getCurrentRoute()?.key === chosenOn) navigate('My Feed');
+      if (isStillHere()) navigate('My Feed');
     });
   };
 
