@@ -88,6 +88,7 @@ export function MaterialDesignTextInput({
             placeholderTextColor={COLORS.slateGray}
             aria-label={placeholder}
             autoCapitalize="none"
+            autoCorrect={false}
             allowFontScaling={false}
             onChangeText={onChangeText}
             onFocus={() => {

@@ -1,4 +1,4 @@
-import { failureText, strings } from '../../config/strings';
+import { strings } from '../../config/strings';
 import {
   ACTIVITY_DETAILS_PAGE,
   ADD_INVITATION_FAILED,
@@ -19,6 +19,7 @@ import { Http } from '../../data/http';
 import { sendChange } from '../../data/outbox/changes';
 import { showAlert } from '../../platform/alert';
 import { whenUntouched } from '../../platform/touches';
+import { showFailure } from '../accounts/alerts';
 import { getKids } from '../children/kidsActions';
 import { hasRoomForKid } from '../children/room';
 import type { InvitationRecord, InvitationsAnswer } from './invitations';
@@ -143,11 +144,8 @@ export const updateInvitation =
       if (invitation) dispatch(report('wl_sharing_accepted'));
       dispatch({ type: UPADATE_INVITATION_SUCCESS });
     } else {
-      if (refusedByCode) {
-        dispatch(closeInviteModal());
-        showAlert(failureText(reply.code));
-      }
       dispatch({ type: UPADATE_INVITATION_FAILED });
+      if (!reply.ok && (isAnswer || refusedByCode)) showFailure(reply);
     }
 
     if (!isAnswer) {

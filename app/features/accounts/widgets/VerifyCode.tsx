@@ -49,7 +49,6 @@ export function VerifyCode({ account, action }: VerifyCodeProps) {
         autoComplete="one-time-code"
         autoCapitalize="none"
         autoCorrect={false}
-        keyboardType="number-pad"
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         style={[styles.code, code === '' && styles.hint, isFocused && styles.focused]}
