@@ -3,6 +3,8 @@ import { Database } from '../../data/database';
 import { connectionChanged } from '../../data/outbox/network';
 import { showAlert } from '../../platform/alert';
 import { sendEvent } from '../../platform/analytics';
+import { getKids } from '../children/kidsActions';
+import { areKidsKnown } from '../children/selectors';
 import { deleteAccFeedbackQuestions } from './deletion';
 import { editUser } from './editUser';
 import { logout } from './logout';
@@ -157,6 +159,12 @@ it("keeps the loader until the family is there, also where somebody else's data 
   expect(store.getState().login).toMatchObject({ loading: true, payload: { userId: 1 } });
   await jest.advanceTimersByTimeAsync(20_000);
   expect(store.getState().login.loading).toBe(false);
+
+  // the home feed opens, and must not call this a family without children
+  expect(areKidsKnown(store.getState())).toBe(false);
+  answers['GET users/1/kids'] = { status: 200, data: { data: [] } };
+  await store.dispatch(getKids(true));
+  expect(areKidsKnown(store.getState())).toBe(true);
 });
 
 it('forgets with the session that its password was changed', async () => {

@@ -50,7 +50,7 @@ export interface KidsState {
   kid: KidRecord | NoKid;
   isKid: true;
   error: unknown;
-  /** When a fetch last brought something new. */
+  /** When a fetch last brought something new; absent until the server has told of the account's children. */
   kidsLastFetchDatetime?: string;
 
   _wl_history: HistoryByKid;
@@ -164,7 +164,7 @@ const TAKEN: Record<string, (keyof KidsState)[]> = {
   [UPDATE_MYFEED_HEALTHSTAT_MDATE]: ['myFeedHealthStatMdate'],
   [UPDATE_WL_VITALS_MDATE]: ['wlVitalsMdate'],
   [UPDATE_WL_TODAY_BY_INVITE]: ['_wl_today'],
-  [UPDATE_KIDS_EMPTY_STATE]: ['kids', '_wl_kids'],
+  [UPDATE_KIDS_EMPTY_STATE]: ['kids', '_wl_kids', 'kidsLastFetchDatetime'],
   [UPDATE_KID_MATERIAL]: ['_wl_kids_material'],
 };
 
@@ -193,6 +193,7 @@ function changes(state: KidsState, action: AnyAppAction): Partial<KidsState> {
         kids: initialState.kids,
         error: '',
         kid: NO_KID,
+        kidsLastFetchDatetime: undefined,
         _wl_kids: initialState._wl_kids,
         _wl_myfeed: initialState._wl_myfeed,
         _wl_featured: initialState._wl_featured,

@@ -188,8 +188,13 @@ export const getKids =
     if (current) storedSince = asked;
     if (current && list.length === 0) {
       dispatch(getKid(NO_KID));
-      const { kids, _wl_kids } = getState().kids;
-      dispatch({ type: types.UPDATE_KIDS_EMPTY_STATE, kids: reuse(kids, []), _wl_kids: reuse(_wl_kids, {}) });
+      const { kids, _wl_kids, kidsLastFetchDatetime = formatDate(Date.now(), DATE_FORMAT) } = getState().kids;
+      dispatch({
+        type: types.UPDATE_KIDS_EMPTY_STATE,
+        kids: reuse(kids, []),
+        _wl_kids: reuse(_wl_kids, {}),
+        kidsLastFetchDatetime,
+      });
       dispatch(tidyPhotos());
       return;
     }

@@ -9,6 +9,9 @@ export function selectedKid({ kids }: RootState): KidRecord | undefined {
   return isKid(kids.kid) ? kids.kid : undefined;
 }
 
+/** False after a sign-in during which the server did not tell: the account may well have children. */
+export const areKidsKnown = ({ kids }: RootState) => kids.kids.length > 0 || kids.kidsLastFetchDatetime !== undefined;
+
 /** The day that marks count for: the one the program's pages stand on, but never one that is still to come. */
 export function dayOfMarks({ kids }: RootState): string {
   const isToCome = kids.tdate > today();

@@ -17,8 +17,9 @@ import { nameOrBaby } from '../childWords';
 import { addChildFlow, kidSelected } from '../kidsActions';
 import type { KidRecord } from '../records';
 import { hasRoomForKid } from '../room';
-import { selectedKid } from '../selectors';
+import { areKidsKnown, selectedKid } from '../selectors';
 import { ChildRow } from './ChildCard';
+import { KidsAwaited } from './KidsAwaited';
 
 const afterPaint = (step: () => void) => requestAnimationFrame(() => setTimeout(step));
 
@@ -31,6 +32,7 @@ export function HeaderTitle() {
   const { frame, open, close } = useAnchor(title);
   // The list of children is fresh while the selected record may still be an older one.
   const selected = useAppSelector((state) => state.kids._wl_kids[selectedKid(state)?.id ?? 0]);
+  const areKnown = useAppSelector(areKidsKnown);
   const [chosen, setChosen] = useState<KidRecord>();
   const kid = chosen ?? selected;
 
@@ -56,7 +58,7 @@ export function HeaderTitle() {
       <Touchable onPress={showPopover} aria-haspopup="dialog" aria-expanded={frame !== undefined} style={styles.title}>
         <View style={styles.nameRow}>
           <DefaultText
-            title={kid ? nameOrBaby(kid) : strings('no_child')}
+            title={kid ? nameOrBaby(kid) : strings(areKnown ? 'no_child' : 'loading')}
             numberOfLines={1}
             fontScaling={false}
             style={styles.name}
@@ -83,6 +85,7 @@ function ChildList({ onChoose, onDone }: { onChoose: (kid: KidRecord) => void; o
   const kids = useAppSelector((state) => state.kids.kids);
   const selected = useAppSelector(selectedKid);
   const hasRoom = useAppSelector(hasRoomForKid);
+  const areKnown = useAppSelector(areKidsKnown);
 
   const edit = () => {
     onDone();
@@ -94,6 +97,7 @@ function ChildList({ onChoose, onDone }: { onChoose: (kid: KidRecord) => void; o
     navigate('FamilyShareAddChild', { action: 'AddChild' });
   };
 
+  if (!areKnown) return <KidsAwaited />;
   return (
     <>
       {kids.length > 0 && (

@@ -15,7 +15,8 @@ import { nameOrBaby } from '../../children/childWords';
 import { addChildFlow, setVisiblePopover, updateTdate } from '../../children/kidsActions';
 import { activitiesOf } from '../../children/programDays';
 import type { KidRecord } from '../../children/records';
-import { selectedKid } from '../../children/selectors';
+import { areKidsKnown, selectedKid } from '../../children/selectors';
+import { KidsAwaited } from '../../children/widgets/KidsAwaited';
 import type { ExerciseRecord } from '../exercises';
 import { completionOfToday } from '../progress';
 import { DailyProgramInfoModule } from '../widgets/DailyProgramInfoModule';
@@ -113,6 +114,7 @@ function ProgramPages({ kid, days, onOpen, onPreview }: ProgramPagesProps) {
   const language = useAppSelector((state) => state.language.language);
   const catalogue = useAppSelector((state) => state.exercises.exercises);
   const programs = useAppSelector((state) => state.kids._wl_today.past);
+  const areKnown = useAppSelector(areKidsKnown);
   const isHintShown = useAppSelector((state) => state.kids.isVisiblePopover);
   // A page stays in view for the day on which it was chosen; each day begins with its own.
   const now = useToday();
@@ -125,6 +127,13 @@ function ProgramPages({ kid, days, onOpen, onPreview }: ProgramPagesProps) {
     if (show) setTimeout(() => dispatch(setVisiblePopover(false)), CALLOUT_TIME);
   };
 
+  if (!kid && !areKnown) {
+    return (
+      <NoProgramCard onPressTitle={() => onDailyProgramClick(false)}>
+        <KidsAwaited />
+      </NoProgramCard>
+    );
+  }
   if (!kid) {
     const addChild = () => {
       dispatch(addChildFlow(true));

@@ -15,7 +15,7 @@ import { Touchable } from '../../../widgets/Touchable';
 import { _wl_calculateMonths, isPrematureBaby, isUnborn } from '../../children/ages';
 import { addChildFlow, updateFullCatalog } from '../../children/kidsActions';
 import type { KidRecord } from '../../children/records';
-import { selectedKid } from '../../children/selectors';
+import { areKidsKnown, selectedKid } from '../../children/selectors';
 import { generateKidsCategory } from '../generateActivityCategory';
 import { ActivityBanner } from './ActivityBanner';
 
@@ -67,6 +67,7 @@ export function CustomTopTabFilter() {
 function Switch({ kid }: { kid: KidRecord | undefined }) {
   const dispatch = useAppDispatch();
   const selected = useAppSelector(selectedHalf);
+  const areKnown = useAppSelector(areKidsKnown);
 
   const half = (which: Half) => ({
     'aria-pressed': selected === which,
@@ -76,7 +77,7 @@ function Switch({ kid }: { kid: KidRecord | undefined }) {
   const label = (which: Half) => [styles.label, selected === which && styles.selectedLabel];
   return (
     <View style={styles.switch}>
-      {!kid && (
+      {!kid && areKnown && (
         <Touchable style={[styles.half, styles.add]} onPress={() => dispatch(addChild())}>
           <Icon name="plus-circle-outline" size={20} color={COLORS.grossMotorTint} />
           <DefaultText fontScaling={false} title={strings('add_child')} style={styles.label} />

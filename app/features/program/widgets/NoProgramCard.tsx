@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -8,17 +9,19 @@ import { ProgramCard } from './ProgramCard';
 
 interface NoProgramCardProps {
   /** Why there is no program. */
-  message: string;
+  message?: string;
   onPressTitle: () => void;
   /** Offers to add a child. */
   onAddChild?: () => void;
+  children?: ReactNode;
 }
 
 /** Takes the program's place while no child is selected, or while the child is too young for it. */
-export const NoProgramCard = ({ message, onPressTitle, onAddChild }: NoProgramCardProps) => (
+export const NoProgramCard = ({ message, onPressTitle, onAddChild, children }: NoProgramCardProps) => (
   <ProgramCard title={strings('119')} onPressTitle={onPressTitle}>
     <View style={styles.middle}>
-      <BodyText title={message} style={styles.message} />
+      {message !== undefined && <BodyText title={message} style={styles.message} />}
+      {children}
       {onAddChild && (
         <Touchable style={styles.add} onPress={onAddChild}>
           <Icon name="plus-circle-outline" size={24} color={COLORS.grossMotorTint} />

@@ -1,0 +1,26 @@
+import { useCallback, useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { COLORS } from '../../../config/constants';
+import { strings } from '../../../config/strings';
+import { useAppDispatch } from '../../../core/store/hooks';
+import { TryAgain } from '../../../widgets/TryAgain';
+import { getKids } from '../kidsActions';
+
+/** In the place of "no child" until the server has told which children there are. Asks for them. */
+export function KidsAwaited() {
+  const dispatch = useAppDispatch();
+  const [asking, setAsking] = useState(true);
+  const ask = useCallback(async () => {
+    setAsking(true);
+    await dispatch(getKids(true));
+    setAsking(false);
+  }, [dispatch]);
+  useEffect(() => {
+    ask();
+  }, [ask]);
+  if (asking)
+    return <ActivityIndicator color={COLORS.tick_color} style={styles.asking} aria-label={strings('loading')} />;
+  return <TryAgain onPress={ask} />;
+}
+
+const styles = StyleSheet.create({ asking: { padding: 30 } });
