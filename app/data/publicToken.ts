@@ -19,15 +19,17 @@ export function token(state = initialState, action: AnyAppAction): TokenState {
   }
 }
 
-let fetching: Promise<string> | undefined;
+type Fetched = Reply<{ token: string }>;
+
+let fetching: Promise<Fetched> | undefined;
 
 /** Fetches a new public token, once for all who ask meanwhile. A failure keeps the old one. */
-export const getToken = (): AppThunk<Promise<string>> => (dispatch, getState) => {
+export const getToken = (): AppThunk<Promise<Fetched>> => (dispatch) => {
   fetching ??= Http.get<{ token: string }>('token')
     .then((reply) => {
       if (reply.ok && reply.data.token) dispatch({ type: GET_TOKEN_SUCCESS, token: reply.data.token });
       else dispatch({ type: GET_TOKEN_FAILED });
-      return getState().token.token;
+      return reply;
     })
     .finally(() => {
       fetching = undefined;
@@ -39,13 +41,17 @@ export const getToken = (): AppThunk<Promise<string>> => (dispatch, getState) =>
 export const withPublicToken =
   <T>(request: (token: string) => Promise<Reply<T>>): AppThunk<Promise<Reply<T>>> =>
   async (dispatch, getState) => {
-    const used = getState().token.token || (await dispatch(getToken()));
+    const current = () => getState().token.token;
+    if (!current()) {
+      const fetched = await dispatch(getToken());
+      if (!fetched.ok) return fetched; // whoever waits need not wait as long again for a refusal
+    }
+    const used = current();
     const reply = await request(used);
     const refused = !reply.ok && (reply.why === 'signed-out' || (reply.why === 'refused' && reply.status === 403));
     if (!refused) return reply;
-    const current = getState().token.token;
-    const renewed = current !== used ? current : await dispatch(getToken());
-    return renewed === used ? reply : request(renewed);
+    if (current() === used) await dispatch(getToken());
+    return current() === used ? reply : request(current());
   };
 
 /** Makes a request that is open to everybody: with the signed-in user's token, or with the public one. */

@@ -34,6 +34,8 @@ import {
 
 /** So long a logout waits for what the parent has just entered. */
 const LAST_WORDS = 4000;
+/** And for the server, which can do without the news. */
+const GOODBYE = 6000;
 
 /** What the rating prompt and the links remember of the signed-in family. */
 const PERSONAL_ENTRIES = ['show_Rating_Alert_1st_Time', 'show_Rating_Alert_21_Days', 'user_Done_Rating', 'isLoggedIn'];
@@ -78,7 +80,7 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) 
   dispatch(forgetAssistant()); // an answer on its way is dropped
   dispatch({ type: LOADING_LOGOUT });
   await dispatch(whenSent(LAST_WORDS));
-  const reply = await Http.put('logout', { uuid }, { token, query: { userId } });
+  const reply = await Http.put('logout', { uuid }, { token, query: { userId }, timeout: GOODBYE });
   dispatch(forgetFamily());
   if (hasUnsent(getState(), userId)) showAlert(strings('not_sent_yet'), strings('not_sent_until_sign_in'));
   clearWaitingKid();

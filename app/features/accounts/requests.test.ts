@@ -191,9 +191,9 @@ it('signs out although the server never answers, and only once', async () => {
   answers['PUT logout'] = 'never';
   store.dispatch(logout());
   store.dispatch(logout());
-  await jest.advanceTimersByTimeAsync(10_000);
+  await jest.advanceTimersByTimeAsync(4000);
   expect(store.getState().logout.loggingOut).toBe(true);
-  await jest.advanceTimersByTimeAsync(20_000);
+  await jest.advanceTimersByTimeAsync(4000);
   expect(store.getState().login.payload).toBe('');
   expect(store.getState().logout.loggingOut).toBe(false);
   expect(asked.filter((name) => name === 'PUT logout')).toHaveLength(1);
