@@ -114,8 +114,12 @@ function NextActivity({ activity, isCurrent, onPress }: NextActivityProps) {
   return (
     <Touchable label={title} onPress={onPress} style={styles.card}>
       <View style={styles.picture}>
-        {picture && <Image source={picture} style={styles.thumbnail} />}
-        <Image source={wasPlayed ? REPLAY : PLAY} style={styles.play} />
+        {picture && (
+          <>
+            <Image source={picture} style={styles.thumbnail} />
+            <Image source={wasPlayed ? REPLAY : PLAY} style={styles.play} />
+          </>
+        )}
       </View>
       <View style={styles.cardFooter}>
         <DefaultText title={title} numberOfLines={1} style={styles.cardTitle} />
