@@ -40,6 +40,7 @@ function serverOffset(millis: number): number {
   const hour = Math.floor(millis / HOUR);
   let offset = offsets.get(hour);
   if (offset === undefined) {
+    // Nothing but the offset holds on phones: the library makes the date itself from a text that their engine cannot read.
     offset =
       dayjs(hour * HOUR)
         .tz(TIME_ZONE)
