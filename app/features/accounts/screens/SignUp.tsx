@@ -5,6 +5,7 @@ import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
 import { navigateBack } from '../../../core/navigation/service';
+import { useBackStep } from '../../../core/navigation/useBackStep';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { Button, DefaultText, Loader } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
@@ -74,14 +75,12 @@ export function SignUp({ email: given, loginType, action, title }: Partial<SignU
     else if (isLongEnough(password)) signUp(address);
   };
 
-  const back = () => {
-    if (unverified) setUnverified(undefined);
-    else navigation.goBack();
-  };
+  const toForm = () => setUnverified(undefined);
+  useBackStep(unverified && toForm);
 
   const complete = email !== '' && form.firstNameTyped && (atProvider || password !== '');
   return (
-    <AccountPage title={title || strings('create_account')} onBack={back} greeting>
+    <AccountPage title={title || strings('create_account')} onBack={unverified ? toForm : navigation.goBack} greeting>
       {unverified ? (
         <VerifyCode account={unverified} action={action} />
       ) : (

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { strings } from '../../../config/strings';
+import { useBackStep } from '../../../core/navigation/useBackStep';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { showAlert } from '../../../platform/alert';
 import { Container, Loader } from '../../../widgets';
@@ -27,6 +28,7 @@ function RemindersOfKid({ kidId }: { kidId: number }) {
   const [editing, setEditing] = useState<ReminderRecord | 'new'>();
   const close = useCallback(() => setEditing(undefined), []);
   useFocusEffect(close);
+  useBackStep(editing && close);
   const send = async (record: ReminderRequest, replaced?: ReminderRecord) => {
     if (!isConnected && !replaced) showAlert(strings('network_error'));
     else if (await dispatch(saveReminder(record, replaced))) close();

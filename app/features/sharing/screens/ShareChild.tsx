@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { useBackStep } from '../../../core/navigation/useBackStep';
 import { useAppSelector } from '../../../core/store/hooks';
 import { Container } from '../../../widgets';
 import { selectedKid } from '../../children/selectors';
@@ -23,6 +24,8 @@ function SharingOfKid() {
 
   const addNew = () => setFlow(NEW_PERSON);
   const gotIt = () => setFlow(OVERVIEW);
+  const toSettings = () => setFlow(backToSettings);
+  useBackStep({ overview: undefined, settings: gotIt, access: toSettings }[flow.step]);
 
   return (
     <Container scrolls={flow.step === 'overview'} style={{ backgroundColor: 'white' }}>
@@ -31,7 +34,7 @@ function SharingOfKid() {
         <ShareCoParentScreen
           formData={flow.formData}
           selectedShareUser={flow.selectedShareUser}
-          onBack={() => setFlow(backToSettings)}
+          onBack={toSettings}
           gotIt={gotIt}
         />
       )}
