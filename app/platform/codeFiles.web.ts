@@ -84,6 +84,7 @@ export const codeFiles: CodeFiles = {
     window.addEventListener('online', tryAgain);
   },
   fetchAhead(ask) {
+    if (__DEV__) return;
     isAhead = true;
     ask();
     isAhead = false;
