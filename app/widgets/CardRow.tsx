@@ -9,7 +9,7 @@ import {
   StyleSheet,
 } from 'react-native';
 import { PicturesWanted } from '../data/usePicture';
-import { windowSize } from '../platform/device';
+import { useWindowSize } from '../platform/device';
 
 // Rows of cards side by side. Their pictures load when they are in sight or come next.
 
@@ -18,13 +18,14 @@ const CARD_WIDTH = 200;
 const NEAR = 1.5;
 
 function useReached(count: number) {
-  const [reached, reach] = useState(() => Math.ceil((NEAR * windowSize().width) / CARD_WIDTH));
+  const atFirst = Math.ceil((NEAR * useWindowSize().width) / CARD_WIDTH);
+  const [scrolledTo, reach] = useState(0);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const end = contentOffset.x + NEAR * layoutMeasurement.width;
     reach((before) => Math.max(before, Math.ceil((end / contentSize.width) * count)));
   };
-  return { reached, scroll: { onScroll, scrollEventThrottle: 100 } };
+  return { reached: Math.max(atFirst, scrolledTo), scroll: { onScroll, scrollEventThrottle: 100 } };
 }
 
 function Reached({ isNear, children }: { isNear: boolean; children: ReactNode }) {
