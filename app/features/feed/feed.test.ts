@@ -76,3 +76,12 @@ it('keeps a bookmark tapped offline for the connection, with a button that can b
   });
   expect(network.actionQueue.map(({ args }) => args)).toEqual([[{ article_id: 802, favorite: '1' }]]);
 });
+
+it('counts the first of two quick votes', () => {
+  const app = openApp();
+  const options = [11, 12].map((id) => ({ id, number_of_users: 5, voted: 0 }));
+  app.dispatch({ type: 'FETCH_USER_POLLS_SUCCESS', userPollData: { data: [{ id: 1, poll: { options } }] } });
+  for (const choice of [11, 12]) app.dispatch(app.vote(1, choice));
+  const votes = app.getState().user.userPollData?.data[0]?.poll.options.map((option) => option.number_of_users);
+  expect(votes).toEqual([6, 5]);
+});

@@ -64,10 +64,12 @@ export const postUserPoll = queuedRequest({
   lost: () => strings('not_saved_vote'),
 });
 
-/** A tap on a choice: shown at once, and sent when there is a connection. */
+/** A tap on a choice: shown at once, and sent when there is a connection. Of two quick taps the first counts. */
 export const vote =
   (pollId: number, choiceId: number): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    const poll = getState().user.userPollData?.data.find(({ id }) => id === pollId);
+    if (poll?.poll.options.some(({ voted }) => voted === 1)) return;
     dispatch(report(`wl_feed_poll_${pollId}_click`));
     dispatch(postUserPoll({ user_poll_id: pollId, user_poll_option_id: choiceId, others: '' }));
     dispatch(updateUserPollData(pollId, choiceId));
