@@ -21,14 +21,19 @@ export const oncePerClass = (enrolments: EnrolmentRecord[]) => firstOfEach(enrol
 let asked = 0;
 let lastStored = 0;
 
-/** Fetches the user's classes. @returns them, or nothing without a usable answer */
+/**
+ * Fetches the user's classes.
+ *
+ * @param timeout for somebody who waits for them: milliseconds
+ * @returns them, or nothing without a usable answer
+ */
 export const myClasses =
-  (lang: Language): AppThunk<Promise<Enrolments | undefined>> =>
+  (lang: Language, timeout?: number): AppThunk<Promise<Enrolments | undefined>> =>
   async (dispatch, getState) => {
     asked += 1;
     const request = asked;
     const { token } = signedIn(getState());
-    const reply = await Http.get<{ data?: Enrolments }>('classes/myclasses', { lang }, { token });
+    const reply = await Http.get<{ data?: Enrolments }>('classes/myclasses', { lang }, { token, timeout });
     if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return undefined;
     // a late answer would undo what has changed since
     if (lastStored > request) return getState().learn.myClassesObj;

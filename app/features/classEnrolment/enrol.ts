@@ -20,6 +20,9 @@ export interface EnrolmentBody {
 /** The confirmation shows for so long before anything else happens. */
 const ANSWER_DELAY = 3000;
 
+/** The user waits already for the answer that did not come. */
+const LOOKS_FOR = 8000;
+
 /**
  * Whether the server lists an enrolment. What it was asked for can have happened although its answer got lost, and a
  * second try is refused then.
@@ -27,7 +30,7 @@ const ANSWER_DELAY = 3000;
 const isListed =
   (isMeant: (held: EnrolmentRecord) => boolean): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch, getState) => {
-    const enrolments = await dispatch(myClasses(getState().language.language));
+    const enrolments = await dispatch(myClasses(getState().language.language, LOOKS_FOR));
     return enrolments && allEnrolments(enrolments).some(isMeant);
   };
 
