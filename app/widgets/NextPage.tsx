@@ -1,8 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-/** A second tap follows the first within this time. */
-const DOUBLE_TAP = 400;
+import { DOUBLE_TAP } from './useSingleTap';
 
 /**
  * A page that takes the place of the one just tapped. It rests for a moment: a second tap is still meant for what was

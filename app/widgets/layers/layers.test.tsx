@@ -115,8 +115,30 @@ it('takes the back button for the topmost alone', async () => {
   expect(back()).toBe(false);
 });
 
+const tapBeside = () => fireEvent(screen.getByTestId('backdrop', { includeHiddenElements: true }), 'responderRelease');
+
+it('is closed by a tap beside it, but not by the second tap on what has opened it', async () => {
+  const close = jest.fn();
+  const now = jest.spyOn(performance, 'now').mockReturnValue(1000);
+  render(
+    <Popup visible label="Level" onClose={close}>
+      <Text>First</Text>
+    </Popup>,
+    { wrapper: LayerHost },
+  );
+  now.mockReturnValue(1250);
+  tapBeside();
+  expect(close).not.toHaveBeenCalled();
+  now.mockReturnValue(1600);
+  tapBeside();
+  expect(close).toHaveBeenCalledTimes(1);
+  now.mockRestore();
+});
+
 it('ends a firm one by back, not by a tap beside it', async () => {
   const close = jest.fn();
+  const now = jest.spyOn(performance, 'now');
+  const openedAt = performance.now();
   render(
     <Popup visible firm label="Level" onClose={close}>
       <Text>First</Text>
@@ -124,7 +146,9 @@ it('ends a firm one by back, not by a tap beside it', async () => {
     { wrapper: LayerHost },
   );
   await movesEnd();
-  fireEvent(screen.getByTestId('backdrop', { includeHiddenElements: true }), 'responderRelease');
+  now.mockReturnValue(openedAt + 10_000);
+  tapBeside();
+  now.mockRestore();
   expect(close).not.toHaveBeenCalled();
   act(() => {
     closeTopLayer();

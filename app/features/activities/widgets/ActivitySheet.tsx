@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '../../../config/strings';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { BottomSheet } from '../../../widgets/BottomSheet';
+import { NextPage } from '../../../widgets/NextPage';
 import { IconButton } from '../../../widgets/Touchable';
 import { setVideoThumbnailImages } from '../../program/setVideoThumbnailImages';
 import { setActivityDetailsPage } from '../../sharing/invitationsActions';
@@ -45,7 +46,9 @@ export function ActivitySheet({ visible, onClose, ...details }: ActivitySheetPro
         </View>
       }
     >
-      <ActivityDetails {...details} />
+      <NextPage>
+        <ActivityDetails {...details} />
+      </NextPage>
     </BottomSheet>
   );
 }
