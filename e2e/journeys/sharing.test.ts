@@ -84,6 +84,7 @@ journey('a refused invitation keeps what was entered', { account: 'family' }, as
   await app.press('Share Now');
   await app.page.getByRole('status', { name: 'Loading...' }).waitFor();
   await app.press('OK');
+  await app.button('OK').waitFor({ state: 'detached' });
   await app.page.goBack(); // as the phone's back button
   assert.equal(await app.field('Name').inputValue(), 'Helen');
   assert.equal(await app.field('Email').inputValue(), 'helen@example.test');
