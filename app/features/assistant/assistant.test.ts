@@ -88,6 +88,16 @@ it('drops what arrives for a conversation that has ended, and does not wait for 
   expect((await sandbox.requests()).filter((path) => path.includes('chatbot'))).toHaveLength(2);
 });
 
+it('looks again at the next opening for suggested classes that could not be had', async () => {
+  const app = await openApp();
+  await sandbox.control('fail', { method: 'GET', path: '/classes', status: 503 });
+  await app.dispatch(app.postChatGPT(104, say('one', '2099-01-01 10:00:00')));
+  await app.allClasses();
+  expect(app.chat().at(-1)).toBe('wl_classes: ');
+  await app.dispatch(app.openChat());
+  await until(() => app.chat().at(-1) === 'wl_classes: 1,31,93');
+});
+
 it.each([
   ['goes on after three hours', 0, true],
   ['ends a moment later', 1000, false],

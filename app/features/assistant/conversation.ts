@@ -44,11 +44,18 @@ function failed(state: ChatGptState, error: AiChatMessage): ChatGptState {
   return answered(state, [...before, ...(message ? [{ ...message, unanswered: undefined }] : []), error]);
 }
 
+/** The ids of suggested classes that are not on screen: not looked up yet, or nothing was found. */
+export function openSuggestion({ role, content, suggested }: AiChatMessage): string | undefined {
+  if (role !== 'wl_classes') return undefined;
+  if (typeof content === 'string') return content;
+  return Array.isArray(content) && content.length === 0 ? suggested : undefined;
+}
+
 const withClasses = (list: AiChatMessage[], found: Record<string, object[]>): AiChatMessage[] =>
   list.map((message) => {
-    const { role, content } = message;
-    const classes = role === 'wl_classes' && typeof content === 'string' ? found[content] : undefined;
-    return classes ? { ...message, content: classes, suggested: content as string } : message;
+    const suggested = openSuggestion(message);
+    const classes = suggested === undefined ? undefined : found[suggested];
+    return classes ? { ...message, content: classes, suggested } : message;
   });
 
 export function chatgpt(state = initialState, action: AnyAppAction): ChatGptState {

@@ -1,7 +1,7 @@
 import type { AppThunk } from '../../core/store/types';
 import { loadClasses } from '../classCatalogue/loadClasses';
 import type { JoinedClass } from '../classCatalogue/records';
-import { type AiChatMessage, SUGGESTED_CLASSES_FOUND } from './conversation';
+import { type AiChatMessage, openSuggestion, SUGGESTED_CLASSES_FOUND } from './conversation';
 
 /** "1, 31,92" as the server writes it; what is no number is left out. */
 export const classIdsIn = (content: unknown): number[] => [
@@ -23,11 +23,9 @@ export function withShownClasses(answer: AiChatMessage[], shown: AiChatMessage[]
   return answer.map((message) => (message.role === 'wl_classes' && known.get(message.content as string)) || message);
 }
 
-/** Looks up the classes of all suggestions that are still ids. The texts around them can be read meanwhile. */
+/** Looks up the classes of all suggestions that do not show any. The texts around them can be read meanwhile. */
 export const findSuggestedClasses = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const texts = getState().chatgpt.chatgptData.flatMap(({ role, content }) =>
-    role === 'wl_classes' && typeof content === 'string' ? [content] : [],
-  );
+  const texts = getState().chatgpt.chatgptData.flatMap((message) => openSuggestion(message) ?? []);
   if (texts.length === 0) return;
   const found = await dispatch(loadClasses([...new Set(texts.flatMap(classIdsIn))]));
   const byId = new Map(found.map((record) => [record.id, record]));
