@@ -11,17 +11,19 @@ const transformed = [
   'react-redux',
 ];
 
+const app = {
+  transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')}))`],
+  moduleNameMapper: { '^d3-(shape|path)$': '<rootDir>/node_modules/d3-$1/dist/d3-$1.min.js' },
+  setupFiles: ['<rootDir>/test/setup.ts'],
+};
+
 /** @type {import('jest').Config} */
 module.exports = {
   testTimeout: 120_000, // only for what never comes: a busy machine is no fault
+  forceExit: true, // the app's own timers never end
   projects: [
-    {
-      displayName: 'app',
-      preset: 'jest-expo/ios',
-      testMatch: ['<rootDir>/app/**/*.test.{ts,tsx}'],
-      transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')}))`],
-      setupFiles: ['<rootDir>/test/setup.ts'],
-    },
+    { ...app, displayName: 'app', preset: 'jest-expo/ios', testMatch: ['<rootDir>/app/**/*.test.{ts,tsx}'] },
+    { ...app, displayName: 'android', preset: 'jest-expo/android', testMatch: ['<rootDir>/app/shell/App.test.tsx'] },
     {
       displayName: 'node',
       testEnvironment: 'node',

@@ -62,7 +62,7 @@ export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProp
   const press: Record<TabName, () => void> = {
     today() {
       menuTabAnalytics('wl_menu_feed');
-      navigation.navigate({ name: 'My Feed', params: { renderAds: Date.now() }, merge: true });
+      navigation.navigate('My Feed', { renderAds: Date.now() }, { merge: true });
     },
     activities() {
       menuTabAnalytics('wl_menu_activities');

@@ -1,0 +1,104 @@
+import 'react-native-gesture-handler/jestSetup';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { connect, sandboxForTests } from '../../test/openApp';
+
+// The whole app as it runs on a phone: its navigators, and each module that a browser has another one for.
+
+const mockServer = { url: '' };
+jest.mock('../config/settings', () => {
+  const settings = jest.requireActual('../config/settings');
+  const at = (path: string) => ({ get: () => `${mockServer.url}/${path}`, enumerable: true });
+  return Object.defineProperties(
+    { ...settings },
+    {
+      BASE_URL: at('v4.8'),
+      APP_URL: at('media/'),
+      OUTSIDE_URL: at('outside'),
+      ANALYTICS_URL: at('outside/analytics'),
+      PROBE_URL: at('outside/ping'),
+    },
+  );
+});
+
+// What is not written in JavaScript.
+jest.mock('@react-native-community/datetimepicker', () => 'DateTimePicker');
+jest.mock('@react-native-picker/picker', () => ({ Picker: 'Picker' }));
+jest.mock('react-native-share', () => ({}));
+jest.mock('react-native-webview', () => 'WebView');
+jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
+jest.mock('../platform/identityBrowser', () => ({}));
+jest.mock('../platform/push', () => ({
+  push: {
+    deviceToken: async () => 'token',
+    launchMessage: async () => undefined,
+    onOpened: () => () => undefined,
+    permission: async () => 'granted',
+  },
+}));
+jest.mock('../widgets/video/Video', () => ({ Video: 'Video' }));
+Object.assign(globalThis, { requestIdleCallback: setTimeout, cancelIdleCallback: clearTimeout });
+
+let mockFollow = (_link: string): void => undefined;
+jest.mock('../platform/links', () => ({
+  launchLink: async () => null,
+  onLink(listener: typeof mockFollow) {
+    mockFollow = listener;
+    return () => undefined;
+  },
+}));
+
+const sandbox = sandboxForTests();
+
+type Drawn = ReturnType<typeof screen.toJSON> | string;
+
+/** Text that has no `Text` around it stops a phone. */
+function looseTexts(drawn: Drawn, around = ''): string[] {
+  if (drawn === null) return [];
+  if (typeof drawn === 'string') return /Text|TSpan/.test(around) ? [] : [drawn];
+  if (Array.isArray(drawn)) return drawn.flatMap((part) => looseTexts(part, around));
+  return (drawn.children ?? []).flatMap((part) => looseTexts(part, drawn.type));
+}
+
+const PATIENCE = { timeout: 60_000 };
+const sees = (text: string | RegExp) => waitFor(() => screen.getAllByText(text), PATIENCE);
+const press = (role: 'button' | 'tab', name: string | RegExp) => {
+  const [control] = screen.getAllByRole(role, { name });
+  if (control) fireEvent.press(control);
+};
+
+it('shows its screens', async () => {
+  mockServer.url = sandbox.url;
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined); // of modules that miss their native half
+  const errors = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const { App } = require('./App') as typeof import('./App');
+  connect({});
+  render(<App />);
+
+  await sees(/already/i);
+  press('button', /already/i);
+  await sees(/^next$/i);
+  fireEvent.changeText(screen.getByLabelText(/email/i), 'family@example.test');
+  press('button', /^next$/i);
+  fireEvent.changeText(await waitFor(() => screen.getByLabelText(/password/i), PATIENCE), 'test1234');
+  press('button', /^login$/i);
+  await sees('Learn');
+
+  const ways: [way: () => void, text: string | RegExp][] = [
+    [() => press('tab', 'Activities'), 'By Category'],
+    [() => press('tab', 'Milestones'), /reached\?/],
+    [() => press('tab', 'Learn'), 'Our favorites'],
+    [() => press('tab', 'Articles'), 'Browse Articles'],
+    [() => press('tab', 'My Child'), 'Progress Summary'],
+    [() => mockFollow('https://web.example.test/classes/13'), 'Show Dates'],
+    [() => mockFollow('https://web.example.test/articles.php?article_id=812'), 'What is fine'],
+    [() => mockFollow('https://web.example.test/classes/myclasses'), 'Live Classes'],
+    [() => mockFollow('https://web.example.test/tab/familysharing'), 'Share Child'],
+    [() => mockFollow('https://web.example.test/ai_chat'), /Zuvi/],
+  ];
+  for (const [go, text] of ways) {
+    await act(async () => go());
+    await sees(text);
+    expect(looseTexts(screen.toJSON())).toEqual([]);
+  }
+  expect(errors.mock.calls).toEqual([]);
+}, 400_000);
