@@ -1,4 +1,5 @@
 import { Animated, View, type ViewProps } from 'react-native';
+import { COVERED } from './coveredPage';
 
 interface ScreenProps extends ViewProps {
   enabled?: boolean;
@@ -9,10 +10,7 @@ interface ScreenProps extends ViewProps {
   homeIndicatorHidden?: boolean;
 }
 
-// As on phones a covered page keeps its layout. The toolkit's own screen takes it out of the page: everything in it then
-// measures 0, and lists lose the reader's place.
-const COVERED = { contentVisibility: 'hidden', visibility: 'hidden' } as object;
-
+/** The toolkit's own screen takes a covered page out of the document. */
 function Screen({ enabled, activityState, shouldFreeze, freezeOnBlur, homeIndicatorHidden, ...view }: ScreenProps) {
   return <View {...view} style={[view.style, enabled && activityState === 0 && COVERED]} />;
 }

@@ -1,11 +1,12 @@
 import { ANALYTICS_URL } from '../config/settings';
+import { afterFirstScreen } from './firstScreen';
 import { inTime } from './inTime';
 
 export type AnalyticsService = 'product' | 'app' | 'social' | 'attribution';
 
 const PATIENCE = 5000;
 
-let last: Promise<unknown> = Promise.resolve();
+let last: Promise<unknown> = new Promise<void>((begin) => afterFirstScreen(begin));
 
 /**
  * Hands one event to a service. Nobody waits for it, and an event that cannot be delivered is lost. They go one after the

@@ -8,8 +8,8 @@ const drawn = new Promise<void>((resolve) => {
   isDrawn = resolve;
 });
 
-/** For what hides the launch image. */
-export const firstScreenDrawn = () => isDrawn();
+/** For what hides the launch image. What was just handed over shows with the next frame, which a slow device needs a while for. */
+export const firstScreenDrawn = () => requestAnimationFrame(() => setTimeout(isDrawn));
 
 /** For what no screen waits for: it begins once the first one is there. */
 export async function afterFirstScreen(begin: () => void) {

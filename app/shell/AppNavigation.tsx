@@ -1,6 +1,6 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, lazy, Suspense } from 'react';
-import { BOUNDED } from '../core/navigation/browserLayout';
+import { createStackNavigator } from '../core/navigation/stack';
 import { EmailScreen } from '../features/accounts/screens/EmailScreen';
 import { Login } from '../features/accounts/screens/Login';
 import { Welcome } from '../features/onboarding/screens/Welcome';
@@ -47,7 +47,7 @@ const components = new Map(routes.map(({ name }) => [name, later(name)]));
 export function AppNavigation() {
   return (
     <Stack.Navigator
-      screenOptions={{ ...BOUNDED, headerShown: false }}
+      screenOptions={{ headerShown: false }}
       screenLayout={({ children }) => <Suspense fallback={<CodeComing />}>{children}</Suspense>}
     >
       <Stack.Screen name="Welcome" component={Welcome} />

@@ -1,7 +1,8 @@
 import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-navigation/drawer';
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Easing } from 'react-native';
-import { BOUNDED } from '../core/navigation/browserLayout';
+import { createSinglePage } from '../core/navigation/singlePage';
+import { createStackNavigator } from '../core/navigation/stack';
 import { isIOS, useWindowSize } from '../platform/device';
 import { useSoon } from '../widgets/useSoon';
 import { DrawerContentComponent } from './drawer/DrawerContentComponent';
@@ -28,6 +29,7 @@ const BottomToTopAnimation: StackNavigationOptions = {
 
 const Drawer = createDrawerNavigator();
 const Stack = createStackNavigator();
+const Page = createSinglePage();
 
 export function DrawerStack() {
   const { width } = useWindowSize();
@@ -53,7 +55,7 @@ function DrawerContent(props: DrawerContentComponentProps) {
 /** The tabs, and the detail screens of all features on top of them. */
 function DrawerStackNavigation() {
   return (
-    <Stack.Navigator initialRouteName="HomeStack" screenOptions={{ ...BOUNDED, headerShown: false }}>
+    <Stack.Navigator initialRouteName="HomeStack" screenOptions={{ headerShown: false }}>
       <Stack.Screen name="HomeStack" component={HomeStack} />
       <Stack.Screen name="AccountManagement" getComponent={screens.AccountManagement} />
       <Stack.Screen name="ArticleDetailsStack" component={ArticleDetailsStack} />
@@ -84,7 +86,7 @@ function DrawerStackNavigation() {
 
 function ArticleDetailsStack() {
   return (
-    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false, animation: isIOS ? 'default' : 'none' }}>
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: isIOS ? 'default' : 'none' }}>
       <Stack.Screen name="ArticleDetails" getComponent={screens.ArticleDetails} />
     </Stack.Navigator>
   );
@@ -92,8 +94,8 @@ function ArticleDetailsStack() {
 
 function MaterialsAndProductsStack() {
   return (
-    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false }}>
-      <Stack.Screen name="MaterialsAndProducts" getComponent={screens.MaterialsAndProducts} />
-    </Stack.Navigator>
+    <Page.Navigator>
+      <Page.Screen name="MaterialsAndProducts" getComponent={screens.MaterialsAndProducts} />
+    </Page.Navigator>
   );
 }

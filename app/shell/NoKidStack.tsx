@@ -1,15 +1,14 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useNavigation } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
-import { ImageBackground, Pressable, StyleSheet } from 'react-native';
+import { ImageBackground, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../config/colours';
 import { FONTSIZE } from '../config/fontSizes';
 import { FONTS } from '../config/fonts';
 import { strings } from '../config/strings';
-import { BOUNDED } from '../core/navigation/browserLayout';
 import { PAGES } from '../core/navigation/pages';
+import { createSinglePage } from '../core/navigation/singlePage';
+import { createStackNavigator } from '../core/navigation/stack';
 import { useAppDispatch } from '../core/store/hooks';
 import { isTablet } from '../platform/device';
 import { DefaultText } from '../widgets';
@@ -19,6 +18,7 @@ import { restoreChildCatalogue } from './childCatalogue';
 import { screens } from './screens';
 
 const Stack = createStackNavigator();
+const Page = createSinglePage();
 const Tabs = createMaterialTopTabNavigator();
 
 /** The whole catalogue of the drawer, over the baby's own lists, which come back when it is closed in any way. */
@@ -31,24 +31,25 @@ export function NoKidStack() {
     [dispatch],
   );
   return (
-    <Stack.Navigator
-      screenOptions={{ ...BOUNDED, header: () => <CatalogueHeader /> }}
-      screenLayout={({ children }) => (
-        <EdgesTaken top>
-          <Container scrolls>{children}</Container>
-        </EdgesTaken>
+    <Page.Navigator
+      screenLayout={({ navigation, children }) => (
+        <View style={styles.page}>
+          <CatalogueHeader onClose={navigation.goBack} />
+          <EdgesTaken top>
+            <Container scrolls>{children}</Container>
+          </EdgesTaken>
+        </View>
       )}
     >
-      <Stack.Screen name="AllActivies" component={AllActivitiesTab} />
-    </Stack.Navigator>
+      <Page.Screen name="AllActivies" component={AllActivitiesTab} />
+    </Page.Navigator>
   );
 }
 
 /** Below the clock. */
 const HEIGHT = 56;
 
-function CatalogueHeader() {
-  const navigation = useNavigation();
+function CatalogueHeader({ onClose }: { onClose: () => void }) {
   const { top } = useSafeAreaInsets();
   return (
     <ImageBackground
@@ -56,7 +57,7 @@ function CatalogueHeader() {
       resizeMode="stretch"
       style={[styles.header, { height: top + HEIGHT, paddingTop: top }]}
     >
-      <Pressable role="button" aria-label={strings('close')} style={styles.close} onPress={navigation.goBack}>
+      <Pressable role="button" aria-label={strings('close')} style={styles.close} onPress={onClose}>
         <Icon name="close" color={COLORS.whiteText} size={24} />
       </Pressable>
     </ImageBackground>
@@ -101,7 +102,7 @@ function AllActivitiesTab() {
 
 function DrawerMilestonesActivityStack() {
   return (
-    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false }}>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="Drawer_Milestones" getComponent={screens.MilestoneGroups} />
       <Stack.Screen name="Drawer_MilestonesActivity" getComponent={screens.MilestonesActivity} />
     </Stack.Navigator>
@@ -109,6 +110,7 @@ function DrawerMilestonesActivityStack() {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   header: {
     width: '100%',
     alignItems: 'flex-end',

@@ -1,11 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BOUNDED } from '../core/navigation/browserLayout';
 import { PAGES } from '../core/navigation/pages';
 import { createSinglePage } from '../core/navigation/singlePage';
+import { createStackNavigator } from '../core/navigation/stack';
 import { CustomTopTabFilter } from '../features/program/widgets/CustomTopTabFilter';
 import { hideLaunchImage } from '../platform/launchImage';
 import { EdgesTaken } from '../widgets/layout';
@@ -69,7 +68,7 @@ function ActivitiesTab() {
 
 function MilestonesActivityStack() {
   return (
-    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false }}>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="Milestones" getComponent={screens.MilestoneGroups} />
       <Stack.Screen name="MilestonesActivity" getComponent={screens.MilestonesActivity} />
     </Stack.Navigator>
@@ -78,7 +77,7 @@ function MilestonesActivityStack() {
 
 function CompletedListStack() {
   return (
-    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false }}>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="HistoryAndAgeTab" getComponent={screens.HistoryAndAgeTab} />
       <Stack.Screen name="History" getComponent={screens.History} />
       <Stack.Screen name="CompletedActivityList" getComponent={screens.CompletedActivityList} />

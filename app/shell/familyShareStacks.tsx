@@ -1,12 +1,11 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { BOUNDED } from '../core/navigation/browserLayout';
 import { PAGES } from '../core/navigation/pages';
+import { createSinglePage } from '../core/navigation/singlePage';
 import { EdgesTaken } from '../widgets/layout';
 import { screens, tabBars } from './screens';
 
-const Stack = createStackNavigator();
+const Page = createSinglePage();
 const Tabs = createMaterialTopTabNavigator();
 
 interface ChildSettingsProps {
@@ -19,9 +18,9 @@ export const FamilyShareStackAddChild = () => <ChildSettings profile={screens.Ad
 
 function ChildSettings({ profile }: ChildSettingsProps) {
   return (
-    <Stack.Navigator screenOptions={{ ...BOUNDED, headerShown: false }}>
-      <Stack.Screen name="FamilyShare">{() => <FamilyShareTabs profile={profile} />}</Stack.Screen>
-    </Stack.Navigator>
+    <Page.Navigator>
+      <Page.Screen name="FamilyShare">{() => <FamilyShareTabs profile={profile} />}</Page.Screen>
+    </Page.Navigator>
   );
 }
 

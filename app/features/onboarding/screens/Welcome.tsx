@@ -9,6 +9,7 @@ import { AWAY } from '../../../core/navigation/pages';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
+import { afterFirstScreen } from '../../../platform/firstScreen';
 import { hideLaunchImage } from '../../../platform/launchImage';
 import { Button } from '../../../widgets/Button';
 import { Carousel, Dots } from '../../../widgets/Carousel';
@@ -62,7 +63,7 @@ export function Welcome() {
   useEffect(() => {
     dispatch(beginVisit());
     hideLaunchImage();
-    setFurthest(0);
+    afterFirstScreen(() => setFurthest((furthest) => Math.max(furthest, 0)));
   }, [dispatch]);
   useFocusEffect(
     useCallback(() => {
