@@ -6,7 +6,7 @@ export type AnalyticsService = 'product' | 'app' | 'social' | 'attribution';
 
 const PATIENCE = 5000;
 
-let last: Promise<unknown> = new Promise<void>((begin) => afterFirstScreen(begin));
+let last: Promise<unknown> | undefined;
 
 /**
  * Hands one event to a service. Nobody waits for it, and an event that cannot be delivered is lost. They go one after the
@@ -17,5 +17,6 @@ export function sendEvent(service: AnalyticsService, event: string, properties: 
   const headers = { 'Content-Type': 'application/json' };
   const send = () =>
     inTime((signal) => fetch(`${ANALYTICS_URL}/${service}`, { method: 'POST', headers, body, signal }), PATIENCE);
+  last ??= new Promise<void>((begin) => afterFirstScreen(begin));
   last = last.then(send).catch(() => undefined);
 }

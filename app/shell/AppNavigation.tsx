@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, lazy, Suspense } from 'react';
-import { createStackNavigator } from '../core/navigation/stack';
+import { createStackNavigator } from '../core/navigation/navigators';
 import { EmailScreen } from '../features/accounts/screens/EmailScreen';
 import { Login } from '../features/accounts/screens/Login';
 import { Welcome } from '../features/onboarding/screens/Welcome';

@@ -1,10 +1,12 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import {
+  createBottomTabNavigator,
+  createMaterialTopTabNavigator,
+  createStackNavigator,
+} from '../core/navigation/navigators';
 import { PAGES } from '../core/navigation/pages';
 import { createSinglePage } from '../core/navigation/singlePage';
-import { createStackNavigator } from '../core/navigation/stack';
 import { CustomTopTabFilter } from '../features/program/widgets/CustomTopTabFilter';
 import { hideLaunchImage } from '../platform/launchImage';
 import { EdgesTaken } from '../widgets/layout';

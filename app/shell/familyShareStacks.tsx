@@ -1,5 +1,5 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import type { ComponentType } from 'react';
+import { createMaterialTopTabNavigator } from '../core/navigation/navigators';
 import { PAGES } from '../core/navigation/pages';
 import { createSinglePage } from '../core/navigation/singlePage';
 import { EdgesTaken } from '../widgets/layout';

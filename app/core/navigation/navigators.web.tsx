@@ -1,0 +1,96 @@
+/**
+ * In a browser no page slides in and none is swiped away. What phones do that with would be a good part of the work of a
+ * start and of the first press on a tab, and each navigator inside another would measure the window once more.
+ */
+import type * as BottomTabs from '@react-navigation/bottom-tabs';
+import type * as TopTabs from '@react-navigation/material-top-tabs';
+import {
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type NavigationProp,
+  type ParamListBase,
+  StackRouter,
+  type TabNavigationState,
+  TabRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import type * as Stacks from '@react-navigation/stack';
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COVERED } from '../../platform/coveredPage';
+import { AWAY } from './pages';
+
+type StackProps = ComponentProps<ReturnType<typeof Stacks.createStackNavigator>['Navigator']>;
+
+function Stack(props: StackProps) {
+  const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
+  const isModal = ({ key }: { key: string }) => {
+    const options: Stacks.StackNavigationOptions = descriptors[key]?.options ?? {};
+    return options.presentation === 'transparentModal';
+  };
+  const lowestSeen = state.routes.findLastIndex((route) => !isModal(route));
+  return render(
+    <View style={styles.fill}>
+      {state.routes.map((route, at) => (
+        <View
+          key={route.key}
+          style={[styles.page, isModal(route) ? styles.dimmed : styles.ground, at < lowestSeen && COVERED]}
+          {...(at !== state.index && AWAY)}
+        >
+          {descriptors[route.key]?.render()}
+        </View>
+      ))}
+    </View>,
+  );
+}
+
+type TabsProps = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  TabNavigationState<ParamListBase>,
+  object,
+  Record<string, { data?: unknown }>,
+  NavigationProp<ParamListBase>
+> & { tabBar: (props: object) => ReactNode; barAbove?: boolean };
+
+/** A page is drawn when it is first opened, and stays. */
+function Tabs({ tabBar, barAbove, ...props }: TabsProps) {
+  const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, props);
+  const current = state.routes[state.index]?.key ?? '';
+  const [opened, setOpened] = useState([current]);
+  if (!opened.includes(current)) setOpened([...opened, current]);
+  const bar = tabBar({ state, descriptors, navigation });
+  return render(
+    <View style={styles.fill}>
+      {barAbove && bar}
+      <View style={styles.fill}>
+        {state.routes.map(
+          ({ key }) =>
+            opened.includes(key) && (
+              <View key={key} style={[styles.page, key !== current && COVERED]}>
+                {descriptors[key]?.render()}
+              </View>
+            ),
+        )}
+      </View>
+      {!barAbove && bar}
+    </View>,
+  );
+}
+
+const TabsBelowBar = (props: TabsProps) => <Tabs {...props} barAbove />;
+
+export const createStackNavigator = createNavigatorFactory(Stack) as unknown as typeof Stacks.createStackNavigator;
+export const createBottomTabNavigator = createNavigatorFactory(
+  Tabs,
+) as unknown as typeof BottomTabs.createBottomTabNavigator;
+export const createMaterialTopTabNavigator = createNavigatorFactory(
+  TabsBelowBar,
+) as unknown as typeof TopTabs.createMaterialTopTabNavigator;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  ground: { backgroundColor: '#fff' },
+  dimmed: { backgroundColor: '#00000080' },
+});
