@@ -11,6 +11,12 @@ dayjs.extend(utc);
 dayjs.extend(timezone);
 dayjs.extend(customParseFormat);
 dayjs.extend(advancedFormat);
+// The library's own way writes each date out as text, with the name of its time zone, before it formats it.
+dayjs.extend((_, Day) => {
+  Day.prototype.isValid = function (this: Dayjs) {
+    return !Number.isNaN(this.valueOf());
+  };
+});
 
 /** The date library with all its plugins. Its own language stays English: name the one to show at each call. */
 export { type Dayjs, dayjs };
