@@ -61,6 +61,9 @@ export function notePlace(): () => boolean {
   return () => currentKey() === key;
 }
 
+/** The name of the innermost route in front; of the one around it while that has not drawn anything yet. */
+export const routeInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
+
 /** Replaces all that is open by one root route. */
 export const resetAndNavigate = (name: string, params?: Params) => reset(nested([name], params));
 

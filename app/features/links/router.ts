@@ -77,7 +77,7 @@ export const handleOpenURL =
       if (!target) return;
       leaveLayers();
       dispatch(openTarget(target, true));
-    } else if (link) dispatch(keepCode(link));
+    } else if (link) dispatch(storeLink(link)); // right after a sign-in the feed is still on its way
   };
 
 let stopListening: () => void = () => undefined;

@@ -12,6 +12,8 @@ jest.mock('../../core/navigation/service', () => {
     resetNavigation: note('home feed'),
     resetAndNavigate: note('only'),
     withScreen: (run: () => void) => run(),
+    notePlace: () => () => true,
+    routeInFront: () => mockOpened.at(-1)?.[0],
   };
 });
 const mockEvents: unknown[][] = [];
@@ -30,6 +32,8 @@ async function openApp(account?: string) {
     ...(require('./router') as typeof import('./router')),
     ...(require('../children/kidsActions') as typeof import('../children/kidsActions')),
     ...(require('../classCatalogue/browse') as typeof import('../classCatalogue/browse')),
+    ...(require('../classCatalogue/contentKinds') as typeof import('../classCatalogue/contentKinds')),
+    ...(require('../../data/sync/bring') as typeof import('../../data/sync/bring')),
     ...(require('../attendedClasses/enrolments') as typeof import('../attendedClasses/enrolments')),
   };
   store.connect();
@@ -50,7 +54,7 @@ const articlesOf = (deepLinkData: number | null): [string, object] => [
 it('knows a way to every page that a message can name', async () => {
   const app = await openApp('parent');
   await app.dispatch(app.getKids());
-  await app.dispatch(app.browseClasses('en'));
+  await Promise.all([app.dispatch(app.browseClasses('en')), app.dispatch(app.bring(app.topicTagsKind))]);
   const { active = [] } = (await app.dispatch(app.myClasses('en'))) ?? {};
   const enrolment = active.find(({ class_id }) => class_id === 6)?.classes_registrations_id;
   await until(() => 9 in app.getState().learn.topics);
@@ -89,6 +93,22 @@ it('knows a way to every page that a message can name', async () => {
     if (params) expect(JSON.parse(names(mockOpened[0]?.[1]))).toMatchObject(params as object);
   }
   expect(app.getState().kids.kid.id).toBe(102);
+});
+
+it.each([
+  ['a topic by its name', '/classes/topics/SLEEP', 'NewTopicsPage'],
+  ['a topic by its id', '/classes/browse/4', 'BrowseTopicDetails'],
+  ['an age', '/classes/browse/lang-en/age-36/instructor-0/type-live', 'BrowseTopicDetails'],
+])('opens a link to %s that was followed before the topics had come', async (_, path, page) => {
+  const app = await openApp('parent');
+  app.dispatch(app.handleOpenURL(`${WEB}${path}`));
+  expect(mockOpened).toEqual([]); // kept for the home feed
+  const { pageNameNaviagte, deepLinkDta: data } = app.getState().kids;
+  const opened = app.dispatch(app.openTarget({ page: pageNameNaviagte, data }));
+  expect(mockOpened).toEqual([EXPLORE]);
+  await Promise.all([app.dispatch(app.browseClasses('en')), app.dispatch(app.bring(app.topicTagsKind))]);
+  await opened;
+  expect(mockOpened.map(([name]) => name)).toEqual(['Learn', page]);
 });
 
 it('leaves the app as it is for unknown pages and for children of others', async () => {

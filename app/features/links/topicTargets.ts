@@ -9,6 +9,9 @@ export type TopicChoice =
   | { browseByAge: AgeEntry; isBrowseByAge: true; isBrowseByAgeSplash: true }
   | { browseTopic: TopicEntry; topicsList: TopicEntry[] };
 
+/** Whether links to topics can be understood yet. */
+export const hasTopics = ({ learn }: RootState) => learn.topicTags.length > 0 && learn.lmsObj.topics !== undefined;
+
 const chosen = (data: TopicChoice): Target => ({ page: 'redirect_topic_details', data });
 
 /** The classes of a topic; all of them when the topic has none. */

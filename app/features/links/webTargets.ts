@@ -2,7 +2,7 @@ import type { RootState } from '../../core/store/types';
 import { selectedKid } from '../children/selectors';
 import type { WebLink } from './readLink';
 import { CLASSES, leadingId, type Target } from './target';
-import { browseTarget, namedTopicTarget, topicTarget } from './topicTargets';
+import { browseTarget, hasTopics, namedTopicTarget, topicTarget } from './topicTargets';
 
 interface PathRule {
   /** The rule is for paths that contain this text. */
@@ -32,6 +32,14 @@ function reportTarget(state: RootState): Target | undefined {
   return kid?.access_content_vitals ? { page: 'redirect_myChildVitals_tab' } : undefined;
 }
 
+/** A link that comes before the topics are known leads to them by its path, which is read again then. */
+const ofTopics =
+  (read: PathRule['target']): PathRule['target'] =>
+  (rest, link, state) => {
+    const target = read(rest, link, state);
+    return target === CLASSES && !hasTopics(state) ? { page: 'redirect_topic_details', data: link.path } : target;
+  };
+
 /** The paths of the web site that the app answers. The first rule that fits counts. */
 const PATHS: PathRule[] = [
   { part: '/links', target: (rest) => ({ page: 'links', data: firstSegment(rest) }) },
@@ -52,9 +60,13 @@ const PATHS: PathRule[] = [
   },
   { part: '/articles', target: articleOf },
   { part: '/classes/myclasses', target: oneOf('redirect_myclasses_details', 'redirect_myclasses') },
-  { part: '/classes/browse/lang', target: (_, { path }, state) => browseTarget(path, state) },
-  { part: '/classes/browse/', hasCode: true, target: (rest, _, state) => topicTarget(leadingId(rest), state) },
-  { part: '/classes/topics/', target: (rest, _, state) => namedTopicTarget(firstSegment(rest), state) },
+  { part: '/classes/browse/lang', target: ofTopics((_, { path }, state) => browseTarget(path, state)) },
+  {
+    part: '/classes/browse/',
+    hasCode: true,
+    target: ofTopics((rest, _, state) => topicTarget(leadingId(rest), state)),
+  },
+  { part: '/classes/topics/', target: ofTopics((rest, _, state) => namedTopicTarget(firstSegment(rest), state)) },
   { part: '/events/classes/default', target: oneOf('redirect_events_classes_default', CLASSES.page) },
   { part: '/events/classes/fernquail', target: oneOf('redirect_events_classes_fernquail', CLASSES.page) },
   { part: '/classes/', hasCode: true, target: oneOf('redirect_classes_details', CLASSES.page) },
