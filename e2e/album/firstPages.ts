@@ -6,7 +6,8 @@ tour('first pages', {}, async (app) => {
   await app.see('welcome');
   for (const page of ['age', 'benefits', 'films']) await app.see(page, () => app.press(/^(NEXT|SIGUIENTE)$/i));
   await app.see('film', async () => {
-    await app.press(/^Paus\w*: /); // else the slide moves on
+    await app.press(/^Paus\w*: /);
+    await app.button('Got it').waitFor();
     await app.press(/^(Play|Reproducir): /);
   });
   await app.page.keyboard.press('Escape');

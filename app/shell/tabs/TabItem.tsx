@@ -7,6 +7,9 @@ import { isTablet } from '../../platform/device';
 import { DefaultText } from '../../widgets';
 import type { TabLook } from './tabItems';
 
+/** Titles stand on one line, however large the pictures are. */
+const PLACE = 30;
+
 interface TabItemProps {
   look: TabLook;
   isSelected: boolean;
@@ -21,7 +24,7 @@ export function TabItem({ look, isSelected, pictureSize, onPress }: TabItemProps
       {isSelected && <View style={styles.mark} />}
       <Image
         source={isSelected ? look.selected : look.unselected}
-        style={{ width: pictureSize, height: pictureSize }}
+        style={{ width: pictureSize, height: pictureSize, margin: (PLACE - pictureSize) / 2 }}
         resizeMode="contain"
       />
       <DefaultText

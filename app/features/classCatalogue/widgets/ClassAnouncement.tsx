@@ -31,7 +31,7 @@ export function ClassAnouncement({ onPress }: { onPress: () => void }) {
 const styles = StyleSheet.create({
   card: { marginTop: isTablet ? 16 : 10, borderRadius: 10, gap: 17 },
   label: { color: COLORS.gray_text_color, fontSize: FONTSIZE.categorySubText },
-  picture: { alignSelf: 'center', width: 300, maxWidth: '100%', height: 145 },
+  picture: { alignSelf: 'center', width: 300, maxWidth: '100%', height: 145, marginVertical: 8 },
   title: {
     color: COLORS.titleText,
     fontSize: FONTSIZE.subTitleSize,

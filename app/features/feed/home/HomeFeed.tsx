@@ -87,8 +87,8 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
 
   const place = useScrollPlace();
   const { programEndsAt } = place;
-  const renderRow = useCallback(
-    ({ item }: { item: HomeRow }) => {
+  const contentOf = useCallback(
+    (item: HomeRow) => {
       if (item === TOP) {
         return (
           <>
@@ -109,6 +109,10 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
     },
     [program, programEndsAt, scrollTop, state, kid, follow],
   );
+  const renderRow = useCallback(
+    ({ item }: { item: HomeRow }) => <View style={styles.row}>{contentOf(item)}</View>,
+    [contentOf],
+  );
 
   return (
     <View style={styles.fill}>
@@ -120,7 +124,7 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
         renderItem={renderRow}
         lasting={1}
         isCalm
-        ListFooterComponent={isLoading ? <SkeletonCard /> : null}
+        ListFooterComponent={isLoading ? <SkeletonCard style={styles.loading} /> : null}
         contentContainerStyle={styles.content}
         onEnd={loadMore}
         endWithin={1}
@@ -165,7 +169,9 @@ function Nothing({ state }: { state: FeedView['state'] }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { paddingHorizontal: EDGE - CARD_MARGIN, paddingTop: 10, paddingBottom: 140 }, // clear of the assistant's button
+  content: { paddingTop: 10, paddingBottom: 140 }, // clear of the assistant's button
+  row: { paddingHorizontal: EDGE - CARD_MARGIN }, // browsers cut off what reaches out of a row
+  loading: { marginHorizontal: EDGE },
   heading: {
     paddingHorizontal: 5,
     paddingTop: 16,
