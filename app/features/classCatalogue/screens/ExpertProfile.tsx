@@ -44,7 +44,8 @@ function Profile({ teacher, isParticipatingInstructor }: ExpertParams) {
   const actions = useClassActions();
   const openOther = useSingleTap((other: Expert) => pushScreen('ExpertProfile', { teacher: other }));
   const { top } = useSafeAreaInsets();
-  const { onScroll, ground } = useClockGround(useWindowSize().width); // the picture is a square
+  const { width } = useWindowSize();
+  const { onScroll, ground } = useClockGround(teacher.image ? width : 0); // the picture is a square
   const { completedCount, groups, tryAgain, enrolment, otherTeachers } = useExpert(teacher);
   const reviews = usePager({
     list: teacher.id,
