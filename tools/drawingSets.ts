@@ -21,11 +21,6 @@ function drawingSet(name: SetName): DrawingSet {
   return loaded[name] as DrawingSet;
 }
 
-export function hasDrawing(setName: SetName, name: string): boolean {
-  const set = drawingSet(setName);
-  return name in set.icons || name in (set.aliases ?? {});
-}
-
 export function drawing(setName: SetName, name: string): { body: string; side: number } {
   const set = drawingSet(setName);
   const icon = set.icons[name] ?? set.icons[set.aliases?.[name]?.parent ?? ''];

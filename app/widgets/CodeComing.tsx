@@ -1,8 +1,7 @@
 import { useSyncExternalStore } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { COLORS } from '../config/constants';
-import { strings } from '../config/strings';
+import { StyleSheet, View } from 'react-native';
 import { codeFiles } from '../platform/codeFiles';
+import { Spinner } from './Spinner';
 import { TryAgain } from './TryAgain';
 
 /** In place of a screen whose code is still on its way. */
@@ -10,11 +9,7 @@ export function CodeComing() {
   const isMissing = useSyncExternalStore(codeFiles.onChange, codeFiles.areMissing);
   return (
     <View style={styles.screen}>
-      {isMissing ? (
-        <TryAgain onPress={codeFiles.tryAgain} />
-      ) : (
-        <ActivityIndicator size="large" color={COLORS.tick_color} aria-label={strings('loading')} />
-      )}
+      {isMissing ? <TryAgain onPress={codeFiles.tryAgain} /> : <Spinner size="large" />}
     </View>
   );
 }

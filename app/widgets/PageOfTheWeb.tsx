@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { COLORS } from '../config/constants';
-import { strings } from '../config/strings';
+import { StyleSheet, View } from 'react-native';
 import { WebPage } from '../platform/WebPage';
 import type { WebPageProps } from '../platform/WebPage.types';
+import { Spinner } from './Spinner';
 import { TryAgain } from './TryAgain';
 
 /** A page of the web in the place given to it, with a sign that it is coming, or another try when it cannot be had. */
@@ -23,7 +22,7 @@ export function PageOfTheWeb({ address, title }: Pick<WebPageProps, 'address' | 
       )}
       {state === 'loading' && (
         <View style={styles.loading} pointerEvents="none">
-          <ActivityIndicator size="large" color={COLORS.grossMotorTint} aria-label={strings('loading')} />
+          <Spinner size="large" />
         </View>
       )}
     </View>

@@ -112,7 +112,7 @@ journey(
     await deleteElsewhere(app, 'parent', 101);
     await app.advance(31_000);
     const next = async () => (await app.field(/First name/).inputValue()) !== 'Leopold';
-    await app.until(next, 'the next child shows', 45_000); // a refresh may just have been under way
+    await app.until(next, 'the next child shows');
   },
 );
 

@@ -78,8 +78,8 @@ journey('asks for no content twice, and only for the pictures of classes that ar
   const pictures = (of: RegExp) => asked.filter((url) => of.test(url)).length;
   await app.signIn('family');
   await app.tab('Learn').click();
-  await app.button(/^My List: /).waitFor({ timeout: 30_000 });
-  await app.until(() => pictures(/images\/articles\//) > 40, 'the last content has come', 60_000);
+  await app.button(/^My List: /).waitFor();
+  await app.until(() => pictures(/images\/articles\//) > 40, 'the last content has come');
   const content = asked.filter((url) => /\/(v4\.8|media)\//.test(url) && !REFRESHED.test(url));
   assert.deepEqual(
     content.filter((url, at) => content.indexOf(url) < at),

@@ -10,16 +10,20 @@ const without = (ids: number[], found: { id: number }[]): number[] => {
 /** So long the ids of a second request wait for the first one to end, and for others to go with them. */
 const GATHERS = 300;
 
+/** Requests for classes and instructors that have failed in this run. */
 let failures = 0;
 
-/** How many requests for classes and instructors have failed in this run: lists then lack some that exist. */
-export const failedFetches = () => failures;
+/** What `load` gives, and whether the server has failed meanwhile: then classes or instructors may be missing. */
+export async function noticingFailures<T>(load: () => Promise<T>): Promise<{ loaded: T; hasFailed: boolean }> {
+  const before = failures;
+  const loaded = await load();
+  return { loaded, hasFailed: failures > before };
+}
 
 /** The rows of a page; undefined when some lack because the server has failed: the page must be asked for again. */
 export async function wholePage<T>(expected: number, load: () => Promise<T[]>): Promise<T[] | undefined> {
-  const before = failures;
-  const rows = await load();
-  return failures > before && rows.length < expected ? undefined : rows;
+  const { loaded, hasFailed } = await noticingFailures(load);
+  return hasFailed && loaded.length < expected ? undefined : loaded;
 }
 
 interface Errand<T> {

@@ -3,7 +3,6 @@ import {
   ADD_KID_INVITATION_SUCCESS,
   ADDING_KID_INVITATION,
   CLEAR_KIDS_STATE,
-  CLEAR_LOADING_STATUS,
   KIDS_SHARED_USERS_FETCHED,
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
@@ -52,7 +51,6 @@ export function sharedUsers(state = initialState, action: AnyAppAction): SharedU
       return withFields(state, { addingInvitation: true });
     case ADD_KID_INVITATION_SUCCESS:
     case ADD_KID_INVITATION_FAILED:
-    case CLEAR_LOADING_STATUS:
       return withFields(state, { addingInvitation: false });
     case CLEAR_KIDS_STATE:
       return withFields(state, { _wl_shared_users: initialState._wl_shared_users });

@@ -1,6 +1,5 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
-import { COLORS } from '../../config/constants';
-import { strings } from '../../config/strings';
+import { StyleSheet } from 'react-native';
+import { Spinner } from '../Spinner';
 import { LongList, type LongListProps } from './LongList';
 
 interface PagedListProps<T> extends Omit<LongListProps<T>, 'onEnd'> {
@@ -12,11 +11,7 @@ interface PagedListProps<T> extends Omit<LongListProps<T>, 'onEnd'> {
 /** A list that asks for its next page when a fling reaches its end. Goes well with `usePager`. */
 export const PagedList = <T,>({ loading, onMore, ...list }: PagedListProps<T>) => (
   <LongList
-    ListFooterComponent={
-      loading ? (
-        <ActivityIndicator size="large" color={COLORS.tick_color} aria-label={strings('loading')} style={styles.more} />
-      ) : null
-    }
+    ListFooterComponent={loading ? <Spinner size="large" style={styles.more} /> : null}
     {...list}
     onEnd={onMore}
   />

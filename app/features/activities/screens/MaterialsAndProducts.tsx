@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { _wl_max_age, COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/types';
 import { Container, CustomText, DefaultText, Line } from '../../../widgets';
 import { PageScroll } from '../../../widgets/layout';
+import { Spinner } from '../../../widgets/Spinner';
 import { IconButton } from '../../../widgets/Touchable';
 import { _wl_calculateAge } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
@@ -55,9 +56,6 @@ const AfffiliateHeader = ({ title }: { title: string }) => (
   <CustomText role="heading" label={title} style={styles.group} />
 );
 
-/** A first start, or a change of language, brings them soon. */
-const Loading = () => <ActivityIndicator color={COLORS.grossMotorTint} aria-label={strings('loading')} />;
-
 interface OfMonth {
   month: number | undefined;
 }
@@ -72,7 +70,7 @@ function Materials({ month }: OfMonth) {
     if (month !== undefined) dispatch(filterByMonth(month));
   }, [dispatch, month, catalogue, language]);
   const isLoading = useAppSelector((state) => state.materials.lastFetchDatetime === '');
-  if (isLoading) return <Loading />;
+  if (isLoading) return <Spinner />;
   return sections.map(({ title, index, data }) => (
     <View key={title}>
       <AfffiliateHeader title={title} />
@@ -89,7 +87,7 @@ function Products({ month }: OfMonth) {
   const affiliates = useAppSelector((state) => state.affiliates.affiliates);
   const products = useMemo(() => (month === undefined ? [] : productsOfMonth(month, affiliates)), [month, affiliates]);
   const isLoading = useAppSelector((state) => state.affiliates.lastFetchDatetime === '');
-  if (isLoading) return <Loading />;
+  if (isLoading) return <Spinner />;
   return products.map((product) => <ProductRow key={product.id} product={product} language={language} />);
 }
 

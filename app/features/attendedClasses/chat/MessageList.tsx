@@ -1,10 +1,11 @@
 import { type ReactElement, useMemo } from 'react';
-import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { dayjs, formatDate } from '../../../core/helpers/dates';
 import { DefaultText } from '../../../widgets';
 import { LongList } from '../../../widgets/lists/LongList';
+import { Spinner } from '../../../widgets/Spinner';
 import { IconButton } from '../../../widgets/Touchable';
 import { useLanguage } from '../../classCatalogue/useClassLook';
 import type { ClassChatMessage } from './chats';
@@ -31,9 +32,7 @@ export function MessageList({ rows, scrolling, renderMessage, end, isLoadingOlde
         fromEnd
         data={fromOldest}
         keyExtractor={({ key }) => key}
-        ListHeaderComponent={
-          <View style={styles.older}>{isLoadingOlder && <ActivityIndicator color={COLORS.tick_color} />}</View>
-        }
+        ListHeaderComponent={<View style={styles.older}>{isLoadingOlder && <Spinner />}</View>}
         ListFooterComponent={end}
         renderItem={({ item }) => ('message' in item ? renderMessage(item.message) : <Title row={item} />)}
         onEnd={onOlder}

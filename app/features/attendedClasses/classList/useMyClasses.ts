@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { useRetry } from '../../../data/useRetry';
 import { showOndemandClasses } from '../../classCatalogue/learnActions';
-import { failedFetches } from '../../classCatalogue/missingRecords';
+import { noticingFailures } from '../../classCatalogue/missingRecords';
 import { useLanguage } from '../../classCatalogue/useClassLook';
 import { fetchMyClasses, type MyClassesView } from '../enrolledClasses';
 import { myClasses, oncePerClass } from '../enrolments';
@@ -85,13 +85,13 @@ export function useMyClasses() {
       setShown({ view: built, version });
       setSubTab(subTabFor(built, { fromOnDemand, chosen: chosen.current }));
     };
-    const failed = failedFetches();
     const showStored = (stored: MyClassesView) => !isLate() && show(stored);
-    dispatch(fetchMyClasses(enrolments, isFilled.current ? undefined : showStored)).then((built) => {
+    const fetchView = () => dispatch(fetchMyClasses(enrolments, isFilled.current ? undefined : showStored));
+    noticingFailures(fetchView).then((fetched) => {
       if (isLate()) return;
       builds.current.shown = build;
-      setFailed(failedFetches() > failed);
-      show(built);
+      setFailed(fetched.hasFailed);
+      show(fetched.loaded);
       setLoading(build < builds.current.started);
     });
   }, [isFocused, enrolments, version, attempt, language, dispatch]);

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo, useRef } from 'react';
-import { ActivityIndicator, ImageBackground, StyleSheet, View } from 'react-native';
+import { ImageBackground, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -9,6 +9,7 @@ import { useAppSelector } from '../../../core/store/hooks';
 import { signedIn } from '../../../core/store/session';
 import { DefaultText } from '../../../widgets';
 import { EdgesTaken } from '../../../widgets/layout';
+import { Spinner } from '../../../widgets/Spinner';
 import { ChatHeader } from '../chat/ChatHeader';
 import type { ChatKind, ClassChatStatus } from '../chat/chats';
 import { MessageContainer, OutgoingMessage } from '../chat/MessageContainer';
@@ -97,9 +98,7 @@ function Conversation({ selectedClass, groupId, kind, unread }: ConversationProp
               </View>
             }
           />
-          {!chat.messages && isConnected && (
-            <ActivityIndicator color={COLORS.tick_color} aria-label={strings('loading')} style={styles.middle} />
-          )}
+          {!chat.messages && isConnected && <Spinner style={styles.middle} />}
           {nothing && outbox.length === 0 && <DefaultText title={nothing} style={[styles.middle, styles.none]} />}
         </ImageBackground>
         <MessageInput textMessage={text} onChangeText={setText} sendSubmit={sendSubmit} onFocus={scrolling.toNewest} />

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { Button, DefaultText, Loader } from '../../../widgets';
+import { Spinner } from '../../../widgets/Spinner';
 import { TryAgain } from '../../../widgets/TryAgain';
 import { openClassesTab } from '../../classEnrolment/openClassesTab';
 import { cancelEnrolment, confirmCancelling } from '../cancelEnrolment';
@@ -32,7 +33,7 @@ export function MyClasses() {
   if (tabs.length === 0 && isLoading) {
     return (
       <View style={[styles.screen, styles.middle]}>
-        <ActivityIndicator size="small" color={COLORS.tick_color} aria-label={strings('loading')} />
+        <Spinner />
       </View>
     );
   }

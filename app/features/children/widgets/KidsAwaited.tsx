@@ -1,8 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
-import { COLORS } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { StyleSheet } from 'react-native';
 import { useAppDispatch } from '../../../core/store/hooks';
+import { Spinner } from '../../../widgets/Spinner';
 import { TryAgain } from '../../../widgets/TryAgain';
 import { getKids } from '../kidsActions';
 
@@ -18,8 +17,7 @@ export function KidsAwaited() {
   useEffect(() => {
     ask();
   }, [ask]);
-  if (asking)
-    return <ActivityIndicator color={COLORS.tick_color} style={styles.asking} aria-label={strings('loading')} />;
+  if (asking) return <Spinner style={styles.asking} />;
   return <TryAgain onPress={ask} />;
 }
 

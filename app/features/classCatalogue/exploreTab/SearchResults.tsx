@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassType } from '../../../data/database/records';
 import { DefaultText } from '../../../widgets';
+import { Spinner } from '../../../widgets/Spinner';
 import { Touchable } from '../../../widgets/Touchable';
 import { ofType } from '../cardRules';
 import { navigateToClassDetails } from '../viewClass';
@@ -50,7 +51,7 @@ function Found({ search, updateBookmark }: SearchResultsProps) {
   const dispatch = useAppDispatch();
   const { classes, type, isFromServer } = search.results;
   if (search.isSearching) {
-    return <ActivityIndicator size="small" color={COLORS.tick_color} aria-label={strings('loading')} />;
+    return <Spinner />;
   }
   if (classes.length === 0) {
     return <DefaultText title="Please try again with a different keyword" style={styles.nothing} />;

@@ -18,7 +18,7 @@ import {
   fetchRecentDynamicTopicClasses,
 } from '../explore';
 import { fetchCustomClasses, getBookmarkClasses } from '../loadClasses';
-import { failedFetches } from '../missingRecords';
+import { noticingFailures } from '../missingRecords';
 import type { JoinedClass } from '../records';
 import type { OnBookmark } from '../widgets/classParts';
 
@@ -116,11 +116,10 @@ export function useExploreSections() {
         if (step === fetchBasicClassInfo && start) dispatch(loadAnalytics(start));
       };
       const runSteps = async () => {
-        const failed = failedFetches();
-        await Promise.all([fetchBasicClassInfo, ...STEPS].map(take));
+        const steps = await noticingFailures(() => Promise.all([fetchBasicClassInfo, ...STEPS].map(take)));
         if (!isCurrent()) return false;
         running.current = undefined;
-        setFailed(failedFetches() > failed);
+        setFailed(steps.hasFailed);
         return true;
       };
       running.current = run;

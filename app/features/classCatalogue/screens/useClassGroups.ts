@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { useRetry } from '../../../data/useRetry';
-import { failedFetches } from '../missingRecords';
+import { noticingFailures } from '../missingRecords';
 import { type ClassGroup, fetchClassGroups } from './classGroups';
 
 interface Loaded {
@@ -23,9 +23,9 @@ export function useClassGroups(ids: number[], all = false) {
   const wanted = ids.join();
   const latest = useRef(wanted);
   const load = useCallback(async () => {
-    const failed = failedFetches();
-    const loaded = await dispatch(fetchClassGroups(wanted === '' ? [] : wanted.split(',').map(Number), all));
-    if (latest.current === wanted) setLoaded({ classes: loaded, hasFailed: failedFetches() > failed });
+    const classIds = wanted === '' ? [] : wanted.split(',').map(Number);
+    const fetched = await noticingFailures(() => dispatch(fetchClassGroups(classIds, all)));
+    if (latest.current === wanted) setLoaded({ classes: fetched.loaded, hasFailed: fetched.hasFailed });
   }, [dispatch, wanted, all]);
   const begin = useCallback(() => {
     latest.current = wanted;

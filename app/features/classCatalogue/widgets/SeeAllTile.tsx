@@ -16,7 +16,7 @@ interface SeeAllTileProps {
 
 /** The end of a row: leads to the whole list. */
 export const SeeAllTile = ({ title, count, width = 180, height, onPress }: SeeAllTileProps) => {
-  const text = `${strings('see_all')}(${count})`;
+  const text = `${strings('see_all')} (${count})`;
   return (
     <Touchable label={`${text}: ${title}`} onPress={onPress}>
       <ImageBackground source={PICTURE} style={[styles.tile, { width, height }]} imageStyle={styles.picture}>
@@ -30,7 +30,14 @@ export const SeeAllTile = ({ title, count, width = 180, height, onPress }: SeeAl
 const PICTURE = require('../../../../src/assets/images/v4/seeAllTile.png');
 
 const styles = StyleSheet.create({
-  tile: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'flex-end', padding: 12 },
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: '#D3E3EE',
+  },
   picture: { borderRadius: 10 },
   text: { color: COLORS.hamburgerBlue, fontSize: 14, fontFamily: FONTS.SFUITextSemiBold },
 });

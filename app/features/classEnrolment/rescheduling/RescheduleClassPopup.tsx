@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch } from '../../../core/store/hooks';
@@ -7,6 +7,7 @@ import { showAlert } from '../../../platform/alert';
 import { Button, DefaultText } from '../../../widgets';
 import { BottomSheet } from '../../../widgets/BottomSheet';
 import { PageScroll } from '../../../widgets/layout';
+import { Spinner } from '../../../widgets/Spinner';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
 import { type MovableClass, moveEnrolment, type OpenDate, openGroups } from './moveEnrolment';
 import { NextRescheduleDateCard } from './NextRescheduleDateCard';
@@ -81,7 +82,7 @@ function DateChoice({ selectedClass, onClose, successRescheduleFunc, onLost, can
           ))}
         </ScrollView>
       ) : (
-        <ActivityIndicator size="small" color={COLORS.tick_color} aria-label={strings('loading')} />
+        <Spinner />
       )}
       <Button
         label={strings('reschedule')}

@@ -1,20 +1,17 @@
-import { ImageBackground, StyleSheet, View } from 'react-native';
-import { COLORS, FONTSIZE } from '../../../config/constants';
+import { StyleSheet, View } from 'react-native';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
-import { DefaultText } from '../../../widgets';
 import { CardRow } from '../../../widgets/CardRow';
-import { Icon } from '../../../widgets/icons/Icon';
-import { Touchable } from '../../../widgets/Touchable';
 import { updateClassBookmark } from '../../classCatalogue/bookmarks';
 import type { ExploreSections } from '../../classCatalogue/explore';
 import type { JoinedClass } from '../../classCatalogue/records';
 import { ClassHeaderComponent } from '../../classCatalogue/widgets/ClassHeaderComponent';
 import { getDynamicHeight } from '../../classCatalogue/widgets/cardSizes';
 import { type CardType, ExploreClassCards } from '../../classCatalogue/widgets/ExploreClassCards';
+import { SeeAllTile } from '../../classCatalogue/widgets/SeeAllTile';
 import { EDGE } from './feedEdge';
 
 interface Section {
@@ -98,40 +95,20 @@ function ClassRow({ section, classes }: { section: Section; classes: JoinedClass
             updateBookmark={(favorite) => dispatch(updateClassBookmark(favorite, one.id))}
           />
         ))}
-        {hasMore && <SeeAllTile total={total} height={getDynamicHeight(section.cardType)} onPress={seeAll} />}
+        {hasMore && (
+          <SeeAllTile
+            title={strings(section.heading)}
+            count={total}
+            height={getDynamicHeight(section.cardType)}
+            onPress={seeAll}
+          />
+        )}
       </CardRow>
     </View>
   );
 }
 
-const SeeAllTile = ({ total, height, onPress }: { total: number; height: number; onPress: () => void }) => {
-  const text = `${strings('see_all')} (${total})`;
-  return (
-    <Touchable label={text} onPress={onPress}>
-      <ImageBackground
-        source={require('../../../../src/assets/images/v4/seeAllTile.png')}
-        style={[styles.end, { height }]}
-        imageStyle={styles.endPicture}
-      >
-        <DefaultText title={text} style={styles.endText} />
-        <Icon name="chevron-right" size={20} color={COLORS.primary} />
-      </ImageBackground>
-    </Touchable>
-  );
-};
-
 const styles = StyleSheet.create({
   cards: { paddingBottom: 6 },
   sections: { gap: 14 },
-  end: {
-    width: 180,
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    justifyContent: 'flex-end',
-    padding: 10,
-    borderRadius: 8,
-    backgroundColor: '#D3E3EE',
-  },
-  endPicture: { width: '100%', height: '100%', borderRadius: 8 },
-  endText: { color: COLORS.primary, fontSize: FONTSIZE.titleSize },
 });

@@ -1,5 +1,5 @@
 import { memo, useCallback, useDeferredValue, useMemo, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getMilestoneColor } from '../../../config/catalogue/categoryLooks';
 import { COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -9,6 +9,7 @@ import type { AppThunk } from '../../../core/store/types';
 import { CategoryImage, DefaultText, ProgressSpinner } from '../../../widgets';
 import { SectionedList } from '../../../widgets/lists/SectionedList';
 import { MonthCarousel } from '../../../widgets/MonthCarousel';
+import { Spinner } from '../../../widgets/Spinner';
 import { useActivityViews } from '../../activities/useActivityViews';
 import { usePageEvent } from '../../activities/usePageEvent';
 import { _wl_calculateMonths } from '../../children/ages';
@@ -88,11 +89,7 @@ const Checklist = memo(function Checklist({ index, onOpen, onPreview, ...card }:
       keyExtractor={({ id }) => String(id)}
       contentContainerStyle={styles.list}
       ListHeaderComponent={<Heading />}
-      ListEmptyComponent={
-        catalogue.length === 0 ? (
-          <ActivityIndicator color={COLORS.grossMotorTint} aria-label={strings('loading')} />
-        ) : null
-      }
+      ListEmptyComponent={catalogue.length === 0 ? <Spinner /> : null}
       renderTitle={(section) => <SectionHeader section={section} />}
       renderItem={({ item, section }) => (
         <ExpandableCard

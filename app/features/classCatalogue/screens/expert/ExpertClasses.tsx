@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../config/constants';
+import { StyleSheet, View } from 'react-native';
 import { strings, type TextKey } from '../../../../config/strings';
 import { pushScreen } from '../../../../core/navigation/service';
 import { CardList } from '../../../../widgets/CardRow';
+import { Spinner } from '../../../../widgets/Spinner';
 import { useSingleTap } from '../../../../widgets/useSingleTap';
 import { ClassHeaderComponent } from '../../widgets/ClassHeaderComponent';
 import type { OnBookmark } from '../../widgets/classParts';
@@ -28,7 +28,7 @@ interface ExpertClassesProps extends CardActions {
 export function ExpertClasses({ teacher, groups, ...actions }: ExpertClassesProps) {
   const rows = useMemo(() => profileRows((groups ?? []).map((group) => ({ ...group, teacher }))), [groups, teacher]);
   const openList = useSingleTap((list: Partial<ClassListParams<ClassGroup>>) => pushScreen('BrowseClassesList', list));
-  if (!groups) return <ActivityIndicator color={COLORS.tick_color} aria-label={strings('loading')} />;
+  if (!groups) return <Spinner />;
 
   const heading = (title: TextKey, classes: ClassGroup[], subparent?: ClassListParams<ClassGroup>['subparent']) => {
     const list = { classes, title: strings(title), parent: 'upcoming', teacherId: teacher.id, subparent };

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactElement, useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../../config/constants';
 import { strings } from '../../../../config/strings';
 import { useAppDispatch } from '../../../../core/store/hooks';
 import { Container, DefaultText } from '../../../../widgets';
 import { Carousel } from '../../../../widgets/Carousel';
 import { LongList } from '../../../../widgets/lists/LongList';
+import { Spinner } from '../../../../widgets/Spinner';
 import { TryAgain } from '../../../../widgets/TryAgain';
 import { clearDeepLinkData } from '../../../children/kidsActions';
 import { BackButton } from '../../../classEnrolment/widgets/BackButton';
@@ -55,13 +56,7 @@ export function EntryClasses<E extends { classes_ids: string }>(props: EntryClas
             <DefaultText role="heading" title={strings('upcoming_classes')} style={styles.heading} />
           </View>
         }
-        ListEmptyComponent={
-          classes ? (
-            tryAgain && <TryAgain onPress={tryAgain} />
-          ) : (
-            <ActivityIndicator color={COLORS.tick_color} aria-label={strings('loading')} />
-          )
-        }
+        ListEmptyComponent={classes ? tryAgain && <TryAgain onPress={tryAgain} /> : <Spinner />}
         contentContainerStyle={styles.list}
       />
     </Container>

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../../config/constants';
-import { strings } from '../../../../config/strings';
 import { pushScreen } from '../../../../core/navigation/service';
 import { DefaultText, Line } from '../../../../widgets';
 import { HtmlView } from '../../../../widgets/html/HtmlView';
 import { Icon } from '../../../../widgets/icons/Icon';
+import { Spinner } from '../../../../widgets/Spinner';
 import { Touchable } from '../../../../widgets/Touchable';
 import type { TopicSubPage } from '../../records';
 import { UpcomingClassCard } from '../../widgets/UpcomingClassCard';
@@ -69,7 +69,7 @@ function ExpandableSection({ section, isOpen, onPress, classes }: ExpandableSect
               />
             ))
           ) : (
-            <ActivityIndicator color={COLORS.tick_color} aria-label={strings('loading')} />
+            <Spinner />
           )}
         </View>
       )}

@@ -1,0 +1,8 @@
+import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
+import { COLORS } from '../config/constants';
+import { strings } from '../config/strings';
+
+/** Turns in the place of what is on its way. */
+export const Spinner = (look: Pick<ActivityIndicatorProps, 'size' | 'style'>) => (
+  <ActivityIndicator color={COLORS.tick_color} aria-label={strings('loading')} {...look} />
+);
