@@ -1,9 +1,9 @@
 import { report } from '../../core/analytics/report';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
+import { showFailure } from '../../data/failureAlerts';
 import { Http } from '../../data/http';
 import { queueDropped } from '../../data/outbox/network';
-import { showFailure } from './alerts';
 
 /** Why an account is deleted: "1" for the chosen reason. */
 export interface DeletionReasons {

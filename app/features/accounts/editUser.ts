@@ -4,6 +4,7 @@ import { EDIT_USER_FAILED, EDITING_USER } from '../../core/actionTypes';
 import { resetAndNavigate } from '../../core/navigation/service';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { showFailure } from '../../data/failureAlerts';
 import { Http } from '../../data/http';
 import { type SyncContext, sync } from '../../data/sync/sync';
 import { showAlert } from '../../platform/alert';
@@ -12,7 +13,6 @@ import { browseClasses } from '../classCatalogue/browse';
 import { getBookMarkedArticles } from '../feed/articleActions';
 import { getFavouriteFeedVideos } from '../feed/feedVideoActions';
 import { getUser, getUserType } from './account';
-import { showFailure } from './alerts';
 import { changeContentLanguage } from './contentLanguage';
 import { editUserSuccess, updateArticleFavourite } from './userActions';
 

@@ -11,11 +11,11 @@ import {
 import { navigate } from '../../core/navigation/service';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { showFailure } from '../../data/failureAlerts';
 import { Http } from '../../data/http';
 import { withPublicToken } from '../../data/publicToken';
 import { showAlert } from '../../platform/alert';
 import { signInAgain } from './account';
-import { showFailure } from './alerts';
 import { updatePasswordFailed, updatePasswordSuccess, updatingPassword } from './userActions';
 
 /** Has the server mail a link with which a new password can be set. */

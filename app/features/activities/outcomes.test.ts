@@ -1,4 +1,4 @@
-import type { HistoryKind, Mark } from '../children/historyActions';
+import type { HistoryKind, Mark } from '../children/marks';
 import type { HistoryByKid, HistoryEntry } from '../children/records';
 import { lastSavedActivity } from './lastSavedActivity';
 import { outcomeText } from './outcomes';

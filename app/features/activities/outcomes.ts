@@ -1,7 +1,7 @@
 import { COLORS } from '../../config/constants';
 import type { GlyphName } from '../../config/glyphs';
 import { strings, type TextKey } from '../../config/strings';
-import type { HistoryKind, Mark } from '../children/historyActions';
+import type { HistoryKind, Mark } from '../children/marks';
 import type { HistoryEntry } from '../children/records';
 import { isDoneOn } from '../program/progress';
 

@@ -1,7 +1,7 @@
 import { offlineStore } from '../../../test/offlineStore';
 import { GET_KID } from '../../core/actionTypes';
 import { sendEvent } from '../../platform/analytics';
-import type { HistoryKind, Mark } from '../children/historyActions';
+import type { HistoryKind, Mark } from '../children/marks';
 import type { HistoryEntry, KidRecord } from '../children/records';
 import type { ExerciseRecord } from '../program/exercises';
 import { recordOutcome } from './recordOutcome';

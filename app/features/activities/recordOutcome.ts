@@ -2,13 +2,8 @@ import { TYPE_ACTIVITY_COMPLETED } from '../../config/constants';
 import { report } from '../../core/analytics/report';
 import { today } from '../../core/helpers/dates';
 import type { AppThunk } from '../../core/store/types';
-import {
-  addKidHistoryType,
-  type HistoryKind,
-  type Mark,
-  updateHistory,
-  updateKidHistoryType,
-} from '../children/historyActions';
+import { addKidHistoryType, updateHistory, updateKidHistoryType } from '../children/historyActions';
+import type { HistoryKind, Mark } from '../children/marks';
 import { dayOfMarks, selectedKid } from '../children/selectors';
 import { _wl_lastActivitySaveId } from '../program/exercisesActions';
 import { isDoneOn } from '../program/progress';

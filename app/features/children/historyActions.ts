@@ -7,66 +7,18 @@ import { Http, type Reply } from '../../data/http';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import { kidOnServer } from './kidOnServer';
-import type { HistoryEntry } from './records';
-
-/** Bookmarked, done, too easy, too difficult. */
-export type HistoryKind = 'favorites' | 'completed' | 'archived' | 'advanced';
-
-/** 1 sets a mark, -1 withdraws it. */
-export type Mark = 1 | -1;
-
-/** The first mark of an activity: the kind's own field holds the mark, the others "0". */
-export interface NewHistory extends Record<HistoryKind, string> {
-  content_id: number;
-  dates: string;
-}
-
-export interface HistoryChange {
-  d: string;
-  content_id: number;
-  type: HistoryKind;
-  status: Mark;
-}
+import {
+  asChange,
+  type HistoryChange,
+  type HistoryKind,
+  hasArrived,
+  type Mark,
+  marked,
+  type NewHistory,
+  noMarks,
+} from './marks';
 
 const stamp = () => String(Date.now());
-
-const withoutDay = (days: string | null | undefined, day: string) =>
-  (days ?? '')
-    .split(',')
-    .filter((known) => known && known !== day)
-    .join(',');
-
-const withDay = (days: string | null | undefined, day: string) => {
-  const known = days ? days.split(',') : [];
-  return known.includes(day) ? known.join(',') : [...known, day].join(',');
-};
-
-export const noMarks = (kidId: number, activityId: number): HistoryEntry => ({
-  kid_id: kidId,
-  content_id: activityId,
-  d: '',
-  c: 0,
-  f: 0,
-  a: 0,
-  h: 0,
-  n: '',
-});
-
-/** What a mark changes in an activity's entry, as the server does it too. */
-export function marked(entry: HistoryEntry, kind: HistoryKind, mark: Mark, day: string): HistoryEntry {
-  const lessOne = Math.max(0, entry.c - 1);
-  const undone = { c: lessOne, d: withoutDay(entry.d, day) };
-  switch (kind) {
-    case 'favorites':
-      return { ...entry, f: mark, fd: mark === 1 ? today() : null };
-    case 'completed':
-      return mark === -1 ? { ...entry, ...undone } : { ...entry, c: entry.c + 1, d: withDay(entry.d, day), h: 0, a: 0 };
-    case 'archived':
-      return mark === -1 ? { ...entry, a: -1, ad: '', h: 0 } : { ...entry, ...undone, a: 1, ad: day, h: 0 };
-    case 'advanced':
-      return mark === -1 ? { ...entry, h: -1, hd: '', a: 0 } : { ...entry, ...undone, h: 1, hd: day, a: 0 };
-  }
-}
 
 /** Records today as the day on which a mark of the activity was withdrawn. */
 export const _wl_updateMakeNoHistory =
@@ -102,20 +54,6 @@ export const updateHistory =
     });
   };
 
-/** Whether a mark that has left before is on the server: some count, and must not do so twice. */
-export function hasArrived(entry: HistoryEntry | undefined, kind: HistoryKind, mark: Mark, day: string): boolean {
-  switch (kind) {
-    case 'favorites':
-      return entry?.f === mark;
-    case 'completed':
-      return (entry?.d ?? '').split(',').includes(day) === (mark === 1);
-    case 'archived':
-      return entry?.a === mark;
-    case 'advanced':
-      return entry?.h === mark;
-  }
-}
-
 const post =
   (entry: NewHistory, kidId: number): AppThunk<Promise<Reply>> =>
   (_, getState) =>
@@ -135,13 +73,6 @@ const unlessArrived =
     const entry = kid?.history.find((known) => known.content_id === content_id);
     return hasArrived(entry, type, status, d) ? { ok: true, status: saved, data: {} } : dispatch(send);
   };
-
-const KINDS: HistoryKind[] = ['favorites', 'completed', 'archived', 'advanced'];
-
-export const asChange = (entry: NewHistory): HistoryChange => {
-  const type = KINDS.find((kind) => entry[kind] !== '0') ?? 'favorites';
-  return { d: entry.dates, content_id: entry.content_id, type, status: Number(entry[type]) as Mark };
-};
 
 /** Saves the first mark of an activity. */
 export const addKidHistoryType = queuedRequest({

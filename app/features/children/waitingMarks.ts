@@ -1,5 +1,5 @@
 import type { QueueEntry } from '../../data/outbox/network';
-import { asChange, type HistoryChange, hasArrived, marked, type NewHistory, noMarks } from './historyActions';
+import { asChange, type HistoryChange, hasArrived, marked, type NewHistory, noMarks } from './marks';
 import type { HistoryEntry } from './records';
 
 function markOf({ function: name, args: [mark] }: QueueEntry): HistoryChange[] {

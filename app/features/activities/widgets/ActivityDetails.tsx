@@ -7,7 +7,7 @@ import { TitleText } from '../../../widgets';
 import { PageScroll } from '../../../widgets/layout';
 import { Popup } from '../../../widgets/Popup';
 import { nameOrBaby } from '../../children/childWords';
-import type { HistoryKind, Mark } from '../../children/historyActions';
+import type { HistoryKind, Mark } from '../../children/marks';
 import { dayOfMarks, selectedKid } from '../../children/selectors';
 import type { ExerciseRecord } from '../../program/exercises';
 import { isActionsPerformed } from '../../program/exercisesActions';

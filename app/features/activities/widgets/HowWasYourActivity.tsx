@@ -5,7 +5,7 @@ import { today } from '../../../core/helpers/dates';
 import { DefaultIcon, DefaultText } from '../../../widgets';
 import { EdgeBadge } from '../../../widgets/EdgeBadge';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
-import type { HistoryKind, Mark } from '../../children/historyActions';
+import type { HistoryKind, Mark } from '../../children/marks';
 import type { HistoryEntry } from '../../children/records';
 import { OUTCOMES } from '../outcomes';
 

@@ -5,7 +5,7 @@ import { strings } from '../../../config/strings';
 import { numFormatterActivity } from '../../../core/helpers/numbers';
 import { CategoryImage, DefaultText } from '../../../widgets';
 import { IconButton } from '../../../widgets/Touchable';
-import type { Mark } from '../../children/historyActions';
+import type { Mark } from '../../children/marks';
 import type { ExerciseRecord } from '../../program/exercises';
 import { ActivityHelper } from './ActivityHelper';
 

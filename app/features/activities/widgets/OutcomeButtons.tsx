@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '../../../config/strings';
 import { DefaultIcon, DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
-import type { HistoryKind, Mark } from '../../children/historyActions';
+import type { HistoryKind, Mark } from '../../children/marks';
 import type { HistoryEntry } from '../../children/records';
 import { OUTCOMES } from '../outcomes';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FONTS, FONTSIZE } from '../../../config/constants';
 import { DefaultText } from '../../../widgets';
-import type { HistoryKind, Mark } from '../../children/historyActions';
+import type { HistoryKind, Mark } from '../../children/marks';
 import { outcomeText } from '../outcomes';
 
 const SHOWN_FOR = 4000;

@@ -8,7 +8,7 @@ import { recordOutcome, reportFeedback } from '../../activities/recordOutcome';
 import { ActivitySheet } from '../../activities/widgets/ActivitySheet';
 import { HowWasYourActivity } from '../../activities/widgets/HowWasYourActivity';
 import { nameOrBaby } from '../../children/childWords';
-import type { HistoryKind, Mark } from '../../children/historyActions';
+import type { HistoryKind, Mark } from '../../children/marks';
 import { selectedKid } from '../../children/selectors';
 import type { ExerciseRecord } from '../exercises';
 import { _wl_lastActivityReset, isActionsPerformed, setActivity } from '../exercisesActions';

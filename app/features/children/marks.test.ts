@@ -1,4 +1,4 @@
-import { type HistoryKind, type Mark, marked } from './historyActions';
+import { type HistoryKind, type Mark, marked } from './marks';
 
 const entry = { kid_id: 1, content_id: 7, f: 0, d: '', c: 0, a: 0, h: 0, n: '' };
 

@@ -1,9 +1,9 @@
-import { failureText, strings } from '../../config/strings';
-import { eventsMixpanel, sendToAll } from '../../core/analytics/events';
-import type { AppThunk } from '../../core/store/types';
-import { failureSummary } from '../../data/failure';
-import type { Failure } from '../../data/http';
-import { showAlert } from '../../platform/alert';
+import { failureText, strings } from '../config/strings';
+import { eventsMixpanel, sendToAll } from '../core/analytics/events';
+import type { AppThunk } from '../core/store/types';
+import { showAlert } from '../platform/alert';
+import { failureSummary } from './failure';
+import type { Failure } from './http';
 
 /** Tells why a request has failed. A refusal by a code comes with a successful status. */
 export function showFailure(failure: Failure) {
