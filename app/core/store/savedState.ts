@@ -126,8 +126,11 @@ async function read(): Promise<SavedState> {
   return { slices, current };
 }
 
-/** The saved slices, ready to be laid over the initial ones. Whatever cannot be read is left out. */
-export const loadSavedState = (): Promise<SavedState> => patiently(read).catch(() => ({ slices: {}, current: false })); // the storage refuses: the app starts as on a first run
+/**
+ * The saved slices, ready to be laid over the initial ones. Whatever cannot be read is left out. With a storage that
+ * refuses altogether the app starts as on a first run.
+ */
+export const loadSavedState = (): Promise<SavedState> => patiently(read).catch(() => ({ slices: {}, current: false }));
 
 const withoutToken = (payload: unknown) =>
   payload && typeof payload === 'object' ? { ...payload, token: undefined } : payload;

@@ -5,7 +5,6 @@ import { navigate } from '../../../core/navigation/service';
 import type { StoredTeacher } from '../../../data/database/teachers';
 import { Container } from '../../../widgets';
 import { PagedList } from '../../../widgets/lists/PagedList';
-import { TryAgain } from '../../../widgets/TryAgain';
 import { BackButton } from '../widgets/BackButton';
 import { TeacherCard } from '../widgets/TeacherCard';
 
@@ -38,9 +37,9 @@ export function InstructorList({ header, teachers, loading, failed, onMore, rewa
         )}
         keyExtractor={({ id }, at) => `${id} ${at}`}
         loading={loading}
+        failed={failed}
         onMore={onMore}
         ListHeaderComponent={header}
-        ListEmptyComponent={failed && !loading ? <TryAgain onPress={onMore} /> : null}
         contentContainerStyle={styles.list}
       />
     </Container>

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../../config/constants';
 import { Container, DefaultText } from '../../../../widgets';
 import { PagedList } from '../../../../widgets/lists/PagedList';
-import { TryAgain } from '../../../../widgets/TryAgain';
 import { BackButton } from '../../../classEnrolment/widgets/BackButton';
 
 interface ClassListPageProps<C> {
@@ -24,7 +23,7 @@ interface Listed {
 
 /** A whole list of classes under its title. */
 export function ClassListPage<C extends Listed>(props: ClassListPageProps<C>) {
-  const { title, classes, renderClass, loading = false, failed = false, onMore = doNothing } = props;
+  const { title, classes, renderClass, loading = false, failed, onMore = doNothing } = props;
   const navigation = useNavigation();
   return (
     <Container scrolls style={styles.page}>
@@ -37,9 +36,9 @@ export function ClassListPage<C extends Listed>(props: ClassListPageProps<C>) {
         // a class may stand in a list with several of its dates, and twice after a change on the server
         keyExtractor={({ id, classes_schedule_id }, at) => `${id} ${classes_schedule_id ?? ''} ${at}`}
         loading={loading}
+        failed={failed}
         onMore={onMore}
         ListHeaderComponent={<DefaultText role="heading" title={title} style={styles.title} />}
-        ListEmptyComponent={failed && !loading ? <TryAgain onPress={onMore} /> : null}
         contentContainerStyle={styles.list}
       />
     </Container>
