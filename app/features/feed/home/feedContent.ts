@@ -44,7 +44,7 @@ async function pictured<R extends Pictured>(record: R, mdate: Wanted['mdate'], s
 }
 
 /** Fetched in this run, by language and kind: a page is put together again while a first sync fills the database. */
-const fetched = new Map<string, Map<number, unknown>>();
+const fetchedBefore = new Map<string, Map<number, unknown>>();
 
 /** The records of a page that the content database does not hold (yet). */
 const missing =
@@ -55,8 +55,8 @@ const missing =
   ): AppThunk<Promise<R[]>> =>
   async (dispatch, getState) => {
     const key = `${getState().language.language} ${path}`;
-    const known = (fetched.get(key) ?? new Map()) as Map<number, R>;
-    fetched.set(key, known);
+    const known = (fetchedBefore.get(key) ?? new Map()) as Map<number, R>;
+    fetchedBefore.set(key, known);
     const lacking = ids.filter((id) => !found.some((record) => record.id === id));
     const reply = await dispatch(fetchMissing<R>(path, lacking, [...known.values()]));
     for (const record of reply?.data ?? []) known.set(record.id, record);
