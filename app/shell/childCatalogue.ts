@@ -1,6 +1,6 @@
 import { WL_MAX_AGE, WL_MIN_AGE } from '../config/constants';
 import type { AppThunk } from '../core/store/types';
-import { _wl_calculateAgeDays, _wl_calculateMonths, getKidMonths, isPrematureBaby } from '../features/children/ages';
+import { _wl_calculateAgeDays, getKidMonths, hasOutgrownProgram, isPrematureBaby } from '../features/children/ages';
 import { updateFullCatalog } from '../features/children/kidsActions';
 import type { KidRecord } from '../features/children/records';
 import { selectedKid } from '../features/children/selectors';
@@ -30,7 +30,7 @@ export const showCatalogueOf =
     }
     const window = getKidMonths(kid);
     if (!window) return;
-    if (_wl_calculateMonths(kid.dob) > WL_MAX_AGE) dispatch(showWholeProgram());
+    if (hasOutgrownProgram(kid)) dispatch(showWholeProgram());
     else dispatch(generateActivityCategory(window.startMonth, window.endMonth));
   };
 
@@ -42,7 +42,7 @@ export const restoreChildCatalogue = (): AppThunk => (dispatch, getState) => {
     dispatch(showWholeProgram());
     return;
   }
-  if (isPrematureBaby(kid).isPremature || _wl_calculateMonths(kid.dob) > WL_MAX_AGE) {
+  if (isPrematureBaby(kid).isPremature || hasOutgrownProgram(kid)) {
     dispatch(openFullCatalogue());
     return;
   }

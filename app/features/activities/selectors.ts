@@ -1,15 +1,11 @@
-import { WL_MAX_AGE } from '../../config/constants';
 import type { RootState } from '../../core/store/types';
-import { _wl_calculateMonths, isPrematureBaby } from '../children/ages';
+import { hasOutgrownProgram, isPrematureBaby } from '../children/ages';
 import { selectedKid } from '../children/selectors';
 
 /** Whether the catalogue's last tab is the selected child's history; else it lists the activities by age. */
 export function hasHistoryTab(state: RootState): boolean {
   const kid = selectedKid(state);
   return (
-    !state.kids.isFullCatalog &&
-    kid !== undefined &&
-    !isPrematureBaby(kid).isPremature &&
-    _wl_calculateMonths(kid.dob) <= WL_MAX_AGE
+    !state.kids.isFullCatalog && kid !== undefined && !isPrematureBaby(kid).isPremature && !hasOutgrownProgram(kid)
   );
 }

@@ -1,4 +1,4 @@
-import { TODAY_DATE_FORMAT } from '../../config/constants';
+import { TODAY_DATE_FORMAT, WL_MAX_AGE } from '../../config/constants';
 import { strings } from '../../config/strings';
 import { dayjs, fromServerClock, today } from '../../core/helpers/dates';
 import type { VitalRecord } from '../milestones/vitals';
@@ -56,6 +56,9 @@ export function _wl_calculateMonths(date: MaybeDate): number {
   // From the day after the third birthday on a child counts as older than 36 months.
   return months === 36 && (from.date() < now.date() || from.month() < now.month()) ? 37 : months;
 }
+
+/** Whether a child is too old for the daily program, by its real date of birth. */
+export const hasOutgrownProgram = (kid: KidDates | undefined): boolean => _wl_calculateMonths(kid?.dob) > WL_MAX_AGE;
 
 /**
  * Days since a date: yesterday gives 0, today and tomorrow give -1, later days count down; -1 without a date. Both days

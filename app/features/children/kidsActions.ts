@@ -13,7 +13,7 @@ import { endConversation } from '../assistant/conversation';
 import { refreshCatalogue } from '../classCatalogue/browse';
 import { kidUpdatedDateTime } from '../classCatalogue/learnActions';
 import { generateActivityCategory } from '../program/generateActivityCategory';
-import { _wl_calculateMonths, getKidMonths, isDueLater, youngestFirst } from './ages';
+import { getKidMonths, hasOutgrownProgram, isDueLater, youngestFirst } from './ages';
 import { NO_KID } from './kids';
 import { readKidsAnswer, storedKidsData } from './kidsAnswer';
 import { tidyPhotos } from './photos';
@@ -63,7 +63,7 @@ export const getKid =
 const showActivitiesFor =
   (kid: KidRecord): AppThunk =>
   (dispatch, getState) => {
-    const allAges = isDueLater(getState().kids._wl_kids[kid.id]) || _wl_calculateMonths(kid.dob) > WL_MAX_AGE;
+    const allAges = isDueLater(getState().kids._wl_kids[kid.id]) || hasOutgrownProgram(kid);
     const window = allAges ? { startMonth: WL_MIN_AGE, endMonth: WL_MAX_AGE } : getKidMonths(kid);
     if (!window) return;
     dispatch(updateFullCatalog(allAges));

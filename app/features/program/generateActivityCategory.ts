@@ -4,7 +4,7 @@ import { _wl_places } from '../../config/catalogue/places';
 import { WL_MAX_AGE, WL_MIN_AGE } from '../../config/constants';
 import { GET_CATEGORIES, GET_PLACES, GET_WL_MILESTONES } from '../../core/actionTypes';
 import type { AppThunk, RootState } from '../../core/store/types';
-import { _wl_calculateMonths, getKidMonths } from '../children/ages';
+import { getKidMonths, hasOutgrownProgram } from '../children/ages';
 import { selectedKid } from '../children/selectors';
 import { activitiesBetween } from './catalogueIndex';
 import { NO_ENTRY } from './exercises';
@@ -69,7 +69,7 @@ export const generateActivityCategory =
 export const generateKidsCategory = (): AppThunk => (dispatch, getState) => {
   const kid = selectedKid(getState());
   const window = getKidMonths(kid);
-  if (!kid || !window || _wl_calculateMonths(kid.dob) > WL_MAX_AGE) {
+  if (!kid || !window || hasOutgrownProgram(kid)) {
     dispatch(generateActivityCategory(WL_MIN_AGE, WL_MAX_AGE, 'FULL_CATELOG'));
   } else {
     dispatch(generateActivityCategory(window.startMonth, window.endMonth));

@@ -10,7 +10,7 @@ import { useToday } from '../../core/clock';
 import { formatDate } from '../../core/helpers/dates';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { getsetPageEventDataForNavigationjs } from '../../core/store/sessionFlags';
-import { _wl_calculateAge, _wl_calculateMonths } from '../../features/children/ages';
+import { _wl_calculateAge, hasOutgrownProgram } from '../../features/children/ages';
 import { updateFullCatalog } from '../../features/children/kidsActions';
 import { selectedKid } from '../../features/children/selectors';
 import { appVersion } from '../../platform/device';
@@ -66,7 +66,7 @@ export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProp
     },
     activities() {
       menuTabAnalytics('wl_menu_activities');
-      dispatch(updateFullCatalog(!kid || _wl_calculateMonths(kid.dob) > WL_MAX_AGE));
+      dispatch(updateFullCatalog(!kid || hasOutgrownProgram(kid)));
       navigation.navigate('Activities_Tab');
       sendPageEvent('wl_page_kids_activities');
     },

@@ -1,13 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
 import { useFrontSelector } from '../../../core/store/useFrontSelector';
 import type { LongListHandle } from '../../../widgets/lists/LongList';
 import { MonthCarousel } from '../../../widgets/MonthCarousel';
-import { _wl_calculateMonths } from '../../children/ages';
+import { hasOutgrownProgram } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import type { AgeBand } from '../../program/getActivityCalculation';
 import { byTitle } from '../catalogueLists';
@@ -27,7 +26,7 @@ const AGE_GROUPS: readonly (AgeBand & { label: string })[] = [
 /** The whole catalogue by age, whatever the age of the selected child. */
 export function Ages() {
   const language = useFrontSelector((state) => state.language.language);
-  const isOlder = useAppSelector((state) => _wl_calculateMonths(selectedKid(state)?.dob) > WL_MAX_AGE);
+  const isOlder = useAppSelector((state) => hasOutgrownProgram(selectedKid(state)));
   const [index, setIndex] = useState(isOlder ? AGE_GROUPS.length - 1 : 0);
   const list = useRef<LongListHandle>(null);
   const group = AGE_GROUPS[index];

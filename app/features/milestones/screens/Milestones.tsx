@@ -1,7 +1,7 @@
 import { memo, useCallback, useDeferredValue, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getMilestoneColor } from '../../../config/catalogue/categoryLooks';
-import { COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useToday } from '../../../core/clock';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -12,7 +12,7 @@ import { MonthCarousel } from '../../../widgets/MonthCarousel';
 import { Spinner } from '../../../widgets/Spinner';
 import { useActivityViews } from '../../activities/useActivityViews';
 import { usePageEvent } from '../../activities/usePageEvent';
-import { _wl_calculateMonths } from '../../children/ages';
+import { hasOutgrownProgram } from '../../children/ages';
 import { nameOrBaby } from '../../children/childWords';
 import { activitiesOf } from '../../children/programDays';
 import { selectedKid } from '../../children/selectors';
@@ -109,10 +109,9 @@ function Heading() {
   useToday();
   if (!kid) return <View style={styles.heading} />;
   const kidName = nameOrBaby(kid);
-  const text =
-    _wl_calculateMonths(kid.dob) > WL_MAX_AGE
-      ? strings('milestone_desc_olderkid', { kidName })
-      : `${strings('milestone_desc')}\n${kidName} ${strings('reached')}`;
+  const text = hasOutgrownProgram(kid)
+    ? strings('milestone_desc_olderkid', { kidName })
+    : `${strings('milestone_desc')}\n${kidName} ${strings('reached')}`;
   return <DefaultText role="heading" title={text} style={[styles.heading, styles.headingText]} />;
 }
 

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { COLORS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
+import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useToday } from '../../../core/clock';
 import { useFrontSelector } from '../../../core/store/useFrontSelector';
 import { DefaultText } from '../../../widgets';
-import { _wl_calculateMonths } from '../../children/ages';
+import { hasOutgrownProgram } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import {
   _wl_kidStats,
@@ -42,7 +42,7 @@ function ActivityReport() {
 
   const done = _wl_kidStats(history, kid?.id, catalogue);
   const planned = _wl_kidStatsTotal(programs ?? {}, catalogue);
-  const isOlder = _wl_calculateMonths(kid?.dob) > WL_MAX_AGE;
+  const isOlder = hasOutgrownProgram(kid);
   const count = done.weeks.at(-1) ?? 0;
 
   const completed = {

@@ -1,10 +1,9 @@
 import { useMemo } from 'react';
-import { WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useToday } from '../../../core/clock';
 import { useFrontSelector } from '../../../core/store/useFrontSelector';
 import { isTablet } from '../../../platform/device';
-import { _wl_calculateMonths, calculatePregnancyWeek, isUnborn } from '../../children/ages';
+import { calculatePregnancyWeek, hasOutgrownProgram, isUnborn } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import { CategoryProgressGraph } from '../reports/CategoryProgressGraph';
 import { HistoricalProgressGraph } from '../reports/HistoricalProgressGraph';
@@ -43,7 +42,7 @@ function MilestoneReport() {
 
   const age = reportAge(kid && kids[kid.id]);
   const reached = _wl_kidStatsMilestones(kidsMilestones, kids, kid?.id);
-  const isOlder = _wl_calculateMonths(kid?.dob) > WL_MAX_AGE;
+  const isOlder = hasOutgrownProgram(kid);
   const expected = kid && isUnborn(kid) ? calculatePregnancyWeek(kid.duedate || kid.dob) : undefined;
   const month = expected ?? `${strings('month')} ${age}`;
   const adjusted = kid?.duedate && !expected ? strings('adjusted_age') : '';

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report, reportPage } from '../../../core/analytics/report';
 import { useToday } from '../../../core/clock';
@@ -10,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { useWindowSize } from '../../../platform/device';
 import { saveMark } from '../../activities/recordOutcome';
-import { _wl_calculateAge, _wl_calculateMonths, isDueLater, isUnborn } from '../../children/ages';
+import { _wl_calculateAge, hasOutgrownProgram, isDueLater, isUnborn } from '../../children/ages';
 import { nameOrBaby } from '../../children/childWords';
 import { addChildFlow, setVisiblePopover, updateTdate } from '../../children/kidsActions';
 import { activitiesOf } from '../../children/programDays';
@@ -44,7 +43,7 @@ const invitesFirst =
   (_, getState) => {
     const { remoteConfigValues, tdPgmExpTileShownDate } = getState().user;
     const kid = selectedKid(getState());
-    if (!remoteConfigValues.tdPgmConfigVariable || !kid || _wl_calculateMonths(kid.dob) > WL_MAX_AGE) return false;
+    if (!remoteConfigValues.tdPgmConfigVariable || !kid || hasOutgrownProgram(kid)) return false;
     return parent === 'fma' || tdPgmExpTileShownDate !== today();
   };
 
@@ -96,7 +95,7 @@ const LEAST_ROOM_BELOW = 170;
 
 /** Whether the program's rows draw together, so that something of the feed shows below them. */
 function isMinimized(kid: KidRecord | undefined, windowHeight: number): boolean {
-  if (!kid || _wl_calculateMonths(kid.dob) > WL_MAX_AGE) return false;
+  if (!kid || hasOutgrownProgram(kid)) return false;
   const rows = _wl_calculateAge(kid.dob, kid.id, kid) >= 2 ? 9 : 7;
   return windowHeight - (75 + 48 * rows + NAVIGATION_HEADER + 30) < LEAST_ROOM_BELOW;
 }

@@ -2,7 +2,7 @@ import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
+import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings, type TextKey } from '../../../config/strings';
 import { reportPage } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
@@ -12,7 +12,7 @@ import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import { hasHistoryTab } from '../../activities/selectors';
-import { _wl_calculateMonths } from '../../children/ages';
+import { hasOutgrownProgram } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import { updateCustomTabIndex } from '../exercisesActions';
 
@@ -39,7 +39,7 @@ const openTab =
 const openFirstTab =
   (navigation: MaterialTopTabBarProps['navigation']): AppThunk =>
   (dispatch, getState) => {
-    const isOlder = _wl_calculateMonths(selectedKid(getState())?.dob) > WL_MAX_AGE;
+    const isOlder = hasOutgrownProgram(selectedKid(getState()));
     dispatch(updateCustomTabIndex(isOlder ? BY_AGE : BY_CATEGORY));
     // At the first visit the tabs cannot be reached from outside yet.
     navigation.navigate(isOlder ? 'HistoryAndAge_Tab' : 'By Category');

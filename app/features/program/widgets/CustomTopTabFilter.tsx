@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
+import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { reportPage } from '../../../core/analytics/report';
 import { useToday } from '../../../core/clock';
@@ -12,7 +12,7 @@ import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { Touchable } from '../../../widgets/Touchable';
-import { _wl_calculateMonths, isPrematureBaby, isUnborn } from '../../children/ages';
+import { hasOutgrownProgram, isPrematureBaby, isUnborn } from '../../children/ages';
 import { addChildFlow, updateFullCatalog } from '../../children/kidsActions';
 import type { KidRecord } from '../../children/records';
 import { areKidsKnown, selectedKid } from '../../children/selectors';
@@ -21,12 +21,10 @@ import { ActivityBanner } from './ActivityBanner';
 
 type Half = 'child' | 'all';
 
-const isOlder = (kid: KidRecord | undefined) => _wl_calculateMonths(kid?.dob) > WL_MAX_AGE;
-
 /** The half that tells what the lists show. The whole catalogue also opens and closes elsewhere. */
 function selectedHalf(state: RootState): Half {
   const kid = selectedKid(state);
-  const hasOwnLists = kid && !isPrematureBaby(kid).isPremature && !isUnborn(kid) && !isOlder(kid);
+  const hasOwnLists = kid && !isPrematureBaby(kid).isPremature && !isUnborn(kid) && !hasOutgrownProgram(kid);
   return hasOwnLists && !state.kids.isFullCatalog ? 'child' : 'all';
 }
 
@@ -58,7 +56,7 @@ export function CustomTopTabFilter() {
   const [showBanner, setShowBanner] = useState(true);
   return (
     <View style={styles.filter}>
-      {showBanner && isOlder(kid) && <ActivityBanner onClose={() => setShowBanner(false)} />}
+      {showBanner && hasOutgrownProgram(kid) && <ActivityBanner onClose={() => setShowBanner(false)} />}
       <Switch kid={kid} />
     </View>
   );
@@ -86,7 +84,7 @@ function Switch({ kid }: { kid: KidRecord | undefined }) {
       {kid?.dob ? (
         <Touchable
           {...half('child')}
-          disabled={isOlder(kid)}
+          disabled={hasOutgrownProgram(kid)}
           style={[half('child').style, isPrematureBaby(kid).isPremature && styles.faded]}
         >
           <DefaultText fontScaling={false} title={strings('for_your_child')} style={label('child')} />
