@@ -64,6 +64,8 @@ journey('searches among what it holds when the server does not answer', { accoun
   await app.page.keyboard.press('Enter');
   await app.tab('On-Demand(2)').waitFor();
   assert.equal(await app.tab('On-Demand(2)').getAttribute('aria-selected'), 'true');
+  const isTypedIn = () => app.field('Search').evaluate((field) => field === document.activeElement);
+  await app.until(async () => !(await isTypedIn()), 'the keyboard has gone');
 
   await app.control('fail', { method: 'GET', path: '/classes/browse/keywords', status: 500 });
   await app.write('Search', 'SLEEP');
