@@ -19,7 +19,7 @@ import { screens } from './screens';
 
 const Stack = createStackNavigator();
 const Page = createSinglePage();
-const Tabs = createMaterialTopTabNavigator();
+const Tabs = createMaterialTopTabNavigator(); // the library's own, also in a browser: its bar is used, too
 
 /** The whole catalogue of the drawer, over the baby's own lists, which come back when it is closed in any way. */
 export function NoKidStack() {
