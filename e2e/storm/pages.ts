@@ -33,6 +33,7 @@ export class Pages {
         () => false,
       );
       if (isThere) return;
+      if (await this.visible('button', 'Not really').count()) await this.app.page.keyboard.press('Escape'); // no time to rate it
       await this.visible('button', /^(Back|Close)$/)
         .last()
         .click({ timeout: 1000 })
