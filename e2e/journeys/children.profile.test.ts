@@ -110,8 +110,10 @@ journey(
     await app.press('Child settings');
     await app.write(/First name/, 'Leopold');
     await deleteElsewhere(app, 'parent', 101);
-    await app.advance(31_000);
-    const next = async () => (await app.field(/First name/).inputValue()) !== 'Leopold';
+    const next = async () => {
+      await app.advance(1000); // a long jump lets the refresh run out of time before its answer
+      return (await app.field(/First name/).inputValue()) !== 'Leopold';
+    };
     await app.until(next, 'the next child shows');
   },
 );
