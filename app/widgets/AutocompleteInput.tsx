@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   filling: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   frame: { borderWidth: 1, borderColor: COLORS.borderColor, borderRadius: 4 },
   row: { flexDirection: 'row', alignItems: 'center', backgroundColor: 'white', borderRadius: 4 },
-  field: { flex: 1 },
+  field: { flex: 1, minWidth: 0 },
   shared: { backgroundColor: COLORS.light_blue_background, borderRadius: 3 },
   text: {
     height: 44,

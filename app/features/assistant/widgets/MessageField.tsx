@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
   focused: { borderColor: COLORS.primary },
   field: {
     flex: 1,
+    minWidth: 0,
     minHeight: TOUCH_SIZE,
     maxHeight: 120,
     paddingLeft: 18,

@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
   focused: { borderColor: COLORS.primary },
   field: {
     flex: 1,
+    minWidth: 0, // browsers give it a width of its own
     minHeight: 42,
     paddingHorizontal: 12,
     color: COLORS.inputTextColor,
