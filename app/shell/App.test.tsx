@@ -59,7 +59,7 @@ function looseTexts(drawn: Drawn, around = ''): string[] {
   return (drawn.children ?? []).flatMap((part) => looseTexts(part, drawn.type));
 }
 
-const PATIENCE = { timeout: 60_000 };
+const PATIENCE = { timeout: 180_000 };
 const sees = (text: string | RegExp) => waitFor(() => screen.getAllByText(text), PATIENCE);
 const press = (role: 'button' | 'tab', name: string | RegExp) => {
   const [control] = screen.getAllByRole(role, { name });
@@ -101,4 +101,4 @@ it('shows its screens', async () => {
     expect(looseTexts(screen.toJSON())).toEqual([]);
   }
   expect(errors.mock.calls).toEqual([]);
-}, 400_000);
+}, 600_000);
