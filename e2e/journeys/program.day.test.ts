@@ -22,6 +22,7 @@ async function finish(app: AppInBrowser, activity: string, answer: string) {
 
 /** Says how an activity went in the moment in which the answers appear. */
 async function finishAtOnce(app: AppInBrowser, activity: string, answer: string) {
+  await app.page.getByRole('dialog').waitFor({ state: 'detached' }); // the last one's answers have gone
   await app.page.evaluate(`{
     const watch = new MutationObserver(() => {
       const answer = document.querySelector('[role=dialog] [aria-pressed][aria-label="${answer}"]');
