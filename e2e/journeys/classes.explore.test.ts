@@ -21,7 +21,7 @@ journey('keeps a class that was put on the list offline', { account: 'parent', a
   await app.offline();
   await app.advance(31_000);
   await control().click();
-  await app.page.locator('[aria-pressed=true]', { hasText: 'My List' }).first().waitFor();
+  await app.until(async () => (await control().getAttribute('aria-pressed')) === 'true', 'it is on the list');
   await app.restart();
   await openClasses(app);
   assert.equal(await control().getAttribute('aria-pressed'), 'true');
