@@ -93,6 +93,7 @@ export function EditChild() {
         <DefaultText title={strings('edit_child')} role="heading" style={styles.heading} />
         <PhotoChoice stored={photo} disabled={!editable} />
         <ChildFields
+          key={kid?.id} // a field that is being typed in keeps its text
           form={form}
           prenatal={prenatal}
           onPrenatal={setPrenatal}
