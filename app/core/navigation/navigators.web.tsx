@@ -6,8 +6,6 @@ import type * as BottomTabs from '@react-navigation/bottom-tabs';
 import type * as TopTabs from '@react-navigation/material-top-tabs';
 import {
   createNavigatorFactory,
-  type DefaultNavigatorOptions,
-  type NavigationProp,
   type ParamListBase,
   StackRouter,
   type TabNavigationState,
@@ -19,6 +17,7 @@ import { type ComponentProps, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COVERED } from '../../platform/coveredPage';
 import { AWAY } from './pages';
+import type { NavigatorProps } from './singlePage';
 
 type StackProps = ComponentProps<ReturnType<typeof Stacks.createStackNavigator>['Navigator']>;
 
@@ -44,14 +43,10 @@ function Stack(props: StackProps) {
   );
 }
 
-type TabsProps = DefaultNavigatorOptions<
-  ParamListBase,
-  string | undefined,
-  TabNavigationState<ParamListBase>,
-  object,
-  Record<string, { data?: unknown }>,
-  NavigationProp<ParamListBase>
-> & { tabBar: (props: object) => ReactNode; barAbove?: boolean };
+type TabsProps = NavigatorProps<TabNavigationState<ParamListBase>> & {
+  tabBar: (props: object) => ReactNode;
+  barAbove?: boolean;
+};
 
 /** A page is drawn when it is first opened, and stays. */
 function Tabs({ tabBar, barAbove, ...props }: TabsProps) {

@@ -2,6 +2,7 @@ import {
   createNavigatorFactory,
   type DefaultNavigatorOptions,
   type NavigationProp,
+  type NavigationState,
   type ParamListBase,
   type StackNavigationState,
   StackRouter,
@@ -10,14 +11,17 @@ import {
 import type { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 
-type SinglePageProps = DefaultNavigatorOptions<
+/** What every navigator of our own is given. */
+export type NavigatorProps<State extends NavigationState> = DefaultNavigatorOptions<
   ParamListBase,
   string | undefined,
-  StackNavigationState<ParamListBase>,
+  State,
   object,
   Record<string, { data?: unknown }>,
   NavigationProp<ParamListBase>
 >;
+
+type SinglePageProps = NavigatorProps<StackNavigationState<ParamListBase>>;
 
 function SinglePage(props: SinglePageProps) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
