@@ -9,6 +9,7 @@ import { postUserPoll } from '../features/feed/polls';
 import { saveKidsMilestone } from '../features/milestones/kidsMilestonesActions';
 import { addVitals, deleteVitals } from '../features/milestones/vitalsActions';
 import { saveKidMaterials } from '../features/program/materialsActions';
+import { addInvitation } from '../features/sharing/invitationsActions';
 import { addReminders, deleteReminder } from '../features/sharing/remindersActions';
 import { deleteSharedUser, saveKidInvitation, updateKidInvitationApi } from '../features/sharing/sharedUsersActions';
 
@@ -27,6 +28,7 @@ export const queuedRequests: Record<QueuedName, () => QueuedCreator> = {
   addReminders: () => addReminders,
   deleteReminder: () => deleteReminder,
   addKidInvitationApi: () => saveKidInvitation,
+  addInvitation: () => addInvitation,
   deleteSharedUser: () => deleteSharedUser,
   updateKidInvitationApi: () => updateKidInvitationApi,
   classBookmarkUpdate: () => classBookmarkUpdate,

@@ -12,6 +12,7 @@ export type QueuedName =
   | 'addReminders'
   | 'deleteReminder'
   | 'addKidInvitationApi'
+  | 'addInvitation'
   | 'deleteSharedUser'
   | 'updateKidInvitationApi'
   | 'classBookmarkUpdate'

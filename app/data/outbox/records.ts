@@ -10,6 +10,8 @@ export const keyOf = {
   /** By its id, or, as long as the server has not given it one, by its time. */
   reminder: (kidId: number, idOrTime: number | string | undefined): Key => ['reminder', kidId, idOrTime],
   access: (kidId: number, email: string): Key => ['access', kidId, email],
+  /** Whom a professional has invited as a child's parent. */
+  parent: (kidId: number): Key => ['parent', kidId],
   article: (id: number): Key => ['article', id],
   class: (id: number): Key => ['class', id],
   poll: (id: number): Key => ['poll', id],

@@ -60,6 +60,10 @@ export function _wl_calculateMonths(date: MaybeDate): number {
 /** Whether a child is too old for the daily program, by its real date of birth. */
 export const hasOutgrownProgram = (kid: KidDates | undefined): boolean => _wl_calculateMonths(kid?.dob) > WL_MAX_AGE;
 
+/** Whether the classes take the place of the home feed. A child born early keeps the feed for longer than the program. */
+export const hasClassesAtHome = (kid: KidDates | undefined): boolean =>
+  _wl_calculateAge(kid?.dob, kid?.id, kid) > WL_MAX_AGE;
+
 /**
  * Days since a date: yesterday gives 0, today and tomorrow give -1, later days count down; -1 without a date. Both days
  * are moved back by a month first, which changes the count near month ends.

@@ -22,16 +22,22 @@ export const fetchMissing =
   };
 
 /**
- * Loads the picture of a stored article and keeps it with the article. The empty text when it cannot be had.
+ * Loads the picture of an article or a tip and keeps it with the stored record. The empty text when it cannot be had.
  *
  * @param mdate the date that the picture belongs to, where it is known
  */
-export async function fetchArticleImage(article: { id: number; image_name: string }, mdate = ''): Promise<string> {
-  const picture = await downloadShown(contentPicture(article.image_name), mdate || ANY);
-  // nobody waits for this: the database may be busy with a sync
-  if (picture) Database.updateArticle(article.id, picture, mdate).catch(() => undefined);
+export async function fetchImage(
+  { id, image_name }: { id: number; image_name: string },
+  store: (id: number, base64: string, mdate: string) => Promise<unknown>,
+  mdate = '',
+): Promise<string> {
+  const picture = await downloadShown(contentPicture(image_name), mdate || ANY);
+  if (picture) store(id, picture, mdate).catch(() => undefined); // nobody waits: the database may be busy with a sync
   return picture;
 }
+
+export const fetchArticleImage = (article: { id: number; image_name: string }, mdate?: string) =>
+  fetchImage(article, Database.updateArticle, mdate);
 
 /** The articles with their pictures. One whose picture cannot be had is left out until the next time. */
 export async function withPictures<A extends { id: number; image: string; image_name: string; mdate?: string }>(

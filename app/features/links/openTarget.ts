@@ -3,9 +3,10 @@ import { navigate, type Params } from '../../core/navigation/service';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { isIOS } from '../../platform/device';
+import { hasClassesAtHome } from '../children/ages';
 import { kidSelected } from '../children/kidsActions';
 import { selectedKid } from '../children/selectors';
-import { hasClassesAtHome, openClassesTab } from '../classEnrolment/openClassesTab';
+import { openClassesTab } from '../classEnrolment/openClassesTab';
 import { openArticle } from '../feed/openArticle';
 import {
   navigateDeeplinkToClassDetails,
@@ -45,7 +46,7 @@ const toKidsList =
 
 /** Beside the classes, but where these have taken the place of the home feed. */
 const toArticles = toKidsList((params) => (_, getState) => {
-  if (hasClassesAtHome(getState())) navigate('Articles_Tab', params);
+  if (hasClassesAtHome(selectedKid(getState()))) navigate('Articles_Tab', params);
   else navigate('Learn', { screen: 'Articles', params });
 });
 

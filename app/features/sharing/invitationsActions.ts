@@ -18,20 +18,23 @@ import type { AppThunk, RootState } from '../../core/store/types';
 import { showFailure } from '../../data/failureAlerts';
 import { Http } from '../../data/http';
 import { sendChange } from '../../data/outbox/changes';
+import { queuedRequest } from '../../data/outbox/queuedRequest';
+import { keyOf } from '../../data/outbox/records';
 import { showAlert } from '../../platform/alert';
 import { whenUntouched } from '../../platform/touches';
 import { getKids } from '../children/kidsActions';
 import { hasRoomForKid } from '../children/room';
 import type { InvitationRecord, InvitationsAnswer } from './invitations';
 import { invitationsOf } from './selectors';
-import { showServersState } from './sharedUsersActions';
 
 /** Joining a child's program, or declining. */
 export type InvitationStatus = '1' | '-1';
 
-type InvitationChange =
-  | { status: InvitationStatus; invitation_id: number; kid_id: number }
-  | { email: string; invitation_id: number; kid_id: number };
+interface Decision {
+  status: InvitationStatus;
+  invitation_id: number;
+  kid_id: number;
+}
 
 export const closeInviteModal = () => ({ type: CLOSE_DIALOG }) as const;
 export const blockInvitePopup = (payload: boolean) => ({ type: INVITE_POPUP_BLOCKED, payload }) as const;
@@ -125,51 +128,54 @@ export const updateInvitationStatus =
       return;
     }
     const { id, kid_id } = acceptChild;
-    const answered = { ...acceptChild, status: status === '1' ? 1 : -1 } as const;
-    dispatch(updateInvitation({ status, invitation_id: id, kid_id }, answered));
+    dispatch(updateInvitation({ status, invitation_id: id, kid_id }));
   };
 
-/** Sends the answer to an invitation, or the new address of a parent whom a professional has invited. */
+/** Sends the answer to an invitation. */
 export const updateInvitation =
-  (change: InvitationChange, invitation?: InvitationRecord): AppThunk<Promise<void>> =>
+  (decision: Decision): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isAnswer = 'status' in change;
     const { token } = signedIn(getState());
-    const send = () => Http.put('invitations', change, { token });
-    const reply = await (isAnswer ? dispatch(sendChange('kids', send)) : send());
+    const reply = await dispatch(sendChange('kids', () => Http.put('invitations', decision, { token })));
     const saved = reply.ok && reply.status === 200;
-    const refusedByCode = !reply.ok && 'status' in reply && reply.status < 300;
-
     if (saved) {
-      if (invitation) dispatch(report('wl_sharing_accepted'));
+      dispatch(report('wl_sharing_accepted'));
       dispatch({ type: UPADATE_INVITATION_SUCCESS });
     } else {
       dispatch({ type: UPADATE_INVITATION_FAILED });
-      if (!reply.ok && (isAnswer || refusedByCode)) showFailure(reply);
-    }
-
-    if (!isAnswer) {
-      if (saved) await dispatch(fetchUserInvitations());
-      else if (!refusedByCode && !reply.ok && reply.why !== 'no-network') dispatch(showServersState());
-      return;
+      if (!reply.ok) showFailure(reply);
     }
     dispatch({ type: CLOSE_ACCEPT_CHILD });
-    if (!reply.ok && !refusedByCode) return;
+    const isAnswered = reply.ok || ('status' in reply && reply.status < 300);
+    if (!isAnswered) return;
     if (saved) answersStored += 1;
     await dispatch(getKids()); // the room for the next child depends on it
     if (saved) await dispatch(fetchUserInvitations());
   };
 
-/** Invites a child's parent, for a professional account. */
-export const addInvitation =
-  (invitation: { user_id: number; email: string; kid_id: number }): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const reply = await Http.post('invitations', invitation, { token: signedIn(getState()).token });
-    if (reply.ok && reply.status === 201) {
-      dispatch({ type: ADD_INVITATION_SUCCESS });
-      await dispatch(fetchUserInvitations());
-      return;
-    }
-    dispatch({ type: ADD_INVITATION_FAILED });
-    if (reply.ok || reply.why !== 'no-network') dispatch(showServersState());
-  };
+interface ParentInvitation {
+  user_id: number;
+  email: string;
+  kid_id: number;
+}
+
+/** Invites a child's parent, for a professional account; where somebody is invited already, at the new address. */
+export const addInvitation = queuedRequest({
+  name: 'addInvitation',
+  key: ({ kid_id }: ParentInvitation) => keyOf.parent(kid_id),
+  kid: ({ kid_id }) => kid_id,
+  send: (invitation) => async (_, getState) => {
+    const { user_id, email, kid_id } = invitation;
+    const { token } = signedIn(getState());
+    const sent = await Http.get<InvitationsAnswer>(`users/${user_id}/invitations`, {}, { token });
+    const [first] = (sent.ok && sent.data.data?.[kid_id]) || [];
+    if (!sent.ok || first?.email === email) return sent; // an earlier try has arrived
+    if (first) return Http.put('invitations', { invitation_id: first.id, email, kid_id }, { token });
+    return Http.post('invitations', invitation, { token });
+  },
+  settle: (reply) => (dispatch) => {
+    dispatch({ type: reply.ok ? ADD_INVITATION_SUCCESS : ADD_INVITATION_FAILED });
+    if (reply.ok) dispatch(fetchUserInvitations());
+  },
+  lost: ({ email }) => strings('not_saved_access', { name: email }),
+});

@@ -12,6 +12,15 @@ const NO_REMINDERS: ReminderRecord[] = [];
 export const invitationsOf = ({ invitations }: RootState, kidId: number | undefined): InvitationRecord[] =>
   (invitations.invitations || undefined)?.data?.[kidId ?? 0] ?? NO_INVITATIONS;
 
+/** The address at which a professional has invited a child's parent, also while that invitation waits to be sent. */
+export function parentAddressOf(state: RootState, kidId: number | undefined): string {
+  const waiting = state.network.actionQueue.find(
+    ({ function: name, kid }) => name === 'addInvitation' && kid === kidId,
+  );
+  const [invited] = (waiting?.args as { email: string }[] | undefined) ?? invitationsOf(state, kidId);
+  return invited?.email ?? '';
+}
+
 /** Everybody with access to a child or an invitation for it, the user included. */
 export const sharedUsersOf = ({ sharedUsers }: RootState, kidId: number | undefined): SharedUserRecord[] =>
   sharedUsers._wl_shared_users[kidId ?? 0] ?? NOBODY;

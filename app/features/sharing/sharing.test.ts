@@ -130,3 +130,34 @@ it('shows who still has access when the server refuses a removal', async () => {
   await until(() => shared()?.length === before?.length);
   expect(app.asked).toHaveLength(1);
 });
+
+it('brings a professional’s invitation to the parent once, though the connection fails after it has arrived', async () => {
+  const app = await openApp('pro');
+  const { selectedKid } = require('../children/selectors') as typeof import('../children/selectors');
+  const { parentAddressOf, invitationsOf } = require('./selectors') as typeof import('./selectors');
+  const kid_id = selectedKid(app.getState())?.id ?? 0;
+  const { signedIn } = require('../../core/store/session') as typeof import('../../core/store/session');
+  const user_id = signedIn(app.getState()).userId;
+  const invite = (email: string) => app.dispatch(app.addInvitation({ user_id, email, kid_id }));
+  const addresses = () => invitationsOf(app.getState(), kid_id).map(({ email }) => email);
+
+  app.dispatch(app.connectionChanged(false));
+  invite('mam@example.test');
+  invite('mama@example.test');
+  expect(parentAddressOf(app.getState(), kid_id)).toBe('mama@example.test');
+  await sandbox.control('fail', { method: 'GET', path: '/users/*/invitations', status: 503 });
+  app.dispatch(app.connectionChanged(true));
+  await until(() => addresses().length > 0);
+  expect(addresses()).toEqual(['mama@example.test']);
+
+  invite('papa@example.test');
+  await until(() => addresses()[0] === 'papa@example.test');
+  expect(addresses()).toHaveLength(1);
+  expect(app.asked).toHaveLength(0);
+
+  await sandbox.control('fail', { method: 'PUT', path: '/invitations', status: 400 });
+  invite('nobody@example.test');
+  await until(() => app.asked.length === 1);
+  expect(app.asked[0]?.[1]).toContain('nobody@example.test');
+  await until(() => parentAddressOf(app.getState(), kid_id) === 'papa@example.test');
+});

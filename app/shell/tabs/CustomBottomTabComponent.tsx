@@ -4,13 +4,13 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../../config/colours';
-import { DATE_FORMAT, WL_MAX_AGE } from '../../config/constants';
+import { DATE_FORMAT } from '../../config/constants';
 import { eventsMixpanel, sendToAll } from '../../core/analytics/events';
 import { useToday } from '../../core/clock';
 import { formatDate } from '../../core/helpers/dates';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { getsetPageEventDataForNavigationjs } from '../../core/store/sessionFlags';
-import { _wl_calculateAge, hasOutgrownProgram } from '../../features/children/ages';
+import { hasClassesAtHome, hasOutgrownProgram } from '../../features/children/ages';
 import { updateFullCatalog } from '../../features/children/kidsActions';
 import { selectedKid } from '../../features/children/selectors';
 import { appVersion } from '../../platform/device';
@@ -50,7 +50,7 @@ export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProp
   // The tapped tab is marked at once; its screen may take a while to draw.
   const [chosen, setChosen] = useState<TabName>();
 
-  const isOlder = Boolean(kid && record && _wl_calculateAge(kid.dob, kid.id, kid) > WL_MAX_AGE);
+  const isOlder = hasClassesAtHome(kid);
   const current = state.routes[state.index]?.name ?? '';
 
   const openMyChild = () => {

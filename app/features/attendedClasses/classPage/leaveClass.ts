@@ -1,6 +1,8 @@
 import type { AppThunk } from '../../../core/store/types';
 import { isIOS } from '../../../platform/device';
-import { hasClassesAtHome, openClassesTab } from '../../classEnrolment/openClassesTab';
+import { hasClassesAtHome } from '../../children/ages';
+import { selectedKid } from '../../children/selectors';
+import { openClassesTab } from '../../classEnrolment/openClassesTab';
 import type { ClassPageParams } from '../records';
 
 type Origin = Omit<ClassPageParams, 'class' | 'scheduleSessions' | 'myClassObj'>;
@@ -15,7 +17,7 @@ function goesBack({ parent, isFeed, isExploreEnrolledClasses, isFromDetail }: Or
 export const leaveClass =
   (origin: Origin, goBack: () => void): AppThunk =>
   (dispatch, getState) => {
-    const isBelow = hasClassesAtHome(getState()) ? origin.isExploreEnrolledClasses : goesBack(origin);
+    const isBelow = hasClassesAtHome(selectedKid(getState())) ? origin.isExploreEnrolledClasses : goesBack(origin);
     if (isBelow) goBack();
     else dispatch(openClassesTab('MyClasses'));
   };

@@ -7,7 +7,7 @@ import { reportPage } from '../../../core/analytics/report';
 import { resetAndNavigate } from '../../../core/navigation/service';
 import { clearForm } from '../../../core/store/form';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { sessionOf } from '../../../core/store/session';
+import { sessionOf, signedIn } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
 import { isTablet } from '../../../platform/device';
@@ -15,8 +15,8 @@ import { Button, Container, DefaultText, Loader } from '../../../widgets';
 import { FormScroll } from '../../../widgets/FormScroll';
 import { endConversation } from '../../assistant/conversation';
 import { generateKidsCategory } from '../../program/generateActivityCategory';
-import { addInvitation, fetchUserInvitations, updateInvitation } from '../../sharing/invitationsActions';
-import { invitationsOf } from '../../sharing/selectors';
+import { addInvitation } from '../../sharing/invitationsActions';
+import { invitationsOf, parentAddressOf } from '../../sharing/selectors';
 import { clearImageSource, clearState, deleteKid, editChild } from '../addChildActions';
 import { isPrematureBaby } from '../ages';
 import { CHILD_FORM, writtenDay } from '../childForm';
@@ -38,6 +38,7 @@ export function EditChild() {
   const language = useAppSelector((state) => state.language.language);
   const professional = useAppSelector((state) => Boolean(state.user.user.pro));
   const invitations = useAppSelector((state) => invitationsOf(state, kid?.id));
+  const parentAddress = useAppSelector((state) => parentAddressOf(state, kid?.id));
   const { editingChild, deletingChild } = useAppSelector((state) => state.addChild);
   const [prenatal, setPrenatal] = useState(isExpected(kid));
   const photo = useKidPhoto(kid, token);
@@ -51,7 +52,7 @@ export function EditChild() {
       dateOfBirth: writtenDay(kid?.dob, language),
       originalDueDate: duedate,
       expectedDueDate: duedate,
-      parents_email: invitations[0]?.email ?? '',
+      parents_email: parentAddress,
     },
   });
   const { forgetAttempt } = form;
@@ -112,14 +113,10 @@ export function EditChild() {
 
 /** A professional's child gets its parent by an invitation. */
 const inviteParent =
-  (kid: KidRecord, email: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (!getState().invitations.invitations) await dispatch(fetchUserInvitations()); // or one goes out twice
-    const { user } = getState();
-    const [first] = invitationsOf(getState(), kid.id);
-    if (email === '' || first?.email === email) return;
-    if (first) dispatch(updateInvitation({ invitation_id: first.id, email, kid_id: kid.id }));
-    else if (user.user.id !== undefined) dispatch(addInvitation({ user_id: user.user.id, email, kid_id: kid.id }));
+  (kid: KidRecord, email: string): AppThunk =>
+  (dispatch, getState) => {
+    if (email === '' || email === parentAddressOf(getState(), kid.id)) return;
+    dispatch(addInvitation({ user_id: signedIn(getState()).userId, email, kid_id: kid.id }));
   };
 
 /** What was entered for one child is never saved for another, which a link or another device may select meanwhile. */

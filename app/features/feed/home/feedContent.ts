@@ -3,10 +3,9 @@ import { Database } from '../../../data/database';
 import type { ArticleRow } from '../../../data/database/articles';
 import type { ArticleRecord, TipRecord } from '../../../data/database/records';
 import type { TipRow } from '../../../data/database/tips';
-import { ANY, contentPicture, downloadShown } from '../../../data/download';
 import { joinedEntries } from '../../classCatalogue/explore';
 import type { JoinedClass } from '../../classCatalogue/records';
-import { fetchMissing } from '../missingContent';
+import { fetchImage, fetchMissing } from '../missingContent';
 import { FEATURED, type FeedItemRecord } from './feedRecords';
 
 /**
@@ -30,17 +29,16 @@ interface Pictured {
 }
 
 type Wanted = Pick<FeedItemRecord, 'id' | 'type' | 'mdate'>;
-type StorePicture = (id: number, base64: string, mdate: string) => Promise<unknown>;
+type StorePicture = Parameters<typeof fetchImage>[1];
 
 const isPictured = ({ image, mdate }: Pictured, wanted: Wanted['mdate']) =>
   image !== '' && (wanted === undefined || mdate === wanted);
 
 /** Brings a record's picture up to date. Where that fails, an older picture is better than none. */
 async function pictured<R extends Pictured>(record: R, mdate: Wanted['mdate'], store: StorePicture) {
-  const image = await downloadShown(contentPicture(record.image_name), mdate || record.mdate || ANY);
-  if (!image) return record.image ? record : undefined;
-  store(record.id, image, mdate || '').catch(() => undefined); // nobody waits: the database may be busy with a sync
-  return { ...record, image };
+  const image = await fetchImage(record, store, mdate || record.mdate);
+  if (image) return { ...record, image };
+  return record.image ? record : undefined;
 }
 
 /** Fetched in this run, by language and kind: a page is put together again while a first sync fills the database. */

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { ImageBackground, ScrollView, StyleSheet } from 'react-native';
-import { COLORS, WL_MAX_AGE } from '../../../config/constants';
+import { COLORS } from '../../../config/constants';
 import { commonProperties, eventsMixpanel } from '../../../core/analytics/events';
 import { useToday } from '../../../core/clock';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -20,7 +20,7 @@ import { getUserType } from '../../accounts/account';
 import { useVideoPreview } from '../../activities/useVideoPreview';
 import { ClassReviewPopup } from '../../attendedClasses/reviews/ClassReviewPopup';
 import { clearImageSource } from '../../children/addChildActions';
-import { _wl_calculateAge } from '../../children/ages';
+import { hasClassesAtHome } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import { OlderkidComponent } from '../../classCatalogue/widgets/OlderkidComponent';
 import { useStoredTarget } from '../../links/homeFeed';
@@ -96,7 +96,7 @@ export function MyFeed() {
   );
   const openFromTip = useCallback((activity: ExerciseRecord) => sheet.open(activity, FROM_TIP), [sheet.open]);
 
-  if (kid && _wl_calculateAge(kid.dob, kid.id, kid) > WL_MAX_AGE) return <OlderkidComponent />;
+  if (hasClassesAtHome(kid)) return <OlderkidComponent />;
   return (
     <ImageBackground
       source={require('../../../../src/assets/images/v4/bg-new.png')}

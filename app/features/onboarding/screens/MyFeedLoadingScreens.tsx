@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { COLORS, FONTS, FONTSIZE, WL_MAX_AGE } from '../../../config/constants';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings, type TextKey } from '../../../config/strings';
 import { ADD_USER } from '../../../core/actionTypes';
 import { report } from '../../../core/analytics/report';
@@ -17,7 +17,7 @@ import { updateAttributionIos, validateClassAttribute } from '../../accounts/att
 import { acceptTerms } from '../../accounts/terms';
 import { addChild } from '../../children/addChildActions';
 import { readWaitingKid } from '../../children/addChildKeys';
-import { _wl_calculateAge } from '../../children/ages';
+import { hasClassesAtHome } from '../../children/ages';
 import { getKids } from '../../children/kidsActions';
 import { getKidsPrograms } from '../../children/programActions';
 import type { KidRecord } from '../../children/records';
@@ -103,13 +103,10 @@ const loadFirstFeed =
 /** What the daily program is for, and the event that goes with it. */
 const loadingText =
   (kid: KidRecord | undefined, count: number): AppThunk<string> =>
-  (dispatch, getState) => {
-    const state = getState();
-    const known = kid && state.kids._wl_kids[kid.id];
-    const isOlder = Boolean(known) && _wl_calculateAge(kid?.dob, kid?.id, kid) > WL_MAX_AGE;
+  (dispatch) => {
     dispatch(report(count === 2 ? 'wl_loading_show_2b' : 'wl_loading_show_2a'));
     const key: TextKey = count === 2 ? 'loading_screen2_option_b' : 'loading_screen2_option_a';
-    return strings(isOlder ? 'loading_screen2_option_a_older_kid' : key);
+    return strings(hasClassesAtHome(kid) ? 'loading_screen2_option_a_older_kid' : key);
   };
 
 const styles = StyleSheet.create({

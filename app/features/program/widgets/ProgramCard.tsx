@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WL_MAX_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
 import { isTablet } from '../../../platform/device';
 import { BodyText, Card, Line, TitleText } from '../../../widgets';
 import HintCallout from '../../../widgets/HintCallout';
 import { Touchable } from '../../../widgets/Touchable';
-import { _wl_calculateAge } from '../../children/ages';
+import { hasClassesAtHome } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 
 interface ProgramCardProps {
@@ -40,16 +39,15 @@ export function ProgramCard({ title, subtitle, side, minimized = false, onPressT
 }
 
 function Callout() {
-  const { isVisiblePopover, isFeedExpanded, _wl_kids } = useAppSelector((state) => state.kids);
+  const { isVisiblePopover, isFeedExpanded } = useAppSelector((state) => state.kids);
   const kid = useAppSelector(selectedKid);
   if (!isVisiblePopover) return null;
-  const isOlder = kid && _wl_kids[kid.id] && _wl_calculateAge(kid.dob, kid.id, kid) > WL_MAX_AGE;
   return (
     <View style={isFeedExpanded ? styles.beside : styles.below} pointerEvents="none">
       <HintCallout
         width={isFeedExpanded ? 220 : 180}
         arrowDirection={isFeedExpanded ? 'left' : 'up'}
-        calloutText={strings(isOlder ? 'callout_text_older_kid' : 'callout_text')}
+        calloutText={strings(hasClassesAtHome(kid) ? 'callout_text_older_kid' : 'callout_text')}
       />
     </View>
   );
