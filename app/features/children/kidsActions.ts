@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { DATE_FORMAT, WL_MAX_AGE, WL_MIN_AGE } from '../../config/constants';
+import { DATE_FORMAT } from '../../config/constants';
 import { relationshipArray } from '../../config/relationships';
 import * as types from '../../core/actionTypes';
 import { dayjs, formatDate, today } from '../../core/helpers/dates';
@@ -12,8 +12,8 @@ import { changedSince, hasChanged, now, waitingSince } from '../../data/outbox/c
 import { endConversation } from '../assistant/conversation';
 import { refreshCatalogue } from '../classCatalogue/browse';
 import { kidUpdatedDateTime } from '../classCatalogue/learnActions';
-import { generateActivityCategory } from '../program/generateActivityCategory';
-import { getKidMonths, hasOutgrownProgram, isDueLater, youngestFirst } from './ages';
+import { generateKidsCategory } from '../program/generateActivityCategory';
+import { hasOutgrownProgram, isDueLater, youngestFirst } from './ages';
 import { NO_KID } from './kids';
 import { readKidsAnswer, storedKidsData } from './kidsAnswer';
 import { tidyPhotos } from './photos';
@@ -63,11 +63,8 @@ export const getKid =
 const showActivitiesFor =
   (kid: KidRecord): AppThunk =>
   (dispatch, getState) => {
-    const allAges = isDueLater(getState().kids._wl_kids[kid.id]) || hasOutgrownProgram(kid);
-    const window = allAges ? { startMonth: WL_MIN_AGE, endMonth: WL_MAX_AGE } : getKidMonths(kid);
-    if (!window) return;
-    dispatch(updateFullCatalog(allAges));
-    dispatch(generateActivityCategory(window.startMonth, window.endMonth));
+    dispatch(updateFullCatalog(isDueLater(getState().kids._wl_kids[kid.id]) || hasOutgrownProgram(kid)));
+    dispatch(generateKidsCategory());
   };
 
 /** Switches to another child, with all that depends on it. */

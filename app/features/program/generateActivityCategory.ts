@@ -4,7 +4,7 @@ import { _wl_places } from '../../config/catalogue/places';
 import { WL_MAX_AGE, WL_MIN_AGE } from '../../config/constants';
 import { GET_CATEGORIES, GET_PLACES, GET_WL_MILESTONES } from '../../core/actionTypes';
 import type { AppThunk, RootState } from '../../core/store/types';
-import { getKidMonths, hasOutgrownProgram } from '../children/ages';
+import { type AgeWindow, getKidMonths, hasOutgrownProgram, isDueLater } from '../children/ages';
 import { selectedKid } from '../children/selectors';
 import { activitiesBetween } from './catalogueIndex';
 import { NO_ENTRY } from './exercises';
@@ -65,13 +65,18 @@ export const generateActivityCategory =
     dispatch(getMilestones(firstMonth, lastMonth));
   };
 
-/** Builds the lists for the selected child; for all ages without one, or once it has outgrown the program. */
-export const generateKidsCategory = (): AppThunk => (dispatch, getState) => {
-  const kid = selectedKid(getState());
+const ALL_AGES: AgeWindow = { startMonth: WL_MIN_AGE, endMonth: WL_MAX_AGE };
+
+/** The months that suit the selected child; all of them for one that has outgrown the program or is due much later. */
+export function monthsOfKid(state: RootState): AgeWindow {
+  const kid = selectedKid(state);
   const window = getKidMonths(kid);
-  if (!kid || !window || hasOutgrownProgram(kid)) {
-    dispatch(generateActivityCategory(WL_MIN_AGE, WL_MAX_AGE, 'FULL_CATELOG'));
-  } else {
-    dispatch(generateActivityCategory(window.startMonth, window.endMonth));
-  }
+  if (!kid || !window || hasOutgrownProgram(kid) || isDueLater(state.kids._wl_kids[kid.id] ?? kid)) return ALL_AGES;
+  return window;
+}
+
+/** Builds the lists for the selected child, or for all ages while the whole catalogue is chosen. */
+export const generateKidsCategory = (): AppThunk => (dispatch, getState) => {
+  const { startMonth, endMonth } = getState().kids.isFullCatalog ? ALL_AGES : monthsOfKid(getState());
+  dispatch(generateActivityCategory(startMonth, endMonth));
 };

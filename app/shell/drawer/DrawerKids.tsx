@@ -7,8 +7,8 @@ import { getKid } from '../../features/children/kidsActions';
 import type { KidRecord } from '../../features/children/records';
 import { selectedKid } from '../../features/children/selectors';
 import { KidAvatar } from '../../features/children/widgets/KidAvatar';
+import { generateKidsCategory } from '../../features/program/generateActivityCategory';
 import { Touchable } from '../../widgets/Touchable';
-import { showCatalogueOf } from '../childCatalogue';
 
 const COLUMNS = 5;
 
@@ -22,7 +22,7 @@ export function DrawerKids({ onChosen }: { onChosen: () => void }) {
   const choose = (kid: KidRecord) => {
     onChosen();
     dispatch(getKid(kid));
-    dispatch(showCatalogueOf(kid));
+    dispatch(generateKidsCategory());
     navigate('My Feed');
   };
 

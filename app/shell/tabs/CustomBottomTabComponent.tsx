@@ -10,12 +10,12 @@ import { useToday } from '../../core/clock';
 import { formatDate } from '../../core/helpers/dates';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { getsetPageEventDataForNavigationjs } from '../../core/store/sessionFlags';
-import { hasClassesAtHome, hasOutgrownProgram } from '../../features/children/ages';
-import { updateFullCatalog } from '../../features/children/kidsActions';
+import { hasClassesAtHome } from '../../features/children/ages';
 import { selectedKid } from '../../features/children/selectors';
 import { appVersion } from '../../platform/device';
 import { Line } from '../../widgets';
 import { useIsLifted } from '../../widgets/layers/AboveKeyboard';
+import { beginCatalogue } from '../childCatalogue';
 import { AssistantButton } from './AssistantButton';
 import { myChildRoute, showsMyChild } from './myChildRoute';
 import { TabItem } from './TabItem';
@@ -66,7 +66,7 @@ export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProp
     },
     activities() {
       menuTabAnalytics('wl_menu_activities');
-      dispatch(updateFullCatalog(!kid || hasOutgrownProgram(kid)));
+      dispatch(beginCatalogue());
       navigation.navigate('Activities_Tab');
       sendPageEvent('wl_page_kids_activities');
     },
