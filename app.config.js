@@ -1,4 +1,4 @@
-const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
 
 const CAMERA_STORAGE = 'android.permission.WRITE_EXTERNAL_STORAGE';
 
@@ -15,6 +15,28 @@ const withOwnManifest = (config) =>
     return own;
   });
 
+/**
+ * When the system has ended the app and later makes its window anew, it hands over the link or message that the app was
+ * opened with days ago. A new one comes after it, mostly before any JavaScript runs to hear of it.
+ */
+const FOLLOWED_ONCE = `
+    if (savedInstanceState != null) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
+    super.onCreate(null)
+  }
+
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+
+const withLinksFollowedOnce = (config) =>
+  withMainActivity(config, ({ modResults, ...own }) => {
+    const contents = modResults.contents.replace(/\n *super\.onCreate\(null\)\n *}\n/, FOLLOWED_ONCE);
+    if (contents === modResults.contents) throw new Error('MainActivity begins in another way than expected.');
+    return { ...own, modResults: { ...modResults, contents } };
+  });
+
 /** What `app.json` cannot say: what is a setting of the build, and how Android treats the app's window. */
 module.exports = ({ config }) => {
   const hosts = [
@@ -23,7 +45,7 @@ module.exports = ({ config }) => {
   ];
   return {
     ...config,
-    plugins: [...config.plugins, withOwnManifest],
+    plugins: [...config.plugins, withOwnManifest, withLinksFollowedOnce],
     extra: { buildNumber: config.ios.buildNumber }, // the browser's build leaves out what is meant for phones
     ios: { ...config.ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
     android: {

@@ -1,10 +1,13 @@
-import { BackHandler } from 'react-native';
+import { BackHandler, type ViewProps } from 'react-native';
 
 /** Calls back when the phone's back button is pressed. Who listens last is asked first; true uses the press up. */
 export function onBackAction(listener: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();
 }
+
+/** Only an iPhone has a swipe instead of the button. */
+export const backSwipe: ViewProps = {};
 
 // Only a browser has to be told what its "back" means.
 export const screensToGoBack = (_count: number) => undefined;

@@ -16,6 +16,8 @@ export function onBackAction(listener: () => boolean): () => void {
   };
 }
 
+export const backSwipe = {}; // browsers and Android tell a swipe as they do a button
+
 const entriesOf = (state: unknown): number => (state as { entries?: number } | null)?.entries ?? 0;
 
 /** How many entries of the page's history belong to the app: one for each step back. They outlive a reload. */

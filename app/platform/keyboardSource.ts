@@ -1,5 +1,6 @@
-import { LayoutAnimation } from 'react-native';
+import { Keyboard, LayoutAnimation } from 'react-native';
 import { type KeyboardEventData, KeyboardEvents, KeyboardProvider } from 'react-native-keyboard-controller';
+import { isIOS, windowSize } from './device';
 import type { KeyboardState } from './keyboard.types';
 
 /** Stands around the whole app: without it there is no news of the keyboard. */
@@ -7,10 +8,22 @@ export const KeyboardSource = KeyboardProvider;
 
 /** Tells when the keyboard begins to come, to go or to change its height. What is then laid out anew moves with it. */
 export function watchKeyboard(set: (keyboard: KeyboardState) => void) {
+  let shown = 0;
+  const tell = (height: number, isPad = false) => {
+    shown = height;
+    set({ height, isPad: height > 0 && isPad });
+  };
   const follow = ({ height, type, duration }: KeyboardEventData) => {
     if (duration > 0) LayoutAnimation.configureNext({ duration, update: { type: 'easeInEaseOut' } });
-    set({ height, isPad: height > 0 && /-pad$/.test(type) });
+    tell(height, /-pad$/.test(type));
   };
   KeyboardEvents.addListener('keyboardWillShow', follow);
   KeyboardEvents.addListener('keyboardWillHide', (event) => follow({ ...event, height: 0 }));
+  if (isIOS) return;
+  // Android announces neither a keyboard that goes while another app is in front, nor, on old phones, any after some
+  // changes of the page: then it is only known where it has come to rest.
+  Keyboard.addListener('keyboardDidShow', ({ endCoordinates: { height, screenY } }) => {
+    if (shown === 0) tell(Math.max(height, windowSize().height - screenY)); // the first lacks the bar below the keys
+  });
+  Keyboard.addListener('keyboardDidHide', () => tell(0));
 }

@@ -12,6 +12,9 @@ const isOfKind = (address: string, kinds: readonly LinkKind[]) => {
 
 export const isWebPage = (address: string): boolean => isOfKind(address.trim(), PAGES);
 
+/** The system's page on which the user can change what this app may do. */
+export const openSettings = () => Linking.openSettings().catch(() => undefined);
+
 /**
  * Opens an address that may come from outside. Only web pages open, unless the caller also expects another kind:
  * a script or another app's address does nothing. Tells whether something opened.

@@ -1,6 +1,13 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import {
+  getCameraPermissionsAsync,
+  getPendingResultAsync,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
 import { whenLayersRest } from './layersAtRest';
+import { newestPickedFile } from './pickedFiles';
 
 /** A photo that the user has chosen. */
 export interface Photo {
@@ -34,14 +41,44 @@ async function squared({ uri, width, height }: { uri: string; width: number; hei
   return { uri: `data:image/jpeg;base64,${base64}`, width: size.width, height: size.height, mime: 'image/jpeg' };
 }
 
-/** Lets the user take or choose a photo. @returns undefined when none was chosen or none can be had */
-export async function pickPhoto(from: 'camera' | 'gallery'): Promise<Photo | undefined> {
+/** "barred": the system keeps the app from the camera and no longer asks; only its settings can change that. */
+export type Picked = Photo | 'none' | 'barred' | 'failed';
+
+async function cameraLeave(): Promise<'granted' | 'none' | 'barred'> {
+  const { canAskAgain } = await getCameraPermissionsAsync();
+  if ((await requestCameraPermissionsAsync()).granted) return 'granted';
+  return canAskAgain ? 'none' : 'barred'; // who has just refused knows
+}
+
+/** Lets the user take or choose a photo. */
+export async function pickPhoto(from: 'camera' | 'gallery'): Promise<Picked> {
   try {
     await whenLayersRest();
-    if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) return undefined;
+    const leave = from === 'camera' ? await cameraLeave() : 'granted';
+    if (leave !== 'granted') return leave;
     const launch = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
     const { assets } = await launch({ mediaTypes: ['images'], allowsEditing: true, aspect: [1, 1], quality: 1 });
-    return assets?.[0] && (await squared(assets[0]));
+    return assets?.[0] ? await squared(assets[0]) : 'none';
+  } catch {
+    return 'failed';
+  }
+}
+
+/**
+ * What was taken or chosen while Android had ended the app to make room for camera or gallery. The system tells only
+ * sometimes, but the camera's file is there.
+ *
+ * @param since when it was opened
+ */
+export async function photoLeftBehind(since: number): Promise<Photo | undefined> {
+  try {
+    const pending = await getPendingResultAsync();
+    const told = pending && 'assets' in pending ? pending.assets?.[0] : undefined;
+    if (told) return await squared(told);
+    const uri = newestPickedFile(since);
+    if (!uri) return undefined;
+    const { width, height } = await ImageManipulator.manipulate(uri).renderAsync();
+    return await squared({ uri, width, height });
   } catch {
     return undefined;
   }

@@ -1,4 +1,5 @@
 import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-navigation/drawer';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Easing } from 'react-native';
 import { createStackNavigator } from '../core/navigation/navigators';
@@ -27,6 +28,8 @@ const BottomToTopAnimation: StackNavigationOptions = {
   }),
 };
 
+const HOME = 'HomeStack';
+
 const Drawer = createDrawerNavigator();
 const Stack = createStackNavigator();
 const Page = createSinglePage();
@@ -43,7 +46,12 @@ export function DrawerStack() {
         overlayColor: 'transparent',
       }}
     >
-      <Drawer.Screen name="DrawerStackNavigation" component={DrawerStackNavigation} />
+      <Drawer.Screen
+        name="DrawerStackNavigation"
+        component={DrawerStackNavigation}
+        // on a page above the tabs a swipe from the edge leads back
+        options={({ route }) => ({ swipeEnabled: (getFocusedRouteNameFromRoute(route) ?? HOME) === HOME })}
+      />
     </Drawer.Navigator>
   );
 }
@@ -55,8 +63,8 @@ function DrawerContent(props: DrawerContentComponentProps) {
 /** The tabs, and the detail screens of all features on top of them. */
 function DrawerStackNavigation() {
   return (
-    <Stack.Navigator initialRouteName="HomeStack" screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="HomeStack" component={HomeStack} />
+    <Stack.Navigator initialRouteName={HOME} screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={HOME} component={HomeStack} />
       <Stack.Screen name="AccountManagement" getComponent={screens.AccountManagement} />
       <Stack.Screen name="ArticleDetailsStack" component={ArticleDetailsStack} />
       <Stack.Screen name="AppTutorial" getComponent={screens.AppTutorial} options={BottomToTopAnimation} />

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useAppDispatch } from '../core/store/hooks';
+import { returnToForm } from '../features/children/leftForm';
 import { createNotificationListeners } from '../features/links/pushMessages';
 import { startRouter } from '../features/links/router';
 import { afterFirstScreen } from '../platform/firstScreen';
@@ -21,7 +22,7 @@ export function Splash({ onEnd }: SplashProps) {
     const isFirst = !isStarted;
     isStarted = true;
     if (isFirst) dispatch(startUp());
-    const firstScreen = dispatch(startRouter());
+    const firstScreen = dispatch(startRouter()).finally(() => dispatch(returnToForm()));
     firstScreen.finally(onEnd);
     if (!isFirst) return;
     dispatch(createNotificationListeners(firstScreen));

@@ -3,6 +3,7 @@ import {
   Animated,
   type NativeSyntheticEvent,
   PanResponder,
+  type PanResponderGestureState,
   type StyleProp,
   StyleSheet,
   View,
@@ -115,6 +116,12 @@ function usePosition(count: number, options: PositionOptions, onSwipe: () => voi
     position.setValue(index);
   }, [index, count]);
 
+  const letGo = (_: unknown, { dx, vx }: PanResponderGestureState) => {
+    const { itemWidth, loop, count: cards, onSettle } = latest.current;
+    const flung = Math.round(at.current - (dx + vx * 160) / itemWidth);
+    const target = loop ? flung : Math.min(Math.max(flung, 0), cards - 1);
+    glide(target, () => onSettle(settledCard(target, cards)));
+  };
   const { panHandlers } = useRef(
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
@@ -124,12 +131,8 @@ function usePosition(count: number, options: PositionOptions, onSwipe: () => voi
         position.stopAnimation();
       },
       onPanResponderMove: (_, { dx }) => position.setValue(at.current - dx / latest.current.itemWidth),
-      onPanResponderRelease: (_, { dx, vx }) => {
-        const { itemWidth, loop, count: cards, onSettle } = latest.current;
-        const flung = Math.round(at.current - (dx + vx * 160) / itemWidth);
-        const target = loop ? flung : Math.min(Math.max(flung, 0), cards - 1);
-        glide(target, () => onSettle(settledCard(target, cards)));
-      },
+      onPanResponderRelease: letGo,
+      onPanResponderTerminate: letGo, // a phone's list has begun to scroll under the same finger
     }),
   ).current;
 

@@ -13,7 +13,7 @@ export function NextPage({ children }: { children: ReactNode }) {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <View style={styles.page} pointerEvents={takesTaps ? 'auto' : 'none'}>
+    <View collapsable={false} style={styles.page} pointerEvents={takesTaps ? 'auto' : 'none'}>
       {children}
     </View>
   );

@@ -5,11 +5,17 @@ import { isWeb } from '../../platform/device';
 
 export const AWAY = { 'aria-hidden': true, inert: true };
 
+/**
+ * The same for what is away only at times. React Native draws no view for a box that only lays out: without the first
+ * property all that is in it would leave the window and come back at each change, which ends typing and stops films.
+ */
+export const awayWhile = (isAway: boolean) => ({ collapsable: false, ...(isAway && AWAY) });
+
 /** Neighbours of the page in view are neither read out nor reached by the keyboard. */
 function Page({ children }: { children: ReactElement }) {
   const inView = useIsFocused();
   return (
-    <View style={styles.fill} {...(!inView && AWAY)}>
+    <View style={styles.fill} {...awayWhile(!inView)}>
       {children}
     </View>
   );

@@ -14,7 +14,8 @@ export type Params = Record<string, unknown>;
  */
 export const navigationRef = createNavigationContainerRef<Record<string, Params | undefined>>();
 
-type Opened = { routes: { name: string }[] };
+export type OpenPage = { name: string; params?: object };
+type Opened = { index?: number; routes: OpenPage[] };
 
 let beginning: Opened | undefined;
 
@@ -66,6 +67,13 @@ export const routeInFront = () => (navigationRef.isReady() ? navigationRef.getCu
 
 /** Replaces all that is open by one root route. */
 export const resetAndNavigate = (name: string, params?: Params) => reset(nested([name], params));
+
+/** The root routes that lie on top of each other, the lowest first. What is open inside them is not told. */
+export const openPages = (): OpenPage[] =>
+  navigationRef.getRootState()?.routes.map(({ name, params }) => ({ name, params })) ?? [];
+
+/** Replaces all that is open by these root routes. */
+export const showPages = (routes: OpenPage[]) => reset({ index: routes.length - 1, routes });
 
 /** A route inside others, from the outside in, as the state of a navigator. */
 function nested([name, ...inner]: string[], params?: Params): Opened {

@@ -1,23 +1,36 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { onBackAction } from '../../platform/backAction';
 
+/** An iPhone's screens follow a swipe from the edge and are gone, also those around this one. */
+function allowSwipeAway(screen: NavigationProp<ParamListBase>, gestureEnabled: boolean | undefined) {
+  for (let around: typeof screen | undefined = screen; around; around = around.getParent())
+    around.setOptions({ gestureEnabled });
+}
+
 /**
- * Within a screen of several steps the phone's back button goes one step back; leaving would lose what was entered.
+ * Within a screen of several steps the phone's back button, or an iPhone's swipe from the edge, goes one step back;
+ * leaving would lose what was entered.
  *
  * @param back nothing on the first step: then the screen is left
  */
 export function useBackStep(back: (() => void) | undefined) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const latest = useRef(back);
   latest.current = back;
   const hasStep = back !== undefined;
   useFocusEffect(
     useCallback(() => {
       if (!hasStep) return undefined;
-      return onBackAction(() => {
+      allowSwipeAway(navigation, false);
+      const stop = onBackAction(() => {
         latest.current?.();
         return true;
       });
-    }, [hasStep]),
+      return () => {
+        allowSwipeAway(navigation, undefined);
+        stop();
+      };
+    }, [hasStep, navigation]),
   );
 }

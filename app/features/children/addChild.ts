@@ -4,6 +4,7 @@ import {
   ADDING_CHILD,
   BABY_BORN_PREMATURELY_CHANGED,
   CHANGE_IMAGE,
+  CHILD_FORM_LEFT,
   CLEAR_CHILD_VALUES,
   CLEAR_IMAGE_SOURCE,
   DELETE_CHILD_FAILED,
@@ -24,6 +25,7 @@ import {
 import { withFields } from '../../core/helpers/references';
 import type { AnyAppAction } from '../../core/store/types';
 import type { Photo } from '../../platform/photo';
+import type { LeftForm } from './leftForm';
 
 /** Places of the choices girl and boy; a child not yet born may have neither. */
 export type GenderIndex = -1 | 0 | 1;
@@ -36,6 +38,8 @@ export interface AddChildState {
   genderIndex: GenderIndex;
   /** Picked on this device and not yet sent. */
   imageSource: Photo | '';
+  /** While another app is in front: the system may end this one. */
+  leftForm?: LeftForm;
 
   loading: boolean;
   addChildSuccess: boolean;
@@ -100,6 +104,8 @@ function changes(action: AnyAppAction): Partial<AddChildState> {
     case CLEAR_IMAGE_SOURCE:
     case LOGOUT_SUCCESS: // the next user must not find this one's photo
       return { imageSource: '' };
+    case CHILD_FORM_LEFT:
+      return { leftForm: action.left };
     case SET_KID_VALUES:
       return {
         firstname: action.firstname,

@@ -1,5 +1,5 @@
 import { memo, type ReactNode, Suspense, useEffect, useRef, useSyncExternalStore } from 'react';
-import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { strings } from '../../config/strings';
 import {
   closeTopLayer,
@@ -9,8 +9,8 @@ import {
   removeLayer,
   settleLayer,
 } from '../../core/layers';
-import { AWAY } from '../../core/navigation/pages';
-import { onBackAction } from '../../platform/backAction';
+import { awayWhile } from '../../core/navigation/pages';
+import { backSwipe, onBackAction } from '../../platform/backAction';
 import { COLUMN_WIDTH, isWeb } from '../../platform/device';
 import { showToast } from '../../platform/toast';
 import { noteTouch } from '../../platform/touches';
@@ -18,8 +18,8 @@ import { ErrorBoundary } from '../ErrorBoundary';
 import { AboveKeyboard } from './AboveKeyboard';
 import { screensView } from './anchor';
 import { Backdrop } from './Backdrop';
+import { LayerFrame } from './LayerFrame';
 import { ToastHost } from './ToastHost';
-import { useFocusInside } from './useFocusInside';
 import { useLayersAtRest } from './useLayersAtRest';
 
 /** Sees each touch and takes none. */
@@ -39,8 +39,8 @@ export function LayerHost({ children }: { children: ReactNode }) {
   useEffect(() => (topId === undefined ? undefined : onBackAction(closeTopLayer)), [topId]);
 
   return (
-    <View style={styles.window} onStartShouldSetResponderCapture={watch}>
-      <View ref={screensView} style={[styles.column, styles.screens]} {...(top && AWAY)}>
+    <View style={styles.window} {...backSwipe} onStartShouldSetResponderCapture={watch}>
+      <View ref={screensView} style={[styles.column, styles.screens]} {...awayWhile(top !== undefined)}>
         <AboveKeyboard isOnTop={!top}>{children}</AboveKeyboard>
       </View>
       {layers.map((layer) => (
@@ -68,7 +68,6 @@ const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: LayerEntr
   const { duration, draw, firm, onClose } = content;
   const isLeaving = stage === 'leaving';
   const progress = useRef(new Animated.Value(0)).current;
-  const view = useFocusInside();
 
   useEffect(() => {
     const move = Animated.timing(progress, {
@@ -82,8 +81,8 @@ const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: LayerEntr
   }, [id, isLeaving, duration, progress]);
 
   return (
-    <View ref={view} role="dialog" aria-label={content.label} tabIndex={-1} style={styles.layer} {...(!isTop && AWAY)}>
-      <View style={styles.content} pointerEvents={isLeaving ? 'none' : 'box-none'}>
+    <LayerFrame label={content.label} isTop={isTop}>
+      <View collapsable={false} style={styles.content} pointerEvents={isLeaving ? 'none' : 'box-none'}>
         <Backdrop
           progress={progress}
           dim={content.dim}
@@ -96,18 +95,13 @@ const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: LayerEntr
           </AboveKeyboard>
         </View>
       </View>
-    </View>
+    </LayerFrame>
   );
 });
-
-// It takes the focus for what is in it.
-const NO_FRAME = (isWeb ? { outlineStyle: 'none' } : undefined) as ViewStyle | undefined;
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', backgroundColor: isWeb ? '#DDE4EC' : '#fff' },
   column: { flex: 1, width: '100%', maxWidth: COLUMN_WIDTH },
   screens: { backgroundColor: '#fff' },
-  // Not quite transparent: Android's gesture recognisers see through a view without a ground.
-  layer: { ...StyleSheet.absoluteFill, backgroundColor: '#00000001', ...NO_FRAME },
   content: { flex: 1, alignItems: 'center' },
 });

@@ -25,6 +25,7 @@ import { readWaitingKid, storeWaitingKid } from '../addChildKeys';
 import { writtenDay } from '../childForm';
 import type { KidProfile } from '../kidRequest';
 import { addChildFlow, childAdded } from '../kidsActions';
+import { useReturningForm } from '../leftForm';
 import { type ChildForm, useChildForm } from '../useChildForm';
 import { ChildFields } from '../widgets/ChildFields';
 import { PhotoChoice } from '../widgets/PhotoChoice';
@@ -45,6 +46,7 @@ export function AddChild() {
   const [prenatal, setPrenatal] = useState(ageSelected === 'prenatal');
   const form = useChildForm({ prenatal });
   useOpening(form, setPrenatal);
+  useReturningForm(prenatal, setPrenatal);
   useLeavingOnceAdded();
 
   const send = async (kid: KidProfile) => {
@@ -109,7 +111,8 @@ function useOpening(form: ChildForm, setPrenatal: (prenatal: boolean) => void) {
     dispatch(reportPage('wl_page_add'));
     dispatch((_, getState) => {
       const state = getState();
-      if (sessionOf(state) && state.kids.kids.length === 0) takeWaitingKid(state.language.language);
+      if (sessionOf(state) && state.kids.kids.length === 0 && !state.addChild.leftForm)
+        takeWaitingKid(state.language.language);
     });
   }, []);
 }

@@ -21,6 +21,7 @@ import { clearImageSource, clearState, deleteKid, editChild } from '../addChildA
 import { isPrematureBaby } from '../ages';
 import { CHILD_FORM, writtenDay } from '../childForm';
 import { setKidValues, updateFullCatalog } from '../kidsActions';
+import { useReturningForm } from '../leftForm';
 import type { KidRecord } from '../records';
 import { selectedKid } from '../selectors';
 import { useChildForm } from '../useChildForm';
@@ -66,6 +67,7 @@ export function EditChild() {
     dispatch(setKidValues()); // anew when the server's record has changed
     dispatch((_, getState) => setPrenatal(isExpected(selectedKid(getState()))));
   }, [dispatch, record]);
+  useReturningForm(prenatal, setPrenatal);
   useFocusEffect(
     useCallback(() => {
       dispatch(reportPage('wl_page_kids_edit'));

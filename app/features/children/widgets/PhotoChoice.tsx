@@ -3,6 +3,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { showAlert } from '../../../platform/alert';
+import { openSettings } from '../../../platform/openLink';
 import { pickPhoto } from '../../../platform/photo';
 import { DefaultText, ImagePickerOptions } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
@@ -37,8 +39,10 @@ export function PhotoChoice({ stored, disabled = false }: PhotoChoiceProps) {
   };
   const pick = useSingleTap(async (from: 'camera' | 'gallery') => {
     setChoosing(false);
-    const chosen = await pickPhoto(from);
-    if (chosen) dispatch(changeImage(chosen));
+    const picked = await pickPhoto(from);
+    if (typeof picked === 'object') dispatch(changeImage(picked));
+    else if (picked === 'barred') sayBarred();
+    else if (picked === 'failed') showAlert('', strings('photo_failed'));
     end();
   });
 
@@ -60,6 +64,12 @@ export function PhotoChoice({ stored, disabled = false }: PhotoChoiceProps) {
     </>
   );
 }
+
+const sayBarred = () =>
+  showAlert(strings('camera_barred'), strings('camera_barred_details'), [
+    { text: strings('later_text') },
+    { text: strings('open_settings'), onPress: openSettings },
+  ]);
 
 const SIZE = 100;
 

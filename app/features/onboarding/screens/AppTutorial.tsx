@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { COLORS } from '../../../config/constants';
 import { type Language, strings } from '../../../config/strings';
 import { report, reportPage } from '../../../core/analytics/report';
-import { AWAY } from '../../../core/navigation/pages';
+import { awayWhile } from '../../../core/navigation/pages';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useWindowSize } from '../../../platform/device';
@@ -56,7 +56,7 @@ export function AppTutorial() {
         onSettle={settle}
         style={styles.carousel}
         renderItem={(picture, at) => (
-          <View style={styles.slide} {...(at !== index && AWAY)}>
+          <View style={styles.slide} {...awayWhile(at !== index)}>
             <View style={[styles.picture, { width: pictureWidth }]}>
               <Image source={picture} style={styles.fill} alt={`${at + 1} / 3`} />
               <CloseIcon iconColor={COLORS.whiteText} onPress={close} />

@@ -5,7 +5,7 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report, reportPage } from '../../../core/analytics/report';
 import { today } from '../../../core/helpers/dates';
-import { AWAY } from '../../../core/navigation/pages';
+import { awayWhile } from '../../../core/navigation/pages';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
@@ -123,7 +123,7 @@ export function Welcome() {
             onSettle={settle}
             style={styles.carousel}
             renderItem={(slide, at) => (
-              <View style={styles.slide} {...(at !== index && AWAY)}>
+              <View style={styles.slide} {...awayWhile(at !== index)}>
                 {/* The pictures of later slides would hold up the first. */}
                 {at <= furthest + 1 && cards[slide]()}
               </View>

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { COLORS } from '../../../config/constants';
+import { awayWhile } from '../../../core/navigation/pages';
 import { isWeb } from '../../../platform/device';
 import { Touchable } from '../../../widgets/Touchable';
 import { useNoClickAfterSwipe } from '../../../widgets/useNoClickAfterSwipe';
@@ -30,9 +31,6 @@ interface PagerProps {
   onMove: (position: number) => void;
   style?: StyleProp<ViewStyle>;
 }
-
-/** Neither read out nor reached by the keyboard. */
-const AWAY = { 'aria-hidden': true, inert: true };
 
 /** Fingers move a scrolled row by themselves, a mouse does not. */
 function useMouseSwipe(turn: (by: 1 | -1) => void) {
@@ -96,7 +94,7 @@ export function Pager({ pages, position, onMove, style }: PagerProps) {
                 role="tabpanel"
                 aria-label={label}
                 style={[styles.page, { width: width || '100%' }]}
-                {...(at !== position && AWAY)}
+                {...awayWhile(at !== position)}
               >
                 {(at === position || areOthersDue) && content}
               </View>

@@ -1,5 +1,26 @@
 import { useLayoutEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { awayWhile } from '../../core/navigation/pages';
+import type { LayerFrameProps } from './LayerFrame.types';
+
+/** A layer's place over the screens: a dialog that takes the focus for what is in it. */
+export function LayerFrame({ label, isTop, children }: LayerFrameProps) {
+  const view = useFocusInside();
+  return (
+    <View
+      ref={view}
+      role="dialog"
+      aria-label={label}
+      tabIndex={-1}
+      style={[StyleSheet.absoluteFill, NO_FRAME]}
+      {...awayWhile(!isTop)}
+    >
+      {children}
+    </View>
+  );
+}
+
+const NO_FRAME = { outlineStyle: 'none' } as unknown as ViewStyle;
 
 /** Where the focus goes back to, for a layer that follows another at once. */
 let owed: HTMLElement | undefined;
@@ -7,7 +28,7 @@ let owed: HTMLElement | undefined;
 const focused = () => (document.activeElement === document.body ? undefined : (document.activeElement as HTMLElement));
 
 /** A layer that opens takes the focus, and gives it back when it is gone. */
-export function useFocusInside() {
+function useFocusInside() {
   const view = useRef<View>(null);
   useLayoutEffect(() => {
     const layer = view.current as unknown as HTMLElement;

@@ -1,0 +1,2 @@
+/** A browser keeps its page while the user chooses a file. */
+export const newestPickedFile = (_since: number): string | undefined => undefined;
