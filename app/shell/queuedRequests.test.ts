@@ -7,6 +7,7 @@ jest.mock('../platform/push', () => ({ push: {} }));
 
 const KID = 101;
 const CHAT = 103;
+const LESSON = 421;
 const TODAY = new Date().toISOString().slice(0, 10);
 
 // hanging requests fail sooner than in life
@@ -27,6 +28,7 @@ function openApp() {
     ...(require('../features/children/kidsActions') as typeof import('../features/children/kidsActions')),
     ...(require('../features/classCatalogue/bookmarks') as typeof import('../features/classCatalogue/bookmarks')),
     ...(require('../features/attendedClasses/chat/chats') as typeof import('../features/attendedClasses/chat/chats')),
+    ...(require('../features/attendedClasses/positions') as typeof import('../features/attendedClasses/positions')),
     ...(require('../features/feed/articleActions') as typeof import('../features/feed/articleActions')),
     ...(require('../features/feed/polls') as typeof import('../features/feed/polls')),
     ...(require('../features/milestones/growth/entryActions') as typeof import('../features/milestones/growth/entryActions')),
@@ -54,6 +56,7 @@ async function onServer({ getState }: App) {
     classes: (await get('classes/bookmark?lang=en')) as { class_id: number }[],
     articles: (await get('articles/bookmark?lang=en')) as { article_id: number }[],
     polls: (await get('userpoll')) as { id: number; poll: { options: { id: number; voted: number }[] } }[],
+    positions: (await get('classes/positions?mdate=')) as { classes_session_id: number; position: string }[],
     messages: (await get(`classes/${CHAT}/chats/class?offset=0&limit=1`)) as { message: string }[],
   };
 }
@@ -146,6 +149,10 @@ const ENTRIES: Record<string, [enter: (app: App) => unknown, count: (server: Ser
   'chat message': [
     (app) => app.dispatch(app.addChat(CHAT, { message: 'See you on Monday' }, 0)),
     ({ messages }) => messages.filter(({ message }) => message === 'See you on Monday').length,
+  ],
+  'place in a lesson': [
+    (app) => app.dispatch(app.sessionStatusUpdate({ session_id: LESSON, position: '00:00:07' })),
+    ({ positions }) => positions.filter((at) => at.classes_session_id === LESSON && at.position === '00:00:07').length,
   ],
 };
 

@@ -1,6 +1,7 @@
 import type { QueuedName } from '../data/outbox/network';
 import type { QueuedCreator } from '../data/outbox/queuedRequest';
 import { addChat, deleteChat } from '../features/attendedClasses/chat/chats';
+import { sessionStatusUpdate } from '../features/attendedClasses/positions';
 import { addKidHistoryType, updateKidHistoryType } from '../features/children/historyActions';
 import { postTodayProgram } from '../features/children/programActions';
 import { classBookmarkUpdate } from '../features/classCatalogue/bookmarks';
@@ -36,4 +37,5 @@ export const queuedRequests: Record<QueuedName, () => QueuedCreator> = {
   deleteChat: () => deleteChat,
   toggleArticleFavourite: () => toggleArticleFavourite,
   postUserPoll: () => postUserPoll,
+  sessionStatusUpdate: () => sessionStatusUpdate,
 };

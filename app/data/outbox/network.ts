@@ -19,7 +19,8 @@ export type QueuedName =
   | 'toggleArticleFavourite'
   | 'postUserPoll'
   | 'addChat'
-  | 'deleteChat';
+  | 'deleteChat'
+  | 'sessionStatusUpdate';
 
 /** A request that the server has not answered yet, as plain data, the same in memory and in the saved state. */
 export interface QueueEntry {

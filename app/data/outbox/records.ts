@@ -16,6 +16,7 @@ export const keyOf = {
   class: (id: number): Key => ['class', id],
   poll: (id: number): Key => ['poll', id],
   chat: (groupId: number, kind: string): Key => ['chat', groupId, kind],
+  lesson: (id: number): Key => ['lesson', id],
   message: (groupId: number, id: number): Key => ['message', groupId, id],
 };
 

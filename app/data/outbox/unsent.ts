@@ -1,11 +1,15 @@
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
+import type { QueuedName } from './network';
 
 const STEP = 100;
 
-/** Whether something a user has entered has not reached the server yet. Programs are drawn by the app itself. */
+/** What the app sends by itself: the programs it draws, and how far a lesson was watched. */
+const OWN: QueuedName[] = ['postTodayProgram', 'sessionStatusUpdate'];
+
+/** Whether something a user has entered has not reached the server yet. */
 export const hasUnsent = ({ network }: RootState, userId: number): boolean =>
-  network.actionQueue.some((entry) => entry.user === userId && entry.function !== 'postTodayProgram');
+  network.actionQueue.some((entry) => entry.user === userId && !OWN.includes(entry.function));
 
 /** Gives what the signed-in user has entered some time to reach the server. */
 export const whenSent =

@@ -73,6 +73,22 @@ export const getMyclassDetails =
     return dispatch(findHeldClass(reply.ok ? reply.data.data?.[0] : undefined, enrolments, groupId));
   };
 
+/**
+ * What is needed to open a class that the user has just enrolled in. The refresh that follows an enrolment mostly names
+ * it already; else the server is asked.
+ *
+ * @returns undefined when the enrolments cannot be had
+ */
+export const findNewEnrolment =
+  ({ id, type }: Pick<ClassRecord, 'id' | 'type'>, groupId?: number): AppThunk<Promise<OpenClassResult | undefined>> =>
+  async (dispatch, getState) => {
+    const { learn, language } = getState();
+    const known = findEnrolment(learn.myClassesObj, id, groupId);
+    const enrolments = known ? learn.myClassesObj : await dispatch(myClasses(language.language));
+    const { token } = signedIn(getState());
+    return enrolments && enrolledPage(findEnrolment(enrolments, id, groupId), type === ON_DEMAND, token);
+  };
+
 /** The same by what the explore tab shows of the class, without asking the server for it. */
 export const exploreMyClassDetailsNav = (
   enrolments: Enrolments,
@@ -93,13 +109,19 @@ export const openClassRoom =
     navigate('MyClassDetails', { class: classObj, scheduleSessions, myClassObj, ...origin });
   };
 
+/** Where a live class can be watched again, also by those who have enrolled in it anew. */
+const recordedGroup = ({ past = [] }: Enrolments, classId: number) =>
+  past.find(({ class_id, zoom_data = [] }) => class_id === classId && zoom_data.some(({ displayBool }) => displayBool))
+    ?.classes_schedule_id;
+
 /** From a card that shows an enrolled class. */
 export const goToClassRoom =
   (classObj: JoinedClass): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isStillHere = notePlace();
     const { myClassesObj } = getState().learn;
-    const found = await dispatch(exploreMyClassDetailsNav(myClassesObj, classObj.classes_schedule_id, classObj));
+    const groupId = classObj.classes_schedule_id ?? recordedGroup(myClassesObj, classObj.id);
+    const found = await dispatch(exploreMyClassDetailsNav(myClassesObj, groupId, classObj));
     if (isStillHere()) dispatch(openClassRoom(found, { isExploreEnrolledClasses: true }));
   };
 
@@ -110,13 +132,12 @@ export const goToClassRoom =
  */
 export const goToMovedClass =
   (
-    { id, classes_schedule_id }: { id: number; classes_schedule_id: number },
+    moved: Pick<ClassRecord, 'id' | 'type'> & { classes_schedule_id: number },
     parent?: 'reschedule',
   ): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const enrolments = await dispatch(myClasses(getState().language.language));
-    if (!enrolments) return false;
-    const found = await dispatch(getMyclassDetails(enrolments, id, classes_schedule_id));
+  async (dispatch) => {
+    const found = await dispatch(findNewEnrolment(moved, moved.classes_schedule_id));
+    if (!found) return false;
     dispatch(openClassRoom(found, { isActiveClasses: true, parent }));
     return true;
   };

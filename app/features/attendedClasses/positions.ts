@@ -1,9 +1,12 @@
 import { CLASSES_POSITIONS_SUCCESS } from '../../core/actionTypes';
-import { signedIn } from '../../core/store/session';
-import type { AppThunk } from '../../core/store/types';
+import { sessionOf, signedIn } from '../../core/store/session';
+import type { AppThunk, RootState } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { ClassPositionRecord } from '../../data/database/records';
 import { Http } from '../../data/http';
+import { queuedRequest } from '../../data/outbox/queuedRequest';
+import { keyOf } from '../../data/outbox/records';
+import type { Lesson } from '../classCatalogue/records';
 
 interface PositionsReply {
   data: ClassPositionRecord[];
@@ -21,13 +24,33 @@ export const classesPositions = (): AppThunk<Promise<void>> => async (dispatch, 
   dispatch({ type: CLASSES_POSITIONS_SUCCESS, classPositionsMdate: reply.data.lastModifiedDate ?? '' });
 };
 
-/** Reports where a lesson was left, "HH:MM:SS". */
-export const sessionStatusUpdate =
-  (body: { session_id: number; position: string }): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const reply = await Http.post('classes/sessionstatus', body, { token: signedIn(getState()).token });
+interface ReportedPosition {
+  session_id: number;
+  /** "HH:MM:SS" */
+  position: string;
+}
+
+/** Reports where a lesson was left. */
+export const sessionStatusUpdate = queuedRequest({
+  name: 'sessionStatusUpdate',
+  key: ({ session_id }: ReportedPosition) => keyOf.lesson(session_id),
+  send: (body) => (_, getState) => Http.post('classes/sessionstatus', body, { token: signedIn(getState()).token }),
+  settle: (reply) => async (dispatch) => {
     if (reply.ok && (reply.status === 200 || reply.status === 201)) await dispatch(classesPositions());
-  };
+  },
+});
+
+/** Where the user has left lessons that the server does not know of yet, by their ids. */
+export const reportedPositions = (state: RootState): Record<number, string> =>
+  Object.fromEntries(
+    state.network.actionQueue
+      .filter(({ function: name, user }) => name === 'sessionStatusUpdate' && user === sessionOf(state)?.userId)
+      .map(({ args }) => args[0] as ReportedPosition)
+      .map(({ session_id, position }) => [session_id, position]),
+  );
+
+export const withReports = (lessons: Lesson[], reports: Record<number, string>): Lesson[] =>
+  lessons.map((lesson) => (reports[lesson.id] ? { ...lesson, position: reports[lesson.id] } : lesson));
 
 /** Reports that a lesson is being watched. */
 export const sessionStream =

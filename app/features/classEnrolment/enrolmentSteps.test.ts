@@ -16,6 +16,7 @@ async function openApp() {
   const app = {
     ...store,
     ...(require('../attendedClasses/enrolments') as typeof import('../attendedClasses/enrolments')),
+    ...(require('../classCatalogue/learnActions') as typeof import('../classCatalogue/learnActions')),
     ...(require('./classContent') as typeof import('./classContent')),
     ...(require('./enrolmentSteps') as typeof import('./enrolmentSteps')),
   };
@@ -55,16 +56,19 @@ it('confirms a new class, and opens one that is held', async () => {
   expect(await start(42)).toMatchObject({ route: 'MyClassDetails', params: { isFromDetail: true } });
 });
 
+const LIVE = { id: 1, type: 'live' } as const;
+
 it('opens the new class, or the list of all when its place in it cannot be had', async () => {
   const app = await openApp();
-  await app.dispatch(app.openNewClass(1, 103, isThere));
+  await app.dispatch(app.openNewClass(LIVE, 103, isThere));
   expect(mockOpened.pop()).toMatchObject({ route: 'MyClassDetails', params: { isActiveClasses: true } });
   expect(app.getState().learn.shareClassPopup).toBe(true);
 
+  app.dispatch(app.clearMyClasses());
   await sandbox.control('fail', { method: 'GET', path: '/classes/myclasses', status: 500 });
-  await app.dispatch(app.openNewClass(1, 103, isThere));
+  await app.dispatch(app.openNewClass(LIVE, 103, isThere));
   expect(mockOpened.pop()).toEqual({ route: 'Learn', params: { screen: 'MyClasses' } });
 
-  await app.dispatch(app.openNewClass(1, 103, () => false));
+  await app.dispatch(app.openNewClass(LIVE, 103, () => false));
   expect(mockOpened).toEqual([]);
 });

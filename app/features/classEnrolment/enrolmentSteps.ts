@@ -2,8 +2,7 @@ import { ON_DEMAND } from '../../config/constants';
 import { pushScreen } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
 import type { ClassFields, ClassScheduleRecord } from '../../data/database/records';
-import { getMyclassDetails, openClassRoom } from '../attendedClasses/classRoom';
-import { myClasses } from '../attendedClasses/enrolments';
+import { findNewEnrolment, getMyclassDetails, openClassRoom } from '../attendedClasses/classRoom';
 import type { ShownTeacher } from '../classCatalogue/cardRules';
 import { showSharePopup } from '../classCatalogue/learnActions';
 import type { Lesson } from '../classCatalogue/records';
@@ -44,10 +43,13 @@ export const getStarted =
 
 /** Leads on from a new enrolment to the class, which then offers to tell friends of it. */
 export const openNewClass =
-  (classId: number, groupId: number | undefined, isWanted: () => boolean): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const enrolments = await dispatch(myClasses(getState().language.language));
-    const found = enrolments && (await dispatch(getMyclassDetails(enrolments, classId, groupId)));
+  (
+    classObj: Pick<ClassFields, 'id' | 'type'>,
+    groupId: number | undefined,
+    isWanted: () => boolean,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const found = await dispatch(findNewEnrolment(classObj, groupId));
     if (!isWanted()) return;
     if (found?.message === 'SUCCESS') dispatch(showSharePopup(true));
     dispatch(openClassRoom(found, { isActiveClasses: true }));

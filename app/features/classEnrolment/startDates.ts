@@ -2,6 +2,7 @@ import type { Language } from '../../config/strings';
 import { dayjs, formatDate, getLocalTime } from '../../core/helpers/dates';
 import { totalSeconds } from '../../core/helpers/durations';
 import type { ClassFields, ClassScheduleRecord } from '../../data/database/records';
+import { utcNow } from '../../data/serverTime';
 import type { Enrolments } from '../attendedClasses/records';
 import { getOrderedSchedules } from '../classCatalogue/classSessions';
 import type { Lesson } from '../classCatalogue/records';
@@ -19,6 +20,9 @@ export interface StartDate {
 }
 
 export const isDated = (row: ClassScheduleRecord): row is DatedSchedule => Boolean(row.utc_date_time);
+
+/** Nobody can enrol any more. */
+export const hasBegun = ([first]: DatedSchedule[]): boolean => first !== undefined && first.utc_date_time <= utcNow();
 
 /** When a class can be begun, the earliest date first. */
 export function startDates(

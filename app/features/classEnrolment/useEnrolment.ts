@@ -29,7 +29,7 @@ export function useEnrolment({ class: classObj, sessions }: PurchaseParams) {
     hasLedOn.current = true;
     setStage(undefined);
     setLeadingOn(true);
-    await dispatch(openNewClass(classObj.id, groupId, isFocused));
+    await dispatch(openNewClass(classObj, groupId, isFocused));
     setLeadingOn(false);
   };
 

@@ -1,24 +1,33 @@
-import { useEffect, useState } from 'react';
+import isEqual from 'fast-deep-equal';
+import { useEffect, useRef, useState } from 'react';
 import { useAppSelector } from '../../../core/store/hooks';
 import { Database } from '../../../data/database';
 import { withPositions } from '../../classCatalogue/joinClasses';
 import type { Lesson } from '../../classCatalogue/records';
+import { reportedPositions, withReports } from '../positions';
 import type { HeldClass } from '../records';
 
 /** The lessons of an enrolled class, each with how far it was watched, on whatever device. */
 export function useLessons({ id, sessions }: HeldClass): Lesson[] {
   const positionsDate = useAppSelector(({ learn }) => learn.classPositionsMdate);
+  const reports = useAppSelector(reportedPositions, isEqual);
+  const latest = useRef(reports);
+  latest.current = reports;
   const [lessons, setLessons] = useState(sessions ?? []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the date tells that positions have changed
   useEffect(() => {
     let isShown = true;
     Promise.all([Database.getClassSessionsInfoByClassIds([id]), Database.getClassPositionInfoIds([id])]).then(
-      ([stored, positions]) => isShown && stored.length > 0 && setLessons(withPositions(stored, positions)),
+      ([stored, positions]) => {
+        if (isShown && stored.length > 0) setLessons(withReports(withPositions(stored, positions), latest.current));
+      },
     );
     return () => {
       isShown = false;
     };
   }, [id, positionsDate]);
+  // one that the server has taken counts on until the stored positions are read again
+  useEffect(() => setLessons((known) => withReports(known, reports)), [reports]);
   return lessons;
 }
 

@@ -48,6 +48,6 @@ export const sendReview =
       dispatch(markReviewed(class_id, before));
       return false;
     }
-    await dispatch(myClasses(getState().language.language));
+    dispatch(myClasses(getState().language.language)); // nobody waits for it
     return true;
   };

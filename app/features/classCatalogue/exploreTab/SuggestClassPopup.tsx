@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -38,6 +38,9 @@ function SuggestionForm({ onClose, onSent }: Omit<SuggestClassPopupProps, 'visib
   const [isSending, setSending] = useState(false);
   const [isMissing, setMissing] = useState(false);
   const text = form.value('class_suggestion');
+  useEffect(() => {
+    if (text) setMissing(false);
+  }, [text]);
 
   const submit = async () => {
     if (!text) return setMissing(true);
@@ -62,9 +65,7 @@ function SuggestionForm({ onClose, onSent }: Omit<SuggestClassPopupProps, 'visib
           placeholder={strings('some_common_questions')}
           customStyles={styles.field}
         />
-        {isMissing && !text && (
-          <DefaultText role="alert" title={strings('Please_enter_details')} style={styles.missing} />
-        )}
+        {isMissing && <DefaultText role="alert" title={strings('Please_enter_details')} style={styles.missing} />}
         <Button
           label={strings('suggest_class')}
           onPress={submit}

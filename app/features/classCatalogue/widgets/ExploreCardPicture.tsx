@@ -116,7 +116,7 @@ function ClassRoomControls({ classObj, cardType, onClassRoom, onReschedule }: Co
 function EnrolmentButtons({ classObj, onClassRoom, onReschedule }: Omit<ControlsProps, 'cardType'>) {
   const lesson = useCurrentLesson(classObj);
   const title = plainText(classObj.title);
-  const canMove = classObj.type === 'live' && isShowReschedule(lesson);
+  const canMove = classObj.type === 'live' && isShowReschedule(classObj); // not once its first lesson is near
   const enter = canMove ? strings('go_to_classroom') : getButtonTiltle(lesson);
   return (
     <View style={styles.controls} pointerEvents="box-none">

@@ -1,8 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useMinute } from '../../../core/clock';
 import { useAppSelector } from '../../../core/store/hooks';
 import type { ClassFields, ClassScheduleRecord } from '../../../data/database/records';
 import type { Lesson } from '../../classCatalogue/records';
-import { type DatedSchedule, startDates } from '../startDates';
+import { type DatedSchedule, hasBegun, startDates } from '../startDates';
 import { NextStartDateCard } from './NextStartDateCard';
 
 export interface StartDateCardsProps {
@@ -17,7 +18,9 @@ export interface StartDateCardsProps {
 /** All dates on which a class can be begun, to choose one. */
 export function StartDateCards({ classSchedules, selectedClass, classSessions, ...props }: StartDateCardsProps) {
   const enrolments = useAppSelector(({ learn }) => learn.myClassesObj);
-  return startDates(classSchedules, selectedClass, enrolments).map(({ id, rows, isEnrolled, isFull }) => (
+  useMinute(); // a class may begin while its dates are read
+  const dates = startDates(classSchedules, selectedClass, enrolments).filter(({ rows }) => !hasBegun(rows));
+  return dates.map(({ id, rows, isEnrolled, isFull }) => (
     <NextStartDateCard
       key={id}
       sessions={rows}

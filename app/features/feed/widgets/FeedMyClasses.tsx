@@ -10,6 +10,7 @@ import { DefaultText } from '../../../widgets';
 import { Carousel, Dots } from '../../../widgets/Carousel';
 import type { Enrolments } from '../../attendedClasses/records';
 import { feedMyUpcomingClasses, type StartingRow } from '../../attendedClasses/startingSoon';
+import { currentRow } from '../../classCatalogue/lessonDates';
 import { UpcomingClassCard } from '../../classCatalogue/widgets/UpcomingClassCard';
 import { CARD_MARGIN, EDGE } from '../home/feedEdge';
 import { timeLeft } from '../timeLeft';
@@ -83,7 +84,7 @@ export function FeedMyClasses() {
           height={110}
           itemWidth={width}
           renderItem={(lessons) => {
-            const row = lessons[0] as StartingRow;
+            const row = currentRow(lessons) as StartingRow; // whose date the card shows
             return (
               <UpcomingClassCard
                 classObj={{ ...row, teacher: teacherOf(row) }}
