@@ -1,4 +1,4 @@
-import type { Failure } from './http';
+import type { Failure, Reply } from './http';
 
 /** What may be kept or told about a failure: never its request, which can hold a password or a token. */
 export interface FailureSummary {
@@ -12,3 +12,6 @@ export function failureSummary(failure: Failure): FailureSummary {
   const message = failure.userMessage ?? failure.internalMessage ?? '';
   return { name: failure.why, message, status: failure.status };
 }
+
+/** There was no word on the request itself: it may have arrived or not. */
+export const isUnheard = (reply: Reply): boolean => !reply.ok && reply.why !== 'refused' && reply.why !== 'signed-out';

@@ -143,6 +143,28 @@ journey('a refused change keeps the form with what was entered', { account: 'par
   await title(app, /^Mara/).waitFor();
 });
 
+journey('a long name covers no button; a removal whose answer was lost is one', { account: 'parent' }, async (app) => {
+  await choose(app, /Pregnant/, /Leo/);
+  await app.press('Child settings');
+  await app.write(/First name/, 'Leopold Maximilian Ferdinand of the Seven Hills');
+  await app.press('Update');
+  await title(app, /^Leopold/).waitFor();
+  await app.press('Menu');
+  await app.sees('Log Out');
+  await app.page.keyboard.press('Escape');
+
+  await app.press('Child settings');
+  await app.control('fail', { method: 'DELETE', path: '/kids/*', unheard: true });
+  const remove = async () => {
+    await app.press('Delete');
+    await app.press(/yes/i);
+  };
+  await remove();
+  await app.press('OK');
+  await remove();
+  await title(app, /Pregnant/).waitFor();
+});
+
 journey(
   'deleting a child selects the next; a shared one only leaves the account',
   { account: 'guest' },

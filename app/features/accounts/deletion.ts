@@ -2,8 +2,10 @@ import { report } from '../../core/analytics/report';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
 import { showFailure } from '../../data/failureAlerts';
-import { Http } from '../../data/http';
+import { type Failure, Http } from '../../data/http';
 import { queueDropped } from '../../data/outbox/network';
+import { nextStep } from './firstStep';
+import { verifyDomain } from './organizations';
 
 /** Why an account is deleted: "1" for the chosen reason. */
 export interface DeletionReasons {
@@ -13,13 +15,21 @@ export interface DeletionReasons {
   response_other: string;
 }
 
+/** With the account its session ends: a try whose answer was lost may have deleted both. */
+const isGone =
+  ({ why }: Failure): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { email } = getState().user.user;
+    return why === 'signed-out' && !!email && nextStep(await dispatch(verifyDomain(email))).to === 'sign-up';
+  };
+
 /** Deletes the signed-in user's account; the session on this device ends with the logout that follows. */
 export const deleteAccFeedbackQuestions =
   (reasons: DeletionReasons): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
     const { userId, token } = signedIn(getState());
     const reply = await Http.delete(`users/${userId}/deleteuseraccount`, { ...reasons }, { token });
-    if (!reply.ok) {
+    if (!reply.ok && !(await dispatch(isGone(reply)))) {
       showFailure(reply);
       return 'FAILED';
     }

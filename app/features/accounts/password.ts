@@ -11,11 +11,13 @@ import {
 import { navigate } from '../../core/navigation/service';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { isUnheard } from '../../data/failure';
 import { showFailure } from '../../data/failureAlerts';
 import { Http } from '../../data/http';
 import { withPublicToken } from '../../data/publicToken';
 import { showAlert } from '../../platform/alert';
 import { signInAgain } from './account';
+import { askForSession } from './signInRequest';
 import { updatePasswordFailed, updatePasswordSuccess, updatingPassword } from './userActions';
 
 /** Has the server mail a link with which a new password can be set. */
@@ -36,13 +38,18 @@ export const forgotPassword =
     if (!reply.ok) showFailure(reply);
   };
 
+/** The change that was last sent without an answer: it may have arrived, and the server takes it only once. */
+let unheard: 'by link' | 'by hand' | undefined;
+
 /** Sets a new password with the token of the mailed link. */
 export const resetPassword =
   (linkToken: string, email: string, password: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: RESET_PASSWORD_LOADING });
     const reply = await Http.post('users/reset', { email, password: password.trim() }, { token: linkToken });
-    if (reply.ok && reply.status === 200) {
+    const isLinkUsed = unheard === 'by link' && !reply.ok && !isUnheard(reply);
+    unheard = isUnheard(reply) ? 'by link' : undefined;
+    if ((reply.ok && reply.status === 200) || isLinkUsed) {
       dispatch({ type: CLEAR_RESET_PASSWORD_STATE });
       navigate('Login');
       dispatch({ type: RESET_PASSWORD_SUCCESS });
@@ -52,6 +59,20 @@ export const resetPassword =
     if (!reply.ok) showFailure(reply);
   };
 
+/** Whether this is the signed-in user's password. The session that the question begins ends at once. */
+const isPassword =
+  (password: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { user, device } = getState();
+    const reply = await dispatch(askForSession({ email: user.user.email ?? '', password }));
+    if (!reply.ok || !reply.data.token) return false;
+    const { userId, token } = reply.data;
+    Http.put('logout', { uuid: device.uuid }, { token, query: { userId } });
+    return true;
+  };
+
+const WRONG_OLD_PASSWORD = 7004;
+
 /** Changes the signed-in user's password, who then signs in again with the new one. */
 export const updatePassword =
   ({ oldPassword, newPassword }: { oldPassword: string; newPassword: string }): AppThunk<Promise<void>> =>
@@ -60,7 +81,10 @@ export const updatePassword =
     dispatch(updatingPassword());
     const body = { oldPassword: oldPassword.trim(), newPassword: newPassword.trim() };
     const reply = await Http.post(`users/${userId}/update`, body, { token });
-    if (reply.ok && reply.status === 200) {
+    const isOldGone = unheard === 'by hand' && !reply.ok && 'code' in reply && reply.code === WRONG_OLD_PASSWORD;
+    const hasArrived = isOldGone && (await dispatch(isPassword(newPassword)));
+    unheard = isUnheard(reply) || (isOldGone && !hasArrived) ? 'by hand' : undefined;
+    if ((reply.ok && reply.status === 200) || hasArrived) {
       dispatch(updatePasswordSuccess());
       dispatch(signInAgain());
       return;

@@ -92,7 +92,11 @@ it.each<[step: keyof typeof steps, answers: Record<string, Answer>, alert: strin
   ['signUp', { 'POST users/b2b/verifydomain': domain() }, 'Failed'],
   ['signUp', { 'POST users/b2b/verifydomain': domain('sso') }, 'Please register with Okta sign up'],
   ['signUp', { 'POST users/b2b/verifydomain': { status: 200, code: 7006, userMessage: 'Not here.' } }, 'Not here.'],
-  ['signUp', { ...ordinary, 'POST users': { status: 200, code: 1005 } }, 'User already registered'],
+  [
+    'signUp',
+    { ...ordinary, 'POST users': { status: 200, code: 1005 }, 'POST login': { status: 401, code: 7002 } },
+    'User already registered',
+  ],
   ['signUp', { ...ordinary, 'POST users': { status: 400, code: 1002 } }, 'Invalid ID supplied.'],
   ['signUp', { ...ordinary, 'POST users': 'no connection' }, 'Something went wrong'],
   ['signUp', { 'POST users/b2b/verifydomain': domain('domain'), 'POST users': 'never' }, 'Something went wrong'],
@@ -133,6 +137,31 @@ it.each<[step: keyof typeof steps, answers: Record<string, Answer>, alert: strin
   expect(Object.values(busy)).not.toContain(true);
   expect(Boolean(state.login.payload)).toBe(changesAccount);
   expect(JSON.stringify([state, jest.mocked(sendEvent).mock.calls])).not.toContain(PASSWORD);
+});
+
+it.each<[step: keyof typeof steps, request: string, refusal: Answer, domain: Answer]>([
+  ['signUp', 'POST users', { status: 200, code: 1005 }, domain(null)],
+  ['code', 'POST users/b2b/verify', { status: 401, code: 9003 }, { status: 200, data: { code: 1005 } }],
+  ['change', 'POST users/1/update', { status: 200, code: 7004 }, domain(null)],
+  ['reset', 'POST users/reset', { status: 401, code: 4001 }, domain(null)],
+  ['remove', 'DELETE users/1/deleteuseraccount', { status: 401, code: 4001 }, domain(null)],
+])('%s: has arrived although its answer was lost, and is not refused at the next try', async (...row) => {
+  const [step, request, refusal, address] = row;
+  answers['POST users/b2b/verifydomain'] = address;
+  answers['POST login'] = { status: 200, data: { userId: 1, token: TOKEN } };
+  if (step === 'change' || step === 'remove') {
+    store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 1, token: TOKEN } });
+    store.dispatch({ type: 'GET_USER_SUCCESS', user: { id: 1, email } });
+  }
+  const alertsOf = async (given: Answer) => {
+    jest.mocked(showAlert).mockClear();
+    answers[request] = given;
+    steps[step](store.dispatch);
+    await jest.advanceTimersByTimeAsync(10_000);
+    return alerts().length;
+  };
+  expect(await alertsOf('no connection')).toBe(1);
+  expect(await alertsOf(refusal)).toBe(0);
 });
 
 it('says that there is no connection when that is known', async () => {

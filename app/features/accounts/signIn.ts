@@ -11,7 +11,7 @@ import { Database } from '../../data/database';
 import { deviceRegister } from '../../data/deviceRegister';
 import { failureSummary } from '../../data/failure';
 import { reportNoAnswer } from '../../data/failureAlerts';
-import { type Failure, Http, type Reply } from '../../data/http';
+import type { Failure, Reply } from '../../data/http';
 import { getToken } from '../../data/publicToken';
 import { _12HoursSync } from '../../data/sync/counters';
 import { sync } from '../../data/sync/sync';
@@ -36,33 +36,12 @@ import { updateAttributionIos, validateClassAttribute } from './attribution';
 import { incorrectPassword, loadingCompleted, loginFailed, loginLoading, PASSWORD_MISMATCH } from './login';
 import { forgetFamily } from './logout';
 import { forgotPassword } from './password';
+import { askForSession, type SignIn } from './signInRequest';
 
 const NO_ACCOUNT = 7001;
 
-export interface SignIn {
-  email: string;
-  /** Empty for a person whom the identity provider has confirmed, and for one who has forgotten it. */
-  password: string;
-  /** "LOGIN" for the sign-in screens, which show a loader until the home feed opens; a sign-up does its own routing. */
-  parent?: string;
-  auth0Verified?: 0 | 1;
-}
-
+/** The sign-in screens show a loader until the home feed opens; a sign-up does its own routing. */
 const FROM_SIGN_IN = 'LOGIN';
-
-const send =
-  ({ email, password, auth0Verified }: SignIn): AppThunk<Promise<Reply<Session>>> =>
-  (_, getState) => {
-    const { token, device, user } = getState();
-    const body = {
-      email: email.trim(),
-      password: password.trim(),
-      uuid: device.uuid,
-      lang: user.language || 'en',
-      auth0_verified: auth0Verified ?? 0,
-    };
-    return Http.post<Session>('login', body, { token: token.token });
-  };
 
 const tokenRefused = (reply: Reply) =>
   !reply.ok && (reply.why === 'signed-out' || ('status' in reply && reply.status === 403));
@@ -74,13 +53,13 @@ export const login =
     const fromSignIn = attempt.parent === FROM_SIGN_IN;
     if (fromSignIn) dispatch(loginLoading());
 
-    let reply = await dispatch(send(attempt));
+    let reply = await dispatch(askForSession(attempt));
     if (tokenRefused(reply)) {
       await dispatch(getToken());
       await dispatch(getUserLocation());
       await dispatch(initialSync());
       await dispatch(sync());
-      reply = await dispatch(send(attempt));
+      reply = await dispatch(askForSession(attempt));
     }
     if (!reply.ok) {
       dispatch(refused(attempt, reply));

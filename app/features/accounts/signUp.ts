@@ -2,6 +2,7 @@ import type { Language } from '../../config/strings';
 import { strings } from '../../config/strings';
 import { ADD_CHILD, STORE_DOMAIN_DATA } from '../../core/actionTypes';
 import { resetAndNavigate, resetNavigation } from '../../core/navigation/service';
+import type { Session } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { reportNoAnswer, showFailure } from '../../data/failureAlerts';
 import { type Failure, Http, type Reply } from '../../data/http';
@@ -9,6 +10,8 @@ import { withPublicToken } from '../../data/publicToken';
 import { type SyncContext, sync } from '../../data/sync/sync';
 import { showAlert } from '../../platform/alert';
 import { changeContentLanguage } from './contentLanguage';
+import { nextStep } from './firstStep';
+import { PASSWORD_MISMATCH } from './login';
 import { verifyCode, verifyDomain } from './organizations';
 import { _campaignNavigation, addUserSuccess } from './registration';
 import { login } from './signIn';
@@ -45,12 +48,15 @@ const failed =
     if (text !== undefined) showAlert('', text);
   };
 
+/** The account is there. It may be this very one, when the answer to an earlier try was lost: the password tells. */
+const isTaken = (reply: Reply) => !reply.ok && 'code' in reply && reply.status < 300 && reply.code === ADDRESS_TAKEN;
+
 const accountRefused =
   (failure: Failure): AppThunk =>
   (dispatch) => {
     dispatch(addUserFailed());
     if (!('status' in failure)) dispatch(reportNoAnswer('addUser', failure));
-    else if (failure.status < 300 && failure.code === ADDRESS_TAKEN) showAlert('', strings('user_already_registered'));
+    else if (isTaken(failure)) showAlert('', strings('user_already_registered'));
     else showFailure(failure);
   };
 
@@ -90,8 +96,12 @@ const normalAddUser =
   (record: SignUpRecord, parent: string | undefined, auth0Verified: 0 | 1): AppThunk<Promise<undefined>> =>
   async (dispatch) => {
     const reply = await dispatch(createAccount(record));
-    if (reply.ok && reply.status === 201) await dispatch(userLogin(record, parent, auth0Verified));
-    else if (reply.ok) dispatch(failed());
+    const mayBeOwn = isTaken(reply);
+    if (mayBeOwn || (reply.ok && reply.status === 201)) {
+      const session = await dispatch(userLogin(record, parent, auth0Verified));
+      const isOther = mayBeOwn && !session.ok && 'code' in session && session.code === PASSWORD_MISMATCH;
+      if (isOther) showAlert('', strings('user_already_registered'));
+    } else if (reply.ok) dispatch(failed());
     else dispatch(accountRefused(reply));
     return undefined;
   };
@@ -123,7 +133,7 @@ const userLogin =
     parent?: string,
     auth0Verified: 0 | 1 = 0,
     noLoader = false,
-  ): AppThunk<Promise<void>> =>
+  ): AppThunk<Promise<Reply<Session>>> =>
   async (dispatch, getState) => {
     const language = getState().user.language;
     const newLanguage = getState().language.language !== language;
@@ -132,22 +142,23 @@ const userLogin =
     const reply = await dispatch(login({ email, password, parent, auth0Verified }));
     if (!reply.ok || reply.status !== 200 || !reply.data.token) {
       dispatch(addUserFailed());
-      return;
+      return reply;
     }
     if (newLanguage) dispatch(changeContentLanguage(language));
     if (parent === ADD_CHILD) {
       if (newLanguage) dispatch(sync());
       dispatch(addUserSuccess());
       dispatch(_campaignNavigation('fma'));
-      return;
+      return reply;
     }
     dispatch(acceptTerms());
     if (newLanguage) {
       dispatch(sync(openHomeFeed));
-      return;
+      return reply;
     }
     dispatch(addUserSuccess());
     resetNavigation({ parent: 'fma' });
+    return reply;
   };
 
 const WRONG_CODE = 9003;
@@ -159,10 +170,13 @@ export const signInWithCode =
     dispatch(addingUser());
     const company_id = getState().user.domainInfo?.company_id;
     const reply = await dispatch(verifyCode({ email: account.email, code, company_id }));
-    if (reply.ok && reply.status === 200) await dispatch(userLogin(account, parent, 0, true));
+    const isWrong = !reply.ok && 'code' in reply && reply.code === WRONG_CODE;
+    // a code counts once: it may have done so although its answer was lost
+    const isProven = isWrong && nextStep(await dispatch(verifyDomain(account.email))).to === 'login';
+    if (isProven || (reply.ok && reply.status === 200)) await dispatch(userLogin(account, parent, 0, true));
     else if (reply.ok) dispatch(failed('Failed'));
     else if ('status' in reply && reply.status === 400) dispatch(failed(reply.userMessage));
-    else if ('code' in reply && reply.code === WRONG_CODE) dispatch(failed(strings('invalid_Verification_code')));
+    else if (isWrong) dispatch(failed(strings('invalid_Verification_code')));
     else {
       dispatch(addUserFailed());
       showFailure(reply);

@@ -50,15 +50,24 @@ const isDay = (day: string) => day === '' || dayjs(day, 'YYYY-MM-DD', true).isVa
 const saveKid = (form: FormData, token: string) =>
   sendChange('kids', () => Http.post('kids', form, { token, timeout: UPLOAD_TIMEOUT }));
 
+/** Whether the server's children, as it tells them now, have one like this. */
+const isOnServer =
+  (isMeant: (kid: KidAnswer) => boolean): AppThunk<Promise<Reply<boolean>>> =>
+  async (_, getState) => {
+    const { userId, token } = signedIn(getState());
+    const reply = await Http.get<{ data?: KidAnswer[] }>(`users/${userId}/kids`, {}, { token });
+    return reply.ok ? { ...reply, data: (reply.data.data ?? []).some(isMeant) } : reply;
+  };
+
 /** Creates a child, unless an earlier try that had no answer has done so. */
 const createKid =
   (kid: KidProfile): AppThunk<Promise<Reply>> =>
   async (dispatch, getState) => {
     const { userId, token } = signedIn(getState());
     if (await wasTried(kid)) {
-      const reply = await Http.get<{ data?: KidAnswer[] }>(`users/${userId}/kids`, {}, { token });
+      const reply = await dispatch(isOnServer((known) => isSameKid(known, kid)));
       if (!reply.ok) return reply;
-      if (reply.data.data?.some((known) => isSameKid(known, kid))) return { ok: true, status: 201, data: {} };
+      if (reply.data) return { ok: true, status: 201, data: {} };
     }
     await noteTry(kid);
     return dispatch(saveKid(kidForm({ user_id: userId }, kid, 'AddChild'), token));
@@ -159,6 +168,14 @@ const forgetKid =
     dispatch(tidyPhotos());
   };
 
+/** Another device, or an earlier try whose answer was lost, may have taken the child away: then a removal is refused. */
+const hasLeft =
+  (kidId: number): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const reply = await dispatch(isOnServer(({ id }) => id === kidId));
+    return reply.ok && !reply.data;
+  };
+
 /** Deletes the selected child; one that somebody has shared with the user only leaves this account. */
 export const deleteKid = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const kid = selectedKid(getState());
@@ -172,7 +189,8 @@ export const deleteKid = (): AppThunk<Promise<void>> => async (dispatch, getStat
         : Http.delete('invitations', { user_id: userId, kid_id: kid.id }, { token }),
     ),
   );
-  if (reply.ok && reply.status === 200) {
+  const isGone = !reply.ok && reply.why === 'refused' && (await dispatch(hasLeft(kid.id)));
+  if (isGone || (reply.ok && reply.status === 200)) {
     dispatch(queueDropped(userId, kid.id));
     dispatch(forgetKid(kid.id));
     dispatch(setKid(kid.id));

@@ -54,7 +54,7 @@ export function HeaderTitle() {
   };
 
   return (
-    <View ref={title} collapsable={false}>
+    <View ref={title} collapsable={false} style={styles.place}>
       <Touchable onPress={showPopover} aria-haspopup="dialog" aria-expanded={frame !== undefined} style={styles.title}>
         <View style={styles.nameRow}>
           <DefaultText
@@ -127,6 +127,7 @@ function ChildList({ onChoose, onDone }: { onChoose: (kid: KidRecord) => void; o
 }
 
 const styles = StyleSheet.create({
+  place: { maxWidth: '100%' }, // a long name ends before the buttons beside it
   title: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
   nameRow: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   name: {
