@@ -67,7 +67,10 @@ journey(
   async (app) => {
     await open(app, 1);
     await app.control('fail', { method: 'POST', path: '/kids/*/histories', delay: 1500 });
-    await inSheet(app, 'Just Right').dblclick();
+    await inSheet(app, 'Just Right').dblclick(); // counts as one tap
+    await app.page.waitForTimeout(600);
+    assert.equal(await inSheet(app, 'Just Right').getAttribute('aria-pressed'), 'true');
+    await inSheet(app, 'Just Right').click();
     await app.sees('Activity Reactivated');
     await inSheet(app, 'Bookmark').click();
     await app.sees('Saved to Bookmarks');

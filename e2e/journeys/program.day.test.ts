@@ -71,8 +71,8 @@ journey('praises the second and the fifth activity of a day', { account: 'toddle
 });
 
 journey('asks how it went when nobody said so', { account: 'toddlers', at: '2026-03-10T17:00:00Z' }, async (app) => {
-  const [first = ''] = await activities(app);
-  const open = () => page(app, TODAY).getByRole('button', { name: first, exact: true }).click();
+  const [first = '', second = ''] = await activities(app);
+  const open = (name = first) => page(app, TODAY).getByRole('button', { name, exact: true }).click();
   await open();
   await app.advance(11_000);
   await app.press('Close');
@@ -86,6 +86,17 @@ journey('asks how it went when nobody said so', { account: 'toddlers', at: '2026
   await app.press('Close');
   await app.advance(2000);
   assert.equal(await app.page.getByText('Was this activity').isVisible(), false);
+
+  // a double tap is one answer
+  await open(second);
+  await app.advance(11_000);
+  await app.press('Close');
+  await app.sees('Was this activity');
+  await app.advance(1000);
+  await app.button('Just Right').dblclick();
+  await app.advance(2000);
+  await page(app, TODAY).getByRole('progressbar', { name: '20%' }).waitFor();
+  assert.equal((await app.requests(undefined, /histories$/)).length, 1);
 });
 
 journey('invites to the program once a day, when the settings say so', {}, async (app) => {
@@ -109,14 +120,24 @@ journey(
     await app.tab(TODAY).click();
     await finish(app, today[0] ?? '', 'Just Right');
 
+    // what is open belongs to the day on which it was opened
+    await app.advance(1000);
+    await page(app, TODAY)
+      .getByRole('button', { name: today[1] ?? '', exact: true })
+      .click();
+    await app.button('Just Right').waitFor();
     await app.advance(4 * 60_000);
+    await app.press('Just Right');
+    await app.press('Close');
+    await app.advance(1000);
+    assert.equal(await app.page.getByText('Was this activity').isVisible(), false);
     assert.deepEqual(await activities(app), tomorrow);
     await app.tab('Daily Program: Mar 10').click();
     assert.deepEqual(
       await ticks(app, 'Daily Program: Mar 10').evaluateAll((boxes) =>
         boxes.map((box) => box.getAttribute('aria-checked')),
       ),
-      today.map((_, at) => String(at === 0)),
+      today.map((_, at) => String(at <= 1)),
     );
   },
 );

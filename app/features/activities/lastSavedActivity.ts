@@ -7,7 +7,7 @@ type Withdrawals = Record<number, Record<number, { n: string }>>;
 export const NOTHING_ON_RECORD = -1;
 
 /**
- * How much is on record for an activity: it was done today, was too difficult, was too easy, or the question was
+ * How much is on record for an activity: it was done on the day, was too difficult, was too easy, or the question was
  * declined today. None of it gives -1, one of it 0, and so on.
  */
 export function lastSavedActivity(
@@ -15,15 +15,15 @@ export function lastSavedActivity(
   activityId: number | undefined,
   history: HistoryByKid,
   withdrawals: Withdrawals,
+  day = today(),
 ): number {
   if (!kidId || !activityId) return NOTHING_ON_RECORD;
   const entry = history[kidId]?.[activityId];
-  const day = today();
   const facts = [
     entry?.d?.includes(day),
     (entry?.h ?? 0) > 0,
     (entry?.a ?? 0) > 0,
-    withdrawals[kidId]?.[activityId]?.n === day,
+    withdrawals[kidId]?.[activityId]?.n === today(),
   ];
   return NOTHING_ON_RECORD + facts.filter(Boolean).length;
 }

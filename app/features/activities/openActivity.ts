@@ -1,16 +1,16 @@
 import type { AppThunk } from '../../core/store/types';
 import { _wl_updateMakeNoHistory } from '../children/historyActions';
-import { selectedKid } from '../children/selectors';
+import { dayOfMarks, selectedKid } from '../children/selectors';
 import { _wl_lastActivityReset, _wl_lastActivitySaveId, isActionsPerformed } from '../program/exercisesActions';
 import { lastSavedActivity, NOTHING_ON_RECORD } from './lastSavedActivity';
 
-/** Whether the selected child has something on record today for the open activity. */
+/** Whether the selected child has something on record for the open activity, on the day that its marks count for. */
 export const isOnRecord = (): AppThunk<boolean> => (_, getState) => {
   const { kids, exercises } = getState();
   const kid = selectedKid(getState());
-  return (
-    lastSavedActivity(kid?.id, exercises.activity.id, kids._wl_history, kids._wl_makeNoHistory) !== NOTHING_ON_RECORD
-  );
+  const { _wl_history, _wl_makeNoHistory } = kids;
+  const day = dayOfMarks(getState());
+  return lastSavedActivity(kid?.id, exercises.activity.id, _wl_history, _wl_makeNoHistory, day) !== NOTHING_ON_RECORD;
 };
 
 /** Notes whether the open activity still waits for a word on how it went. */

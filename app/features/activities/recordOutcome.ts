@@ -41,9 +41,10 @@ export const reportFeedback =
  * is recorded.
  *
  * @param forKid the activity's screen offers its marks for the selected child
+ * @param day where the question stood open meanwhile: the day that it was about
  */
 export const recordOutcome =
-  (kind: HistoryKind, mark: Mark, forKid: boolean): AppThunk =>
+  (kind: HistoryKind, mark: Mark, forKid: boolean, day?: string): AppThunk =>
   (dispatch, getState) => {
     const { kids, exercises } = getState();
     const kid = selectedKid(getState());
@@ -56,5 +57,5 @@ export const recordOutcome =
     if (kind === 'completed' && mark === 1) {
       dispatch(reportVisit(activityId, TYPE_ACTIVITY_COMPLETED, forKid)).catch(() => undefined);
     }
-    dispatch(saveMark(kid.id, activityId, kind, mark, dayOfMarks(getState())));
+    dispatch(saveMark(kid.id, activityId, kind, mark, day ?? dayOfMarks(getState())));
   };

@@ -83,7 +83,8 @@ export const kidSelected =
 export const onDateChanged = (): AppThunk => (dispatch, getState) => {
   const currentDate = today();
   if (getState().kids.currentDate === currentDate) return;
-  dispatch(updateTdate(currentDate));
+  // What is said in an open activity still belongs to the day on which it was opened.
+  if (!getState().invitations.isActivityDetailsPage) dispatch(updateTdate(currentDate));
   dispatch({ type: types.DATE_CHANGED, currentDate });
 };
 

@@ -1,5 +1,5 @@
 import { TODAY_DATE_FORMAT } from '../../config/constants';
-import { onServerClock, serverToday, today } from '../../core/helpers/dates';
+import { dayjs, onServerClock, serverToday, today } from '../../core/helpers/dates';
 import { reuse } from '../../core/helpers/references';
 import type { RootState } from '../../core/store/types';
 import type { QueueEntry } from '../../data/outbox/network';
@@ -11,8 +11,6 @@ import type { SharedUserRecord } from '../sharing/sharedUsers';
 import { youngestFirst } from './ages';
 import type { HistoryEntry, KidAnswer, KidRecord, TodayPrograms } from './records';
 import { withWaitingMarks } from './waitingMarks';
-
-const MS_PER_DAY = 86_400_000;
 
 /** What the store holds of the children, each list under the child's id. A list that is missing counts as empty. */
 export interface KidsData {
@@ -39,8 +37,8 @@ export const storedKidsData = (state: RootState): KidsData => ({
   _wl_shared_users: state.sharedUsers._wl_shared_users,
 });
 
-/** The six instants whose days hold a program: four days back to tomorrow. */
-export const programInstants = (now = Date.now()) => [4, 3, 2, 1, 0, -1].map((days) => now - days * MS_PER_DAY);
+/** The six instants whose days hold a program: four days back to tomorrow. Not each of them has 24 hours. */
+export const programInstants = () => [4, 3, 2, 1, 0, -1].map((days) => dayjs().subtract(days, 'day').valueOf());
 
 /** The child's days, with those around today opened for their programs. No day is ever removed. */
 function openDays(days: Record<string, number[]> = {}): Record<string, number[]> {

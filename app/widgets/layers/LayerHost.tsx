@@ -82,7 +82,13 @@ const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: LayerEntr
 
   return (
     <LayerFrame label={content.label} isTop={isTop}>
-      <View collapsable={false} style={styles.content} pointerEvents={isLeaving ? 'none' : 'box-none'}>
+      {/* In a browser what stands deeper inside would still take taps: a double tap would answer twice. */}
+      <View
+        collapsable={false}
+        style={styles.content}
+        pointerEvents={isLeaving ? 'none' : 'box-none'}
+        {...(isLeaving && AWAY)}
+      >
         <Backdrop
           progress={progress}
           dim={content.dim}

@@ -5,6 +5,7 @@ import { strings } from '../../../config/strings';
 import { numFormatterActivity } from '../../../core/helpers/numbers';
 import { CategoryImage, DefaultText } from '../../../widgets';
 import { IconButton } from '../../../widgets/Touchable';
+import { useSingleTap } from '../../../widgets/useSingleTap';
 import type { Mark } from '../../children/marks';
 import type { ExerciseRecord } from '../../program/exercises';
 import { ActivityHelper } from './ActivityHelper';
@@ -17,6 +18,7 @@ interface InfoRowProps {
 /** The activity's category and popularity, with what else there is to tap. */
 export function InfoRow({ activity, bookmark }: InfoRowProps) {
   const [isExplaining, setExplaining] = useState(false);
+  const mark = useSingleTap(() => bookmark?.onPress(bookmark.isSet ? -1 : 1));
   const views = activity.view_count ? `${numFormatterActivity(activity.view_count)} ${strings('views')}` : '';
   return (
     <View style={styles.info}>
@@ -35,7 +37,7 @@ export function InfoRow({ activity, bookmark }: InfoRowProps) {
           color={bookmark.isSet ? COLORS.catSpeechTint : COLORS.subSideHeader}
           label={strings('bookmark')}
           aria-pressed={bookmark.isSet}
-          onPress={() => bookmark.onPress(bookmark.isSet ? -1 : 1)}
+          onPress={mark}
         />
       )}
       <ActivityHelper

@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '../../../config/strings';
 import { DefaultIcon, DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
+import { useSingleTap } from '../../../widgets/useSingleTap';
 import type { HistoryKind, Mark } from '../../children/marks';
 import type { HistoryEntry } from '../../children/records';
-import { OUTCOMES } from '../outcomes';
+import { type ActivityOutcome, OUTCOMES } from '../outcomes';
 
 interface OutcomeButtonsProps {
   entry: HistoryEntry | undefined;
@@ -16,23 +17,33 @@ interface OutcomeButtonsProps {
 /** Says how an activity went, or takes it back. */
 export const OutcomeButtons = ({ entry, day, onPress }: OutcomeButtonsProps) => (
   <View style={styles.row}>
-    {OUTCOMES.map(({ kind, label, icon, colour, isSet }) => {
-      const set = isSet(entry, day);
-      return (
-        <Touchable
-          key={kind}
-          label={strings(label)}
-          aria-pressed={set}
-          style={styles.button}
-          onPress={() => onPress(kind, set ? -1 : 1)}
-        >
-          <DefaultIcon name={icon} size={28} color={set ? colour : '#ccc'} />
-          <DefaultText title={strings(label)} style={styles.label} />
-        </Touchable>
-      );
-    })}
+    {OUTCOMES.map((outcome) => (
+      <OutcomeButton
+        key={outcome.kind}
+        outcome={outcome}
+        isSet={outcome.isSet(entry, day)}
+        onPress={(mark) => onPress(outcome.kind, mark)}
+      />
+    ))}
   </View>
 );
+
+interface OutcomeButtonProps {
+  outcome: ActivityOutcome;
+  isSet: boolean;
+  onPress: (mark: Mark) => void;
+}
+
+function OutcomeButton({ outcome: { label, icon, colour }, isSet, onPress }: OutcomeButtonProps) {
+  // A double tap would take back at once what it says.
+  const press = useSingleTap(() => onPress(isSet ? -1 : 1));
+  return (
+    <Touchable label={strings(label)} aria-pressed={isSet} style={styles.button} onPress={press}>
+      <DefaultIcon name={icon} size={28} color={isSet ? colour : '#ccc'} />
+      <DefaultText title={strings(label)} style={styles.label} />
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {

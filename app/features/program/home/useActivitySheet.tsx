@@ -2,6 +2,7 @@ import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 're
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { AppThunk } from '../../../core/store/types';
 import { Popup } from '../../../widgets/Popup';
 import { declineFeedback, isOnRecord } from '../../activities/openActivity';
 import { recordOutcome, reportFeedback } from '../../activities/recordOutcome';
@@ -9,7 +10,7 @@ import { ActivitySheet } from '../../activities/widgets/ActivitySheet';
 import { HowWasYourActivity } from '../../activities/widgets/HowWasYourActivity';
 import { nameOrBaby } from '../../children/childWords';
 import type { HistoryKind, Mark } from '../../children/marks';
-import { selectedKid } from '../../children/selectors';
+import { dayOfMarks, selectedKid } from '../../children/selectors';
 import type { ExerciseRecord } from '../exercises';
 import { _wl_lastActivityReset, isActionsPerformed, setActivity } from '../exercisesActions';
 import { checkTodayCompletion, useCelebration } from './useCelebration';
@@ -28,6 +29,8 @@ export interface SheetOptions {
 /** Whoever only looked in is not asked how it went. */
 const LONG_ENOUGH = 10_000;
 
+const dayNow: AppThunk<string> = (_, getState) => dayOfMarks(getState());
+
 interface SheetHandle {
   open(activity: ExerciseRecord, how: SheetOptions): void;
 }
@@ -45,7 +48,8 @@ function ProgramSheet({ ref }: { ref: Ref<SheetHandle> }) {
   const [options, setOptions] = useState<SheetOptions>();
   const [openedAt, setOpenedAt] = useState(0);
   const [isOpen, setOpen] = useState(false);
-  const [isAsking, setAsking] = useState(false);
+  /** The day that the question is about. */
+  const [askingFor, setAskingFor] = useState<string>();
   const celebration = useCelebration();
 
   const open = (activity: ExerciseRecord, how: SheetOptions) => {
@@ -69,15 +73,15 @@ function ProgramSheet({ ref }: { ref: Ref<SheetHandle> }) {
   const close = () => {
     closeWithoutPopup();
     if (!options?.isShowActions || dispatch(isOnRecord())) checkCompletion();
-    else if (options.tp && Date.now() - openedAt >= LONG_ENOUGH) setAsking(true);
+    else if (options.tp && Date.now() - openedAt >= LONG_ENOUGH) setAskingFor(dispatch(dayNow));
   };
 
   const answer = (kind: HistoryKind, mark: Mark) => {
     dispatch(reportFeedback(kind, mark));
     if (!options?.tp || (kind === 'completed' && mark === 1)) dispatch(isActionsPerformed(true));
-    dispatch(recordOutcome(kind, mark, options?.isShowActions ?? false));
+    dispatch(recordOutcome(kind, mark, options?.isShowActions ?? false, askingFor));
     dispatch(_wl_lastActivityReset());
-    setAsking(false);
+    setAskingFor(undefined);
     checkCompletion();
   };
 
@@ -85,20 +89,20 @@ function ProgramSheet({ ref }: { ref: Ref<SheetHandle> }) {
     dispatch(report('wl_activity_feedback_close'));
     dispatch(isActionsPerformed(false));
     dispatch(declineFeedback());
-    setAsking(false);
+    setAskingFor(undefined);
   };
 
   return (
     <>
       <ActivitySheet visible={isOpen} onClose={close} {...options} closeWithoutPopup={closeWithoutPopup} />
       <Popup
-        visible={isAsking}
+        visible={askingFor !== undefined}
         label={strings('how_was_this_activity_description')}
         dim={0.56}
         entrance="drop"
         firm
         onClose={decline}
-        onLeave={() => setAsking(false)}
+        onLeave={() => setAskingFor(undefined)}
       >
         <Question onAnswer={answer} onClose={decline} />
       </Popup>
