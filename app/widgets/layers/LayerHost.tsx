@@ -87,7 +87,7 @@ const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: LayerEntr
         collapsable={false}
         style={styles.content}
         pointerEvents={isLeaving ? 'none' : 'box-none'}
-        {...(isLeaving && AWAY)}
+        {...awayWhile(isLeaving)}
       >
         <Backdrop
           progress={progress}
