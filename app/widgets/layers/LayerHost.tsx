@@ -83,12 +83,7 @@ const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: LayerEntr
   return (
     <LayerFrame label={content.label} isTop={isTop}>
       {/* In a browser what stands deeper inside would still take taps: a double tap would answer twice. */}
-      <View
-        collapsable={false}
-        style={styles.content}
-        pointerEvents={isLeaving ? 'none' : 'box-none'}
-        {...awayWhile(isLeaving)}
-      >
+      <View style={styles.content} pointerEvents={isLeaving ? 'none' : 'box-none'} {...awayWhile(isLeaving)}>
         <Backdrop
           progress={progress}
           dim={content.dim}
