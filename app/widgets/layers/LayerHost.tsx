@@ -82,8 +82,12 @@ const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: LayerEntr
 
   return (
     <LayerFrame label={content.label} isTop={isTop}>
-      {/* In a browser what stands deeper inside would still take taps: a double tap would answer twice. */}
-      <View style={styles.content} pointerEvents={isLeaving ? 'none' : 'box-none'} {...awayWhile(isLeaving)}>
+      <View
+        collapsable={false}
+        style={styles.content}
+        pointerEvents={isLeaving ? 'none' : 'box-none'}
+        {...(isLeaving && OUT_OF_REACH)}
+      >
         <Backdrop
           progress={progress}
           dim={content.dim}
@@ -99,6 +103,9 @@ const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: LayerEntr
     </LayerFrame>
   );
 });
+
+// In a browser what stands deeper inside would else still take taps: a double tap would answer twice.
+const OUT_OF_REACH = { inert: true };
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', backgroundColor: isWeb ? '#DDE4EC' : '#fff' },
