@@ -29,6 +29,7 @@ it.each<[string, AiChatMessage['role'], string, string]>([
     'is <average ok\n& <b>so</b>',
     'is &lt;average ok<br/>&amp; &lt;b&gt;so&lt;/b&gt;',
   ],
+  ['a parent’s brackets over two lines stay', 'user', 'Since [May\nor June] she', 'Since [May<br/>or June] she'],
 ])('%s', (_, role, content, html) => {
   expect(messageHtml({ role, content })).toBe(html);
 });

@@ -35,10 +35,11 @@ const withoutReferences = (text: string) =>
 /** How a message is drawn: references in brackets go, addresses become links, and **words** become bold. */
 export function messageHtml({ role, content }: AiChatMessage): string {
   const text = String(content);
-  const markup = role === 'user' ? encode(text).replace(/\n/g, '<br/>') : text;
+  const markup = role === 'user' ? encode(text) : text;
   const linked = [SUPPORT_ADDRESS, ASSISTANT_FEEDBACK_ADDRESS].reduce(
     withMention,
     withMailLinksOnly(withoutReferences(markup)),
   );
-  return linked.replace(/\*\*(.+?)\*\*/g, '<b>$1</b>');
+  const bold = linked.replace(/\*\*(.+?)\*\*/g, '<b>$1</b>');
+  return role === 'user' ? bold.replace(/\n/g, '<br/>') : bold; // only now: all these stand within one line
 }

@@ -15,6 +15,7 @@ import { keyOf } from '../../data/outbox/records';
 import { showAlert } from '../../platform/alert';
 import { kidOnServer } from '../children/kidOnServer';
 import { getKids } from '../children/kidsActions';
+import { isOnList } from './people';
 import type { AccessParams, SharedUserRecord } from './sharedUsers';
 
 /** An invitation to share a child, new or with changed access, as the app sends it. */
@@ -85,7 +86,7 @@ export const saveKidInvitation = queuedRequest({
   sendAgain: (_, invitation) => async (dispatch) => {
     const { kid, failure } = await dispatch(kidOnServer(invitation.kid_id));
     if (failure) return failure;
-    const person = kid?.shared_users?.find(({ email }) => email === invitation.email);
+    const person = kid?.shared_users?.find((listed) => isOnList([listed], invitation.email));
     if (!person) return dispatch(postInvitation(invitation));
     return { ok: true, status: 200, data: { invitation_id: Number(person.invitation_id) || undefined } };
   },

@@ -48,7 +48,7 @@ export function ShareCoParentScreen({ formData, selectedShareUser, onBack, gotIt
 
   const choice = choices.byType[choices.type];
   const change = (changed: Partial<typeof choice>) => setChoices(withChoice(choices, changed));
-  const known = selectedShareUser && listed.some(({ email }) => email === selectedShareUser.email);
+  const known = selectedShareUser && isOnList(listed, selectedShareUser.email);
 
   const send = async () => {
     if (!kid || userId === undefined) return;
