@@ -73,6 +73,28 @@ function fingerprint() {
   return hash.digest('hex');
 }
 
+/** In bytes: the request for a smaller file takes longer than the file. */
+const SMALL = 5000;
+
+/** Makes the smallest files that the first page needs a part of it. */
+function joinSmallFiles(folder) {
+  const page = join(folder, 'index.html');
+  const contentOf = (name) => {
+    const content = readFileSync(join(folder, name));
+    return content.length < SMALL ? content : undefined;
+  };
+  const joined = readFileSync(page, 'utf8')
+    .replace(/<script src="([^"]+)" defer><\/script>/g, (tag, name) => {
+      const code = contentOf(name);
+      return code ? `<script>${String(code).replaceAll('</script', '<\\/script')}</script>` : tag;
+    })
+    .replace(/href="([^"]+\.png)"/, (link, name) => {
+      const picture = contentOf(name);
+      return picture ? `href="data:image/png;base64,${picture.toString('base64')}"` : link;
+    });
+  writeFileSync(page, joined);
+}
+
 /** Lays a copy beside each file of code and type, compressed as well as can be: too slow for a server to do when asked. */
 async function pack(folder) {
   const files = readdirSync(folder, { recursive: true }).filter((name) => /\.(js|ttf|wasm)$/.test(name));
@@ -92,6 +114,7 @@ export async function buildWeb() {
   ) {
     giveUp('The web app could not be built; the lines above say why.');
   }
+  joinSmallFiles(join(root, 'dist'));
   await pack(join(root, 'dist'));
   write(stamp, now);
 }

@@ -6,6 +6,10 @@ declare module 'subset-font' {
   export default function subsetFont(
     font: Buffer,
     letters: string,
-    options?: { targetFormat?: 'truetype'; noLayoutClosure?: boolean },
+    options?: {
+      targetFormat?: 'truetype' | 'woff2';
+      noLayoutClosure?: boolean;
+      variationAxes?: Record<string, { min: number; max: number }>;
+    },
   ): Promise<Buffer>;
 }

@@ -6,6 +6,9 @@ export type AnalyticsService = 'product' | 'app' | 'social' | 'attribution';
 
 const PATIENCE = 5000;
 
+/** What a press has brought about is drawn first. */
+const quietMoment = () => new Promise<void>((begin) => requestIdleCallback(() => begin(), { timeout: 1000 }));
+
 let last: Promise<unknown> | undefined;
 
 /**
@@ -18,5 +21,8 @@ export function sendEvent(service: AnalyticsService, event: string, properties: 
   const send = () =>
     inTime((signal) => fetch(`${ANALYTICS_URL}/${service}`, { method: 'POST', headers, body, signal }), PATIENCE);
   last ??= new Promise<void>((begin) => afterFirstScreen(begin));
-  last = last.then(send).catch(() => undefined);
+  last = last
+    .then(quietMoment)
+    .then(send)
+    .catch(() => undefined);
 }

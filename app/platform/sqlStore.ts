@@ -2,6 +2,13 @@ import type { SqlConnection, SqlFiles, SqlValue } from './sqlite.types';
 
 export interface SqlStore {
   read<Row>(sql: string, values?: SqlValue[]): Promise<Row[]>;
+  /**
+   * Reads the rows that belong to some ids. Lists that ask for the same kind of rows while the database is busy are
+   * served by one statement: each has a long way to go, and a screen may hold a dozen lists.
+   *
+   * @param sql takes the ids as its first value, a JSON list
+   */
+  readByIds<Row>(sql: string, ids: readonly number[], idOf: (row: Row) => number, more?: SqlValue[]): Promise<Row[]>;
   /** Runs the work as one transaction: all of it, or nothing when it fails. */
   transaction<T>(work: (db: SqlConnection) => Promise<T>): Promise<T>;
   /** The same for what nobody waits for: whatever else is asked for goes first. */
@@ -9,6 +16,11 @@ export interface SqlStore {
 }
 
 type Job = () => Promise<void>;
+
+interface SharedRead {
+  ids: Set<number>;
+  rows: Promise<unknown[]>;
+}
 
 const isDamage = (error: unknown) =>
   /not a database|disk image is malformed|malformed database schema/i.test(String((error as Error)?.message ?? error));
@@ -92,9 +104,36 @@ export function sqlStore(files: SqlFiles, name: string, setUp: (db: SqlConnectio
       goOn();
     });
 
+  /** Reads by ids that wait for their turn, with no change behind them. */
+  const waiting = new Map<string, SharedRead>();
+
+  function sharedRead(sql: string, more: SqlValue[]): SharedRead {
+    const kind = JSON.stringify([sql, more]);
+    const others = waiting.get(kind);
+    if (others) return others;
+    const ids = new Set<number>();
+    const rows = enqueue(queues.inTurn, (db) => {
+      if (waiting.get(kind) === own) waiting.delete(kind);
+      return db.all(sql, [JSON.stringify([...ids]), ...more]);
+    });
+    const own: SharedRead = { ids, rows };
+    waiting.set(kind, own);
+    return own;
+  }
+
   return {
     read: (sql, values) => enqueue(queues.inTurn, (db) => db.all(sql, values)),
-    transaction: (work) => enqueue(queues.inTurn, (db) => inTransaction(db, work)),
+    async readByIds<Row>(sql: string, wanted: readonly number[], idOf: (row: Row) => number, more: SqlValue[] = []) {
+      if (wanted.length === 0) return [];
+      const { ids, rows } = sharedRead(sql, more);
+      for (const id of wanted) ids.add(id);
+      const own = new Set(wanted.map(String)); // the server also writes ids as texts
+      return ((await rows) as Row[]).filter((row) => own.has(String(idOf(row))));
+    },
+    transaction: (work) => {
+      waiting.clear(); // who asks from now on wants to see this change
+      return enqueue(queues.inTurn, (db) => inTransaction(db, work));
+    },
     lateTransaction: (work) => enqueue(queues.late, (db) => inTransaction(db, work)),
   };
 }

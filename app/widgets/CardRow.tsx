@@ -18,14 +18,16 @@ const CARD_WIDTH = 200;
 const NEAR = 1.5;
 
 function useReached(count: number) {
-  const atFirst = Math.ceil((NEAR * useWindowSize().width) / CARD_WIDTH);
+  const { width } = useWindowSize();
+  const atFirst = Math.ceil((NEAR * width) / CARD_WIDTH);
   const [scrolledTo, reach] = useState(0);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const end = contentOffset.x + NEAR * layoutMeasurement.width;
     reach((before) => Math.max(before, Math.ceil((end / contentSize.width) * count)));
   };
-  return { reached: Math.max(atFirst, scrolledTo), scroll: { onScroll, scrollEventThrottle: 100 } };
+  const inView = Math.ceil(width / CARD_WIDTH);
+  return { reached: Math.max(atFirst, scrolledTo), inView, scroll: { onScroll, scrollEventThrottle: 100 } };
 }
 
 function Reached({ isNear, children }: { isNear: boolean; children: ReactNode }) {
@@ -61,12 +63,13 @@ type CardListProps<T> = Omit<FlatListProps<T>, 'horizontal' | 'onScroll' | 'extr
   renderItem: NonNullable<FlatListProps<T>['renderItem']>;
 };
 
-/** The same for many cards: they are drawn a few at a time. */
+/** The same for many cards: only those near the view are drawn. */
 export function CardList<T>({ renderItem, ...list }: CardListProps<T>) {
-  const { reached, scroll } = useReached(list.data?.length ?? 0);
+  const { reached, inView, scroll } = useReached(list.data?.length ?? 0);
   return (
     <FlatList
-      initialNumToRender={3}
+      initialNumToRender={inView}
+      windowSize={5} // in widths of the row
       {...list}
       {...scroll}
       horizontal

@@ -3,7 +3,10 @@ import path from 'node:path';
 import subsetFont from 'subset-font';
 import { ROOT } from '../drawingSets';
 
-/** Copies the text fonts into the app, cut down to the letters of European languages: `npm run make:fonts`. */
+/**
+ * Copies the text fonts into the app, cut down to the letters of European languages: `npm run make:fonts`. For browsers,
+ * which fetch each file, the weights of the most used one also come in a file together.
+ */
 
 const FACES = {
   'Inter-Light': 'inter/300Light/Inter_300Light',
@@ -36,7 +39,8 @@ const letters = RANGES.flatMap(([from, to]) =>
   Array.from({ length: to - from + 1 }, (_, i) => String.fromCodePoint(from + i)),
 ).join('');
 
-const source = path.join(ROOT, 'node_modules/@expo-google-fonts');
+const modules = path.join(ROOT, 'node_modules');
+const source = path.join(modules, '@expo-google-fonts');
 const target = path.join(ROOT, 'src/assets/fonts');
 
 async function main() {
@@ -48,6 +52,13 @@ async function main() {
     });
     writeFileSync(path.join(target, `${face}.ttf`), font);
   }
+  const allWeights = readFileSync(path.join(modules, '@fontsource-variable/inter/files/inter-latin-wght-normal.woff2'));
+  const latin = await subsetFont(allWeights, letters, {
+    targetFormat: 'woff2',
+    noLayoutClosure: true,
+    variationAxes: { wght: { min: 300, max: 700 } },
+  });
+  writeFileSync(path.join(target, 'Inter-AllWeights.woff2'), latin);
   for (const family of ['inter', 'open-sans', 'montserrat', 'fredoka']) {
     copyFileSync(path.join(source, family, 'LICENSE_FONT'), path.join(ROOT, 'src/assets/licences', `${family}.txt`));
   }

@@ -2,7 +2,7 @@ import type { SqlConnection } from '../../platform/sqlite.types';
 import type { SqlStore } from '../../platform/sqlStore';
 import { classPicture, lessonPicture, recallPictures } from '../pictures';
 import type { ClassFields, ClassPositionRecord, ClassRecord, ClassSessionRecord, ClassType, DatedId } from './records';
-import { clearTables, IN_LIST, idList, insertAllRows, insertInto, listOf, succeeded } from './rows';
+import { clearTables, IN_LIST, idList, insertAllRows, insertInto, listByIds, listOf, ownId, succeeded } from './rows';
 
 /** A class as class lists read it. */
 export interface ClassRow extends ClassFields {
@@ -99,12 +99,15 @@ async function whole(db: SqlConnection, work: () => Promise<void>) {
   }
 }
 
+const classId = (row: { class_id: number }) => row.class_id;
+
 export const classOperations = (store: SqlStore) => {
   const publicClasses = (ids: number[]) =>
-    listOf<CurrentClass>(
+    listByIds<CurrentClass>(
       store,
       `SELECT id, mdate, image_url, type FROM Class WHERE is_public = 1 AND id IN ${IN_LIST}`,
-      [idList(ids)],
+      ids,
+      ownId,
     );
 
   return {
@@ -128,7 +131,7 @@ export const classOperations = (store: SqlStore) => {
 
     /** Which of the classes are stored, public or not. */
     getClassByIds: (ids: number[]) =>
-      listOf<{ id: number }>(store, `SELECT id FROM Class WHERE id IN ${IN_LIST}`, [idList(ids)]),
+      listByIds<{ id: number }>(store, `SELECT id FROM Class WHERE id IN ${IN_LIST}`, ids, ownId),
 
     /** The stored public classes, whatever their date. */
     getClassesBookmarkIds: publicClasses,
@@ -150,11 +153,8 @@ export const classOperations = (store: SqlStore) => {
       const columns = [...CLASS_COLUMNS, 'class_session_count', 'class_schedules_count', ...CLASS_TAIL_COLUMNS];
       if (WITH_START.includes(mode)) columns.push('utc_date_time');
       const publicOnly = ALSO_NOT_PUBLIC.includes(mode) ? '' : 'is_public = 1 AND';
-      const rows = await listOf<ClassRow>(
-        store,
-        `SELECT ${columns.join(', ')} FROM Class WHERE ${publicOnly} id IN ${IN_LIST}`,
-        [idList(ids)],
-      );
+      const sql = `SELECT ${columns.join(', ')} FROM Class WHERE ${publicOnly} id IN ${IN_LIST}`;
+      const rows = await listByIds<ClassRow>(store, sql, ids, ownId);
       await recallPictures(rows.map(classPicture));
       return inOrderOf(ids, rows);
     },
@@ -180,15 +180,19 @@ export const classOperations = (store: SqlStore) => {
     },
 
     getClassSessionsInfoByClassIds: (classIds: number[]) =>
-      listOf<LessonRow>(store, `SELECT ${LESSON_COLUMNS} FROM ClassSessions WHERE class_id IN ${IN_LIST}`, [
-        idList(classIds),
-      ]),
+      listByIds<LessonRow>(
+        store,
+        `SELECT ${LESSON_COLUMNS} FROM ClassSessions WHERE class_id IN ${IN_LIST}`,
+        classIds,
+        classId,
+      ),
 
     getClassPositionInfoIds: (classIds: number[]) =>
-      listOf<Omit<ClassPositionRecord, 'mdate'>>(
+      listByIds<Omit<ClassPositionRecord, 'mdate'>>(
         store,
         `SELECT classes_session_id, class_id, position FROM ClassesPositions WHERE class_id IN ${IN_LIST}`,
-        [idList(classIds)],
+        classIds,
+        classId,
       ),
   };
 };

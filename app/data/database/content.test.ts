@@ -126,6 +126,24 @@ describe('classes', () => {
   const inHours = (hours: number) =>
     new Date(Date.now() + hours * 3_600_000).toISOString().slice(0, 19).replace('T', ' ');
 
+  it('reads for many lists at once, each its own, and never past a change', async () => {
+    let all: jest.SpyInstance | undefined;
+    const open = async (name: string) => {
+      const db = await sqlite.open(name);
+      all = jest.spyOn(db, 'all');
+      return db;
+    };
+    classes = classOperations(sqlStore({ ...sqlite, open }, `lists-${files}.db`, setUpSchema));
+    await classes.insertClasses([classOf(1), classOf(2), classOf(3)]);
+    all?.mockClear();
+    const lists = [[1], [2, 9], [3, 1], []].map(classes.getClassByIds);
+    const stored = classes.insertClasses([classOf(9)]);
+    const after = classes.getClassByIds([9]);
+    expect(await Promise.all(lists)).toEqual([[{ id: 1 }], [{ id: 2 }], [{ id: 1 }, { id: 3 }], []]);
+    expect([await stored, await after]).toEqual(['SUCCESS', [{ id: 9 }]]);
+    expect(all).toHaveBeenCalledTimes(2);
+  });
+
   it('keeps the stored class whole when a part of the new one is refused', async () => {
     await classes.insertClasses([classOf(1, { schedules: [group(1, 10, inHours(30))], sessions: [lesson(1, 1)] })]);
     const broken = { id: 'no id', class_id: 1 };

@@ -72,6 +72,17 @@ export const succeeded = (work: Promise<unknown>): Promise<boolean> =>
 export const listOf = <Row>(store: SqlStore, sql: string, values?: SqlValue[]): Promise<Row[]> =>
   store.read<Row>(sql, values).catch(() => []);
 
+export const ownId = (row: { id: number }) => row.id;
+
+/** The same for rows that belong to some ids. `sql` takes these as its first value, for `IN_LIST`. */
+export const listByIds = <Row>(
+  store: SqlStore,
+  sql: string,
+  ids: readonly number[],
+  idOf: (row: Row) => number,
+  more?: SqlValue[],
+): Promise<Row[]> => store.readByIds(sql, ids, idOf, more).catch(() => []);
+
 /** Empties tables, all of them or none. */
 export const clearTables = async (store: SqlStore, ...tables: TableName[]) => {
   await succeeded(

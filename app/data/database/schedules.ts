@@ -4,7 +4,7 @@ import { classPicture, recallPictures } from '../pictures';
 import { utcNow } from '../serverTime';
 import { CLASS_COLUMNS, CLASS_TAIL_COLUMNS } from './classes';
 import type { ClassFields, ClassScheduleRecord, TeacherRecord } from './records';
-import { IN_LIST, idList, listOf } from './rows';
+import { IN_LIST, idList, listByIds, listOf } from './rows';
 
 /** Lists of upcoming classes leave out what begins within this time. */
 const MARGIN_HOURS = 2;
@@ -97,12 +97,14 @@ export const scheduleOperations = (store: SqlStore) => {
   return {
     /** The dates that classes can still be booked on, and those of on-demand classes, which have no time. */
     getSchedulesInfo: (classIds: number[]) =>
-      listOf<ClassScheduleRecord>(
+      listByIds<ClassScheduleRecord>(
         store,
         `SELECT ${DATE_COLUMNS}, d.transaction_type FROM ClassSchedules d
          WHERE d.class_id IN ${IN_LIST} AND (d.utc_date_time IS NULL OR ${OPEN_GROUP})
          ORDER BY d.utc_date_time, d.id`,
-        [idList(classIds), utcNow()],
+        classIds,
+        (row) => row.class_id,
+        [utcNow()],
       ),
 
     /** @param mode "my_class" leaves out the groups that the user holds */

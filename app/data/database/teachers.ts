@@ -1,7 +1,7 @@
 import type { SqlStore } from '../../platform/sqlStore';
 import { recallPictures, teacherPicture } from '../pictures';
 import type { DatedId, TeacherRecord } from './records';
-import { clearTables, IN_LIST, idList, insertInto, listOf } from './rows';
+import { clearTables, IN_LIST, idList, insertInto, listByIds, listOf, ownId } from './rows';
 
 /** An instructor as lists and profiles read it. */
 export type StoredTeacher = Omit<TeacherRecord, 'is_public'>;
@@ -17,7 +17,7 @@ export const teacherOperations = (store: SqlStore) => ({
 
   /** Which of the instructors are stored, whatever their date. */
   getTeachersByIds: (ids: number[]) =>
-    listOf<{ id: number }>(store, `SELECT id FROM Teacher WHERE id IN ${IN_LIST}`, [idList(ids)]),
+    listByIds<{ id: number }>(store, `SELECT id FROM Teacher WHERE id IN ${IN_LIST}`, ids, ownId),
 
   /**
    * The stored public instructors that are still current.
@@ -26,10 +26,11 @@ export const teacherOperations = (store: SqlStore) => ({
    */
   getTeachersByIdsAndMdate: async (ids: number[], known: DatedId[] | string[]) => {
     const current = new Set(known.map((date) => (typeof date === 'string' ? date : `${date.id} ${date.mdate}`)));
-    const rows = await listOf<DatedId & { is_public: number; image: string | null }>(
+    const rows = await listByIds<DatedId & { is_public: number; image: string | null }>(
       store,
       `SELECT id, mdate, is_public, image FROM Teacher WHERE is_public = 1 AND mdate <> '' AND id IN ${IN_LIST}`,
-      [idList(ids)],
+      ids,
+      ownId,
     );
     return rows.filter(({ id, mdate }) => current.has(`${id} ${mdate}`) || current.has(mdate));
   },
@@ -38,9 +39,8 @@ export const teacherOperations = (store: SqlStore) => ({
   getTeachersInfoByIds: async (ids: number[], mode?: 'meet_instructors'): Promise<StoredTeacher[]> => {
     // that list takes the number of completed classes from the server's answer
     const columns = mode === 'meet_instructors' ? DETAILS : `${DETAILS}, completed_classes_count`;
-    const rows = await listOf<StoredTeacher>(store, `SELECT ${columns} FROM Teacher WHERE id IN ${IN_LIST}`, [
-      idList(ids),
-    ]);
+    const sql = `SELECT ${columns} FROM Teacher WHERE id IN ${IN_LIST}`;
+    const rows = await listByIds<StoredTeacher>(store, sql, ids, ownId);
     await recallPictures(rows.map(teacherPicture));
     return rows;
   },

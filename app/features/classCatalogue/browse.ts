@@ -101,7 +101,7 @@ const isComplete = (answer: BrowseAnswer | undefined): answer is BrowseAnswer =>
 function browseObject(
   answer: BrowseAnswer,
   recommended: ClassBrowseObject['recommended'],
-  custom: CustomSlider | null,
+  custom: CustomSlider | null = null,
 ): ClassBrowseObject {
   const live = answer.reward?.find(({ type }) => type === 'live');
   return {
@@ -181,6 +181,11 @@ export const updateLmsObj = (lmsObj: ClassBrowseObject, lmsObjMdate: string) =>
   ({ type: FETCH_BROWSE_CLASSES_SUCCESS, lmsObj, lmsObjMdate }) as const;
 export const browseClassesFailed = () => ({ type: BROWSE_CLASS_FETCH_FAILED }) as const;
 
+/** So long the catalogue waits for the row of classes chosen by hand, which may as well come after it. */
+const SLIDER_WAITS = 1000;
+
+const after = <T>(ms: number, value: T) => new Promise<T>((resolve) => setTimeout(resolve, ms, value));
+
 let browses = 0;
 let lastStored = 0;
 
@@ -200,10 +205,10 @@ export const browseClasses =
     const browse = browses;
     const { token } = signedIn(getState());
     const purpose = dispatch(purposeOf(lang, kid));
-    const [reply, custom] = await Promise.all([
-      Http.get<{ data?: BrowseAnswer }>('classes/browse', { lang, age: ageOf(kid) }, { token }),
-      dispatch(getCustomClasses(lang)),
-    ]);
+    const slider = dispatch(getCustomClasses(lang));
+    const reply = await Http.get<{ data?: BrowseAnswer }>('classes/browse', { lang, age: ageOf(kid) }, { token });
+    const late = Symbol();
+    const custom = await Promise.race([slider, after(SLIDER_WAITS, late)]);
     const answer = reply.ok ? reply.data.data : undefined;
     if (!isComplete(answer)) {
       dispatch(browseClassesFailed());
@@ -216,9 +221,15 @@ export const browseClasses =
     const { lmsObj: before } = getState().learn;
     const others = kid?.id === undefined ? {} : before.recommended;
     const recommended = { ...others, [recommendedKey(kid)]: answer.recommended };
-    const lmsObj = browseObject(answer, recommended, custom);
+    const lmsObj = reuse(before, browseObject(answer, recommended, custom === late ? before.custom : custom));
+    const lmsObjMdate = newestDate(answer);
     dispatch(fetchChangedPages(lmsObj.topics));
-    dispatch(updateLmsObj(reuse(before, lmsObj), newestDate(answer)));
+    dispatch(updateLmsObj(lmsObj, lmsObjMdate));
+    if (custom !== late) return;
+    slider.then((found) => {
+      const isLatest = lastStored === browse && signedIn(getState()).token === token;
+      if (isLatest) dispatch(updateLmsObj({ ...lmsObj, custom: reuse(lmsObj.custom, found) }, lmsObjMdate));
+    });
   };
 
 /** The catalogue changes a few times a day, while the children are refreshed every 30 seconds. */

@@ -98,6 +98,7 @@ export function safeHtml(
   content: HtmlContent,
   custom: readonly string[] = [],
 ): HtmlNode[] {
+  if (html && !/[<&]/.test(html)) return [html];
   const root: HtmlElement = { tag: '', children: [] };
   const open: { name: string; node: HtmlElement }[] = [];
   let dropped = 0;

@@ -2,8 +2,10 @@ import { StyleSheet } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
+import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { TryAgain } from '../../../widgets/TryAgain';
+import { useSoon } from '../../../widgets/useSoon';
 import type { ExploreSections } from '../explore';
 import type { ClassBrowseObject, JoinedClass } from '../records';
 import { useLanguage } from '../useClassLook';
@@ -13,6 +15,9 @@ import { ClassSuggestion } from './ClassSuggestion';
 import { AgeRow, ExpertRow, TopicRow } from './catalogueRows';
 import { SectionRow } from './SectionRow';
 import { classSection, hasGaps, type SectionName } from './sections';
+
+/** So many rows fill a screen. The others, below it, don't hold them up. */
+const IN_VIEW = isTablet ? 4 : 3;
 
 interface CatalogueProps {
   sections: ExploreSections;
@@ -32,44 +37,52 @@ export function Catalogue({ sections, isLoaded, tryAgain, updateBookmark, resche
   const language = useLanguage();
   const lmsObj: Partial<ClassBrowseObject> = learn.lmsObj;
 
+  const areAllDue = useSoon();
+
   /** When nothing is awaited, what is not there gets no row. */
   const isDue = (list: unknown) => (isConnected && !tryAgain) || list !== undefined;
   const row = (name: SectionName) => {
     const section = classSection(name, { learn, kid, language, sections });
     if (!section || !isDue(section.classes)) return null;
-    return <SectionRow section={section} updateBookmark={updateBookmark} rescheduleClick={rescheduleClick} />;
+    return (
+      <SectionRow key={name} section={section} updateBookmark={updateBookmark} rescheduleClick={rescheduleClick} />
+    );
   };
+  const rows = [
+    isDue(sections.topics) && <TopicRow key="topics" topics={sections.topics} />,
+    row('custom'),
+    row('recentlyAddedClasses'),
+    row('myList'),
+    row('enrolledClasses'),
+    row('trendingClasses'),
+    sections.classes_by_age?.length ? <AgeRow key="ages" ages={sections.classes_by_age} /> : null,
+    sections.dynamicTopicClassRes?.length ? (
+      <FadeInOut key="dynamic" visible={isLoaded} duration={1000}>
+        {row('dynamicTopic')}
+      </FadeInOut>
+    ) : null,
+    row('high_rated'),
+    row('recommended'),
+    row('upcoming'),
+    row('ondemand'),
+    row('private'),
+    row('popular'),
+    <ClassSuggestion key="suggestion" />,
+    isDue(sections.teachers) && (
+      <ExpertRow
+        key="experts"
+        teachers={sections.teachers}
+        expected={lmsObj.teachers?.length ?? 1}
+        total={lmsObj.teachers_total ?? 0}
+      />
+    ),
+    row('recentlyViewed'),
+    row('watchAgainClasses'),
+  ].filter(Boolean);
   return (
     <>
       {hasGaps(lmsObj, sections) && <Lack isConnected={isConnected} tryAgain={tryAgain} />}
-      {isDue(sections.topics) && <TopicRow topics={sections.topics} />}
-      {row('custom')}
-      {row('recentlyAddedClasses')}
-      {row('myList')}
-      {row('enrolledClasses')}
-      {row('trendingClasses')}
-      <AgeRow ages={sections.classes_by_age} />
-      {sections.dynamicTopicClassRes?.length ? (
-        <FadeInOut visible={isLoaded} duration={1000}>
-          {row('dynamicTopic')}
-        </FadeInOut>
-      ) : null}
-      {row('high_rated')}
-      {row('recommended')}
-      {row('upcoming')}
-      {row('ondemand')}
-      {row('private')}
-      {row('popular')}
-      <ClassSuggestion />
-      {isDue(sections.teachers) && (
-        <ExpertRow
-          teachers={sections.teachers}
-          expected={lmsObj.teachers?.length ?? 1}
-          total={lmsObj.teachers_total ?? 0}
-        />
-      )}
-      {row('recentlyViewed')}
-      {row('watchAgainClasses')}
+      {rows.slice(0, areAllDue ? undefined : IN_VIEW)}
     </>
   );
 }

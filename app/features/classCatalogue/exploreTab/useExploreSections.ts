@@ -74,8 +74,10 @@ const browse = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
 /** What a load begins with. One that is asked for meanwhile needs a start of its own only when this has changed. */
 const readInputs = (): AppThunk<unknown[]> => (_, getState) => {
   const { learn, language, kids, network } = getState();
-  return [learn.lmsObj, learn.classesBookmarks, language.language, kids.kid?.id, network.isConnected];
+  return [language.language, kids.kid?.id, learn.lmsObj, learn.classesBookmarks, network.isConnected];
 };
+
+const isForSameChild = ([language, kid]: unknown[], other: unknown[]) => language === other[0] && kid === other[1];
 
 interface Run {
   inputs: unknown[];
@@ -94,10 +96,10 @@ export function useExploreSections() {
   const [hasFailed, setFailed] = useState(false);
   const running = useRef<Run>(undefined);
 
-  const merge = useCallback((part: ExploreSections) => {
+  const merge = useCallback((part: ExploreSections, isLatest = true) => {
     setSections((known) => {
-      const recommended = { ...known.recommended, ...part.recommended };
-      return reuse(known, { ...known, ...part, recommended });
+      const [older, newer] = isLatest ? [known, part] : [part, known];
+      return reuse(known, { ...older, ...newer, recommended: { ...older.recommended, ...newer.recommended } });
     });
   }, []);
 
@@ -111,8 +113,9 @@ export function useExploreSections() {
       const isCurrent = () => running.current === run;
       const take = async (step: Step) => {
         const part = await dispatch(step());
+        // Until the latest load is through, one that it has replaced may fill what is still empty.
+        if (running.current && isForSameChild(running.current.inputs, inputs)) merge(part, isCurrent());
         if (!isCurrent()) return;
-        merge(part);
         if (step === fetchBasicClassInfo && start) dispatch(loadAnalytics(start));
       };
       const runSteps = async () => {

@@ -4,6 +4,7 @@ import Svg, { Line } from 'react-native-svg';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
+import { useSoon } from '../../../widgets/useSoon';
 
 interface HistoricalProgressGraphProps {
   /** Per cent, month by month. */
@@ -19,9 +20,15 @@ const TRACK = 160;
 const TALLEST = 150;
 const GUIDE = 72;
 const COLUMN = 40;
+const LABEL = 15;
+const ABOVE_LABEL = 6;
 
-/** A bar for each month against a grid of percentages that stays in place. */
-export function HistoricalProgressGraph({ bars, month, cutOff }: HistoricalProgressGraphProps) {
+/** A bar for each month against a grid of percentages that stays in place. Its page begins with other things. */
+export const HistoricalProgressGraph = (props: HistoricalProgressGraphProps) => (
+  <View style={styles.graph}>{useSoon() && <Graph {...props} />}</View>
+);
+
+function Graph({ bars, month, cutOff }: HistoricalProgressGraphProps) {
   const scroll = useRef<ScrollView>(null);
   // Whole columns only, or the first label in view loses its first digit.
   const [room, setRoom] = useState(0);
@@ -77,6 +84,7 @@ const AXIS = isTablet ? 50 : 38;
 const BAR = isTablet ? 16 : 8;
 
 const styles = StyleSheet.create({
+  graph: { minHeight: TRACK + ABOVE_LABEL + LABEL },
   grid: { position: 'absolute', top: 0, left: 0, right: 0, height: 190, overflow: 'hidden' },
   gridRow: { position: 'absolute', left: 0, right: 0, height: 0, flexDirection: 'row', alignItems: 'center' },
   gridLabel: { width: AXIS - 4, fontSize: FONTSIZE.categorySubText, color: COLORS.subtext },
@@ -86,5 +94,5 @@ const styles = StyleSheet.create({
   column: { width: COLUMN, alignItems: 'center' },
   track: { height: TRACK, justifyContent: 'flex-end' },
   bar: { width: BAR, borderRadius: BAR / 2 },
-  label: { marginTop: 6, fontSize: FONTSIZE.categorySubText, color: COLORS.subtext },
+  label: { marginTop: ABOVE_LABEL, lineHeight: LABEL, fontSize: FONTSIZE.categorySubText, color: COLORS.subtext },
 });

@@ -40,9 +40,11 @@ const openFirstTab =
   (navigation: MaterialTopTabBarProps['navigation']): AppThunk =>
   (dispatch, getState) => {
     const isOlder = hasOutgrownProgram(selectedKid(getState()));
+    const first = isOlder ? 'HistoryAndAge_Tab' : 'By Category';
     dispatch(updateCustomTabIndex(isOlder ? BY_AGE : BY_CATEGORY));
-    // At the first visit the tabs cannot be reached from outside yet.
-    navigation.navigate(isOlder ? 'HistoryAndAge_Tab' : 'By Category');
+    const { routes, index } = navigation.getState();
+    // At the first visit the tabs cannot be reached from outside yet. A way to where one is would draw all of it again.
+    if (routes[index]?.name !== first) navigation.navigate(first);
   };
 
 /** The catalogue's tabs: by category, by milestone, by place, and by age or history. */
