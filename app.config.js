@@ -1,4 +1,4 @@
-const { AndroidConfig, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withAndroidStyles, withMainActivity } = require('expo/config-plugins');
 
 const CAMERA_STORAGE = 'android.permission.WRITE_EXTERNAL_STORAGE';
 
@@ -12,6 +12,19 @@ const withOwnManifest = (config) =>
     // only up to Android 9 does a camera put its picture where this permission is needed
     for (const { $: permission } of own.modResults.manifest['uses-permission'])
       if (permission['android:name'] === CAMERA_STORAGE) permission['android:maxSdkVersion'] = '28';
+    return own;
+  });
+
+/** Phones of some makers turn bright apps dark by themselves, texts but not pictures. */
+const withOwnColours = (config) =>
+  withAndroidStyles(config, (own) => {
+    own.modResults = AndroidConfig.Styles.assignStylesValue(own.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'android:forceDarkAllowed',
+      value: 'false',
+      targetApi: '29',
+    });
     return own;
   });
 
@@ -45,7 +58,7 @@ module.exports = ({ config }) => {
   ];
   return {
     ...config,
-    plugins: [...config.plugins, withOwnManifest, withLinksFollowedOnce],
+    plugins: [...config.plugins, withOwnManifest, withOwnColours, withLinksFollowedOnce],
     extra: { buildNumber: config.ios.buildNumber }, // the browser's build leaves out what is meant for phones
     ios: { ...config.ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
     android: {

@@ -25,6 +25,7 @@ function AndroidDialog({ mode = 'date', date, minimumDate, maximumDate, onConfir
       maximumDate,
       onValueChange: (_, chosen) => answer.current.onConfirm(chosen),
       onDismiss: () => answer.current.onCancel(),
+      onError: () => answer.current.onCancel(),
     });
   });
   useEffect(

@@ -87,7 +87,8 @@ export function CustomText({
 
 const styles = StyleSheet.create({
   // A field's border or line shows the focus. Browsers draw their own outline at any width, unless it has a style.
-  field: { outlineStyle: 'solid', outlineWidth: 0 },
+  // Android would put room of its own around the text.
+  field: { outlineStyle: 'solid', outlineWidth: 0, padding: 0 },
   text: { fontSize: FONTSIZE.headerTitle, color: COLORS.defaultText, fontFamily: FONTS.fontDefault },
   body: {
     fontSize: isTablet ? FONTSIZE.subTitleSize : FONTSIZE.bodyText,

@@ -6,7 +6,18 @@ import type { VideoProps } from './Video.types';
 
 /** A film without controls. Its sound plays whatever the silent switch says. */
 export function Video({ address, paused = false, muted = false, startAt = 0, fit = 'contain', ...props }: VideoProps) {
-  const { repeat = false, label, onProgress, onPlayingChange, onWaitingChange, onEnd, onFail, style, ref } = props;
+  const {
+    repeat = false,
+    isAlone,
+    label,
+    onProgress,
+    onPlayingChange,
+    onWaitingChange,
+    onEnd,
+    onFail,
+    style,
+    ref,
+  } = props;
   const player = useVideoPlayer(address ?? null, (created) => {
     created.timeUpdateEventInterval = 0.5;
     created.currentTime = startAt;
@@ -24,5 +35,15 @@ export function Video({ address, paused = false, muted = false, startAt = 0, fit
     if (status === 'error') onFail?.();
   });
 
-  return <VideoView player={player} nativeControls={false} contentFit={fit} aria-label={label} style={style} />;
+  return (
+    <VideoView
+      player={player}
+      nativeControls={false}
+      contentFit={fit}
+      // Android's cheaper way is a hole in the window, which neither moves with a page nor is cut by a frame
+      surfaceType={isAlone ? 'surfaceView' : 'textureView'}
+      aria-label={label}
+      style={style}
+    />
+  );
 }

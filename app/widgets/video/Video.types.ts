@@ -14,6 +14,8 @@ export interface VideoProps {
   /** Position in seconds at which it begins. */
   startAt?: number;
   fit?: 'contain' | 'cover';
+  /** Nothing else is in view. */
+  isAlone?: boolean;
   /** What assistive technology calls the film. */
   label?: string;
   /** Twice a second while the film is shown. */

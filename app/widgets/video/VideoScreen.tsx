@@ -46,6 +46,7 @@ function Film({ label, onBack, onProgress, onPlayingChange, children, ...film }:
     <View style={styles.screen}>
       <Video
         {...film}
+        isAlone
         ref={video}
         label={label}
         paused={paused}

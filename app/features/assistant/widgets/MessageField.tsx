@@ -43,7 +43,7 @@ export function MessageField({ value, onChange, onSend }: MessageFieldProps) {
         submitBehavior="submit"
         returnKeyType="send"
         multiline
-        numberOfLines={1}
+        numberOfLines={isWeb ? 1 : undefined} // on phones as many as it ever grows to
         placeholder="Start Typing..."
         placeholderTextColor={COLORS.slateGray}
         aria-label="Start Typing..."
