@@ -1,6 +1,8 @@
 import 'react-native-gesture-handler/jestSetup';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { connect, sandboxForTests } from '../../test/openApp';
+import { styleFaults } from '../../test/phoneStyles';
 
 // The whole app as it runs on a phone: its navigators, and each module that a browser has another one for.
 
@@ -22,7 +24,11 @@ jest.mock('../config/settings', () => {
 
 // What is not written in JavaScript.
 jest.mock('@react-native-community/datetimepicker', () => 'DateTimePicker');
-jest.mock('@react-native-picker/picker', () => ({ Picker: 'Picker' }));
+jest.mock('@react-native-picker/picker', () => {
+  const { createElement } = jest.requireActual('react');
+  const Picker = (props: object) => createElement('Picker', props);
+  return { Picker: Object.assign(Picker, { Item: 'PickerItem' }) };
+});
 jest.mock('react-native-share', () => ({}));
 jest.mock('react-native-webview', () => 'WebView');
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
@@ -71,6 +77,8 @@ it('shows its screens', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined); // of modules that miss their native half
   const errors = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const { App } = require('./App') as typeof import('./App');
+  const { navigate } = require('../core/navigation/service') as typeof import('../core/navigation/service');
+  const { leaveLayers } = require('../core/layers') as typeof import('../core/layers');
   connect({});
   render(<App />);
 
@@ -83,22 +91,60 @@ it('shows its screens', async () => {
   press('button', /^login$/i);
   await sees('Learn');
 
+  const open = (route: string, params?: Record<string, unknown>) => () => navigate(route, params);
+  const settings = (tab: string) => open('FamilyShare', { screen: 'FamilyShare', params: { screen: tab } });
+  const follow = (path: string) => () => mockFollow(`https://web.example.test/${path}`);
   const ways: [way: () => void, text: string | RegExp][] = [
     [() => press('tab', 'Activities'), 'By Category'],
+    [() => press('tab', 'By Milestone'), 'Milestones'],
+    [() => press('tab', 'By Place'), 'At Home'],
+    [() => press('tab', 'History'), 'Recently Completed'],
     [() => press('tab', 'Milestones'), /reached\?/],
     [() => press('tab', 'Learn'), 'Our favorites'],
     [() => press('tab', 'Articles'), 'Browse Articles'],
     [() => press('tab', 'My Child'), 'Progress Summary'],
-    [() => mockFollow('https://web.example.test/classes/13'), 'Show Dates'],
-    [() => mockFollow('https://web.example.test/articles.php?article_id=812'), 'What is fine'],
-    [() => mockFollow('https://web.example.test/classes/myclasses'), 'Live Classes'],
-    [() => mockFollow('https://web.example.test/tab/familysharing'), 'Share Child'],
-    [() => mockFollow('https://web.example.test/ai_chat'), /Zuvi/],
+    [() => press('tab', 'Vitals'), 'Growth Tracker'],
+    [follow('classes/13'), 'Show Dates'],
+    [follow('classes/browse/9'), 'Better nights for everybody'],
+    [follow('events/classes/default/92'), 'EXPLORE CLASSES'],
+    [follow('articles.php?article_id=812'), 'What is fine'],
+    [follow('classes/myclasses'), 'Live Classes'],
+    [follow('tab/familysharing'), 'Share Child'],
+    [settings('Reminders'), 'Add New'],
+    [() => press('button', 'Add New'), 'Save'],
+    [settings('Profile'), 'Edit Child'],
+    [() => press('button', 'Add Photo'), 'Take Photo'],
+    [follow('ai_chat'), /Zuvi/],
+    [open('AccountManagement', { isAccountEdit: true }), 'CHANGE PASSWORD'],
+    [() => press('button', /change password/i), 'Change password'],
+    [open('PrivacyPolicy'), 'Privacy Policy'],
+    [open('AboutUs'), /^Version/],
+    [open('AllActivities', { isDrawerMenu: true }), 'By Age'],
+    [open('MaterialsAndProductsStack'), 'Want to Plan Ahead?'],
+    [open('MeetOurInstructor'), 'Meet Our Experts'],
+    [open('Questionnaires'), 'Select one'],
+    [open('UserFeedback'), 'Not really'],
+    [open('DeleteAccountFeedback'), /^Reason for deleting/],
+    [open('ResetPassword', { email: 'family@example.test', token: 't' }), /^reset password$/i],
   ];
   for (const [go, text] of ways) {
+    act(leaveLayers);
     await act(async () => go());
     await sees(text);
     expect(looseTexts(screen.toJSON())).toEqual([]);
+    expect([screen.toJSON()].flat().flatMap((drawn) => drawn && styleFaults(drawn))).toEqual([]);
   }
+
+  // the system ends the app while the camera is open
+  act(open('FamilyShareAddChild'));
+  const name = () => waitFor(() => screen.getByLabelText(/nickname/i), PATIENCE);
+  fireEvent.changeText(await name(), 'Mia');
+  const watching = (AppState.addEventListener as jest.Mock).mock.calls;
+  act(() => {
+    for (const [event, listener] of watching) if (event === 'change') listener('background');
+  });
+  screen.unmount();
+  render(<App />);
+  expect((await name()).props.value).toBe('Mia');
   expect(errors.mock.calls).toEqual([]);
 }, 600_000);

@@ -48,6 +48,13 @@ export const brandPictures: Picture[] = [
   { file: `${IMAGES}/smallIcon.png`, width: 1024, height: 1024, scale: 180 / 1024, layers: icon(390) },
   // Android shows the middle two thirds of it, cut to the shape that the phone uses.
   { file: `${IMAGES}/adaptive-icon.png`, width: 1024, height: 1024, layers: icon(270) },
+  // Android shows only its outline, in a colour of the settings.
+  {
+    file: `${IMAGES}/notification.png`,
+    width: 96,
+    height: 96,
+    layers: [symbol('baby-fill', '#FFFFFF', { x: 48, y: 48, size: 92 })],
+  },
   { file: 'public/favicon.png', width: 64, height: 64, layers: [rect(0, 0, 64, 64, BLUE, 14), ...face(32, 32, 27)] },
   { file: `${IMAGES}/splash.png`, ...launch },
   { file: 'public/launch.png', ...launch, scale: 440 / launch.width }, // the browser's

@@ -39,7 +39,10 @@ export function withScreen(run: () => void) {
 /** Navigates to a route by its name, as the focused screen would: back to it when it is open, else forward. */
 export function navigate(name: string, params?: Params) {
   if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  const root = navigationRef.getRootState();
+  // inside a root route there may be another one of its name
+  const target = root?.routeNames.includes(name) ? root.key : undefined;
+  navigationRef.dispatch({ ...CommonActions.navigate(name, params, { pop: true }), target });
 }
 
 /** Leads back to a route that keeps what it was opened with, but for the params given here. */

@@ -18,6 +18,7 @@ async function run(day: number, ...presses: string[]): Promise<string[]> {
   jest.doMock('../../platform/storePage', () => ({ openStorePage: () => titles.push('store') }));
   const { navigationRef } = require('../../core/navigation/service');
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue(undefined);
   jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
     titles.push((action as { payload: { name: string } }).payload.name);
   });

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isWeb } from '../../platform/device';
 import { DOUBLE_TAP } from '../useSingleTap';
 
 // Chromium otherwise dims twice where a scaled dialog lies above.
-const OWN_LAYER = { willChange: 'opacity' } as ViewStyle;
+const OWN_LAYER = isWeb && ({ willChange: 'opacity' } as ViewStyle);
 
 interface BackdropProps {
   progress: Animated.Value;
