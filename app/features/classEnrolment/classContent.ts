@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ON_DEMAND } from '../../config/constants';
 import { useAppDispatch } from '../../core/store/hooks';
@@ -49,9 +50,13 @@ export function useClassContent(opened: JoinedClass, isSearchResult: boolean) {
   const [content, setContent] = useState(() => contentOf(opened));
   const loading = useRef<Promise<ClassContent>>(undefined);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another class is loaded anew
+  const isFocused = useIsFocused();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another class begins anew
+  useEffect(() => setContent(contentOf(opened)), [opened.id]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as above, and on the way back from an enrolment
   useEffect(() => {
-    setContent(contentOf(opened));
+    if (!isFocused) return;
     const load = dispatch(loadContent(opened, isSearchResult));
     loading.current = load;
     load.then((loaded) => {
@@ -60,7 +65,7 @@ export function useClassContent(opened: JoinedClass, isSearchResult: boolean) {
     return () => {
       loading.current = undefined;
     };
-  }, [opened.id]);
+  }, [opened.id, isFocused]);
 
   return { content, loaded: async () => (await loading.current) ?? content };
 }

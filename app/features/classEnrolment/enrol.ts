@@ -5,6 +5,7 @@ import { Http } from '../../data/http';
 import { allEnrolments, myClasses } from '../attendedClasses/enrolments';
 import type { EnrolmentRecord } from '../attendedClasses/records';
 import { updateMyClassesObj } from '../classCatalogue/learnActions';
+import { fetchClassMissingIds } from '../classCatalogue/missingRecords';
 
 export interface EnrolmentBody {
   /** The schedule group. */
@@ -44,6 +45,8 @@ export const enrollClasses =
     if (accepted) dispatch(myClasses(getState().language.language));
     const isHeld = (held: EnrolmentRecord) => held.classes_schedule_id === body.schedule_id;
     const enrolled = accepted || (!reply.ok && (await dispatch(isListed(isHeld))) === true);
+    // the date is full or gone: the class's page is to say so
+    if (!enrolled && !unanswered) fetchClassMissingIds([Number(class_id)], [], signedIn(getState()).token);
     if (enrolled || unanswered) {
       const name = enrolled ? 'wl_classes_registration_success' : 'wl_classes_registration_fail';
       dispatch(report(name, { class_id }));

@@ -19,7 +19,14 @@ import type { HeldClass } from '../records';
 import { ClassFilm } from '../widgets/ClassFilm';
 import { ClassSessionsComponent } from './ClassSessionsComponent';
 import { joinSession } from './sessionActions';
-import { type AgendaSession, canBeChanged, recordingAddress, type SessionState, sectionsOf } from './sessionStates';
+import {
+  type AgendaSession,
+  canBeChanged,
+  isRecordingDue,
+  recordingAddress,
+  type SessionState,
+  sectionsOf,
+} from './sessionStates';
 import { useEnrolmentChanges } from './useEnrolmentChanges';
 
 interface AgendaProps {
@@ -65,7 +72,8 @@ export function Agenda({ selectedClass, scheduleSessions, registrationId, classS
         onPress={() => open(session)}
       />
     ));
-  const isPast = sections.recorded.length + sections.expired.length > 0;
+  const hasRecording = sections.recorded.length > 0;
+  const isPast = hasRecording || sections.expired.length > 0;
 
   return (
     <View style={styles.agenda}>
@@ -95,7 +103,7 @@ export function Agenda({ selectedClass, scheduleSessions, registrationId, classS
           <InformationNote text={strings('for_desktop_link')} />
         </>
       )}
-      {sections.recorded.length > 0 && (
+      {hasRecording && (
         <>
           <ClassSectionTitle title={strings('recorded')} />
           {cards('recorded')}
@@ -103,7 +111,10 @@ export function Agenda({ selectedClass, scheduleSessions, registrationId, classS
         </>
       )}
       {cards('expired')}
-      {isPast && sections.recorded.length === 0 && (
+      {isPast && !hasRecording && isRecordingDue(scheduleSessions) && (
+        <InformationNote text={strings('recording_info')} />
+      )}
+      {isPast && !hasRecording && !isRecordingDue(scheduleSessions) && (
         <>
           <DefaultText title="Oooops!" style={styles.oops} />
           <InformationNote text={strings('record_expired_info_desc')} />

@@ -1,6 +1,6 @@
 import { dayjs } from '../../../core/helpers/dates';
 import type { EnrolmentRecord } from '../records';
-import { type AgendaSession, canBeChanged, sectionsOf } from './sessionStates';
+import { type AgendaSession, canBeChanged, isRecordingDue, sectionsOf } from './sessionStates';
 
 const NOW = '2026-03-10T17:00:00Z';
 beforeEach(() => jest.useFakeTimers({ now: new Date(NOW) }));
@@ -29,6 +29,12 @@ it.each([
   const found = Object.entries(sections).find(([, lessons]) => lessons.includes(lesson));
   expect(found?.[0] ?? 'none').toBe(state);
   expect(canBeChanged(lesson)).toBe(changeable);
+});
+
+it('awaits the recording of a lesson for a month', () => {
+  expect([-3 * HOUR, -27 * 24 * HOUR, -29 * 24 * HOUR].map((minutes) => isRecordingDue([session(1, minutes)]))).toEqual(
+    [true, true, false],
+  );
 });
 
 it('tells recordings that can be seen from those that have expired', () => {

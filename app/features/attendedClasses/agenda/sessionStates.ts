@@ -22,6 +22,10 @@ export function recordingAddress(session: AgendaSession, past: EnrolmentRecord[]
   return (recording?.displayBool && recording.zoom_call_download_url) || undefined;
 }
 
+/** Recordings are kept for a month. One that is missing before then may still be on its way. */
+export const isRecordingDue = (sessions: Pick<AgendaSession, 'utc_date_time'>[]): boolean =>
+  sessions.some(({ utc_date_time }) => dayjs.utc(utc_date_time).add(1, 'month').isAfter(dayjs()));
+
 export type SessionState = 'in_progress' | 'scheduled_for' | 'recorded' | 'expired';
 
 export type Sections = Record<SessionState, AgendaSession[]>;
