@@ -8,7 +8,6 @@ import { currentRow } from '../classCatalogue/lessonDates';
 import type { JoinedClass } from '../classCatalogue/records';
 import { openClassesTab } from '../classEnrolment/openClassesTab';
 import { liveRows, onDemandRows, refreshClasses } from './enrolledClasses';
-import { myClasses } from './enrolments';
 import type { EnrolmentRecord, Enrolments, ScheduleSessionRow } from './records';
 
 /** What the page of an enrolled class opens with. */
@@ -26,14 +25,24 @@ const FAILED: OpenClassResult = { message: 'FAILED' };
 
 const enrolmentsIn = ({ active = [], past = [], ondemand = [] }: Enrolments) => [...active, ...past, ...ondemand];
 
+async function storedPage(enrolment: EnrolmentRecord, onDemand: boolean): Promise<OpenClassResult> {
+  const rows = await (onDemand ? onDemandRows([enrolment]) : liveRows([enrolment]));
+  const classObj = onDemand ? rows[0] : currentRow(rows);
+  return classObj ? { message: 'SUCCESS', classObj, scheduleSessions: rows, myClassObj: enrolment } : FAILED;
+}
+
+/** So long a class that is stored waits for what has changed in it. */
+const PATIENCE = 3000;
+
 /** What the page of an enrolled class needs, read from the stored content once that is up to date. */
 export async function enrolledPage(enrolment: EnrolmentRecord | undefined, onDemand: boolean, token: string) {
   if (!enrolment) return FAILED;
-  await refreshClasses([enrolment], token);
-  const rows = await (onDemand ? onDemandRows([enrolment]) : liveRows([enrolment]));
-  const classObj = onDemand ? rows[0] : currentRow(rows);
-  if (!classObj) return FAILED;
-  return { message: 'SUCCESS', classObj, scheduleSessions: rows, myClassObj: enrolment } as const;
+  const refreshed = refreshClasses([enrolment], token);
+  await Promise.race([refreshed, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+  const stored = await storedPage(enrolment, onDemand);
+  if (stored.message === 'SUCCESS') return stored;
+  await refreshed;
+  return storedPage(enrolment, onDemand);
 }
 
 /** @param groupId the schedule group; without one the first enrolment in the class counts */
@@ -73,20 +82,14 @@ export const getMyclassDetails =
     return dispatch(findHeldClass(reply.ok ? reply.data.data?.[0] : undefined, enrolments, groupId));
   };
 
-/**
- * What is needed to open a class that the user has just enrolled in. The refresh that follows an enrolment mostly names
- * it already; else the server is asked.
- *
- * @returns undefined when the enrolments cannot be had
- */
+/** The same for a class that the user has just enrolled in: the server's lists may not name it yet. */
 export const findNewEnrolment =
-  ({ id, type }: Pick<ClassRecord, 'id' | 'type'>, groupId?: number): AppThunk<Promise<OpenClassResult | undefined>> =>
-  async (dispatch, getState) => {
-    const { learn, language } = getState();
-    const known = findEnrolment(learn.myClassesObj, id, groupId);
-    const enrolments = known ? learn.myClassesObj : await dispatch(myClasses(language.language));
-    const { token } = signedIn(getState());
-    return enrolments && enrolledPage(findEnrolment(enrolments, id, groupId), type === ON_DEMAND, token);
+  ({ id, type }: Pick<ClassRecord, 'id' | 'type'>, groupId = 0): AppThunk<Promise<OpenClassResult>> =>
+  (_, getState) => {
+    const listed = findEnrolment(getState().learn.myClassesObj, id, groupId);
+    const onDemand = type === ON_DEMAND;
+    if (listed) return enrolledPage(listed, onDemand, signedIn(getState()).token);
+    return storedPage({ class_id: id, classes_schedule_id: groupId } as EnrolmentRecord, onDemand);
   };
 
 /** The same by what the explore tab shows of the class, without asking the server for it. */
@@ -125,19 +128,13 @@ export const goToClassRoom =
     if (isStillHere()) dispatch(openClassRoom(found, { isExploreEnrolledClasses: true }));
   };
 
-/**
- * At the date to which an enrolment has moved.
- *
- * @returns false when the enrolments cannot be had: then nothing opens
- */
+/** At the date to which an enrolment has moved. */
 export const goToMovedClass =
   (
     moved: Pick<ClassRecord, 'id' | 'type'> & { classes_schedule_id: number },
     parent?: 'reschedule',
-  ): AppThunk<Promise<boolean>> =>
+  ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const found = await dispatch(findNewEnrolment(moved, moved.classes_schedule_id));
-    if (!found) return false;
     dispatch(openClassRoom(found, { isActiveClasses: true, parent }));
-    return true;
   };

@@ -16,7 +16,6 @@ async function openApp() {
   const app = {
     ...store,
     ...(require('../attendedClasses/enrolments') as typeof import('../attendedClasses/enrolments')),
-    ...(require('../classCatalogue/learnActions') as typeof import('../classCatalogue/learnActions')),
     ...(require('./classContent') as typeof import('./classContent')),
     ...(require('./enrolmentSteps') as typeof import('./enrolmentSteps')),
   };
@@ -58,15 +57,21 @@ it('confirms a new class, and opens one that is held', async () => {
 
 const LIVE = { id: 1, type: 'live' } as const;
 
-it('opens the new class, or the list of all when its place in it cannot be had', async () => {
+it('opens the new class, also before the server lists it, or the list of all when it is not stored', async () => {
   const app = await openApp();
   await app.dispatch(app.openNewClass(LIVE, 103, isThere));
-  expect(mockOpened.pop()).toMatchObject({ route: 'MyClassDetails', params: { isActiveClasses: true } });
+  expect(mockOpened.pop()).toMatchObject({
+    route: 'MyClassDetails',
+    params: { isActiveClasses: true, myClassObj: { classes_registrations_id: 17 } },
+  });
   expect(app.getState().learn.shareClassPopup).toBe(true);
 
-  app.dispatch(app.clearMyClasses());
-  await sandbox.control('fail', { method: 'GET', path: '/classes/myclasses', status: 500 });
-  await app.dispatch(app.openNewClass(LIVE, 103, isThere));
+  await app.dispatch(app.openNewClass(LIVE, 104, isThere));
+  expect(mockOpened.pop()).toMatchObject({
+    route: 'MyClassDetails',
+    params: { class: { classes_schedule_id: 104 }, scheduleSessions: { length: 4 } },
+  });
+  await app.dispatch(app.openNewClass({ id: 9999, type: 'live' }, 104, isThere));
   expect(mockOpened.pop()).toEqual({ route: 'Learn', params: { screen: 'MyClasses' } });
 
   await app.dispatch(app.openNewClass(LIVE, 103, () => false));

@@ -51,6 +51,6 @@ export const openNewClass =
   async (dispatch) => {
     const found = await dispatch(findNewEnrolment(classObj, groupId));
     if (!isWanted()) return;
-    if (found?.message === 'SUCCESS') dispatch(showSharePopup(true));
+    if (found.message === 'SUCCESS') dispatch(showSharePopup(true));
     dispatch(openClassRoom(found, { isActiveClasses: true }));
   };

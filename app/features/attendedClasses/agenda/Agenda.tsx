@@ -48,7 +48,7 @@ export function Agenda({ selectedClass, scheduleSessions, registrationId, classS
   const past = useAppSelector(({ learn }) => learn.myClassesObj.past);
   const [recording, setRecording] = useState<OpenRecording>();
   const changes = useEnrolmentChanges(selectedClass, registrationId);
-  const otherDates = useOtherDates(selectedClass.id);
+  const otherDates = useOtherDates(selectedClass);
   useMinute(); // lessons begin and end
   const [first] = scheduleSessions;
   if (!first) return null;
@@ -84,7 +84,7 @@ export function Agenda({ selectedClass, scheduleSessions, registrationId, classS
           <ClassSectionTitle title={strings('scheduled_for')} />
           <View style={styles.panel}>
             {cards('scheduled_for')}
-            {canBeChanged(first) && selectedClass.type === 'live' && (
+            {canBeChanged(first) && selectedClass.type === 'live' && registrationId !== undefined && (
               <View style={styles.changes}>
                 <Touchable onPress={changes.cancel} style={styles.cancel}>
                   <DefaultText title={strings('cancel')} style={styles.cancelText} />
@@ -137,7 +137,7 @@ export function Agenda({ selectedClass, scheduleSessions, registrationId, classS
 }
 
 /** The dates of a class that the user does not hold and can still enrol in. */
-function useOtherDates(classId: number): ClassScheduleRecord[] {
+function useOtherDates({ id: classId, classes_schedule_id: held }: HeldClass): ClassScheduleRecord[] {
   const [dates, setDates] = useState<ClassScheduleRecord[]>([]);
   useEffect(() => {
     let isShown = true;
@@ -146,7 +146,8 @@ function useOtherDates(classId: number): ClassScheduleRecord[] {
       isShown = false;
     };
   }, [classId]);
-  return dates;
+  // the stored dates learn of a new enrolment a little later
+  return dates.filter((date) => date.classes_schedule_id !== held);
 }
 
 const styles = StyleSheet.create({

@@ -16,13 +16,6 @@ import type { HeldClass } from '../records';
 const refresh = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
   dispatch(myClasses(getState().language.language));
 
-/** Takes the place of the page of the date that was given up; without an answer the list of all classes does. */
-const followMoved =
-  (lesson: OpenDate): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (!(await dispatch(goToMovedClass(lesson, 'reschedule')))) dispatch(openClassesTab('MyClasses'));
-  };
-
 type Step = { name: 'choose' } | { name: 'moved'; lesson: OpenDate } | { name: 'cancelling' };
 
 /** Moves an enrolment to another date, or gives it up. */
@@ -67,7 +60,7 @@ export function useEnrolmentChanges(selectedClass: HeldClass, classes_registrati
           setStep(undefined);
           dispatch(refresh());
         }}
-        goToClassRoom={() => lesson && finish(() => dispatch(followMoved(lesson)))}
+        goToClassRoom={() => lesson && finish(() => dispatch(goToMovedClass(lesson, 'reschedule')))}
         isBusy={isBusy}
       />
     </>

@@ -42,6 +42,10 @@ function HeldClassPage({ class: opened, scheduleSessions, myClassObj, ...origin 
   const isOnDemand = opened.type === ON_DEMAND;
   useOnDemandWay(isOnDemand);
   const isReviewed = useAppSelector(({ learn }) => learn.myClassesReviewStatus[opened.id]?.reviewFlag === 1);
+  const listed = useAppSelector(({ learn }) =>
+    learn.myClassesObj.active?.find((held) => held.classes_schedule_id === opened.classes_schedule_id),
+  );
+  const registrationId = myClassObj?.classes_registrations_id ?? listed?.classes_registrations_id;
   const [isReviewing, setReviewing] = useState(false);
   const [tab, setTab] = useState<Tab>('lessons');
   const news = useChatNews(opened.classes_schedule_id);
@@ -83,7 +87,7 @@ function HeldClassPage({ class: opened, scheduleSessions, myClassObj, ...origin 
             selectedClass={selectedClass}
             scheduleSessions={scheduleSessions}
             classSessions={lessons}
-            registrationId={myClassObj?.classes_registrations_id}
+            registrationId={registrationId}
           />
         )}
         {tab === 'resources' && <ResourcesTab attachments={attachments} materials={opened.materials} />}

@@ -21,6 +21,7 @@ export interface MovableClass {
   class_size_max: number;
   class_session_count?: number | string;
   classes_registration_id?: number;
+  classes_schedule_id?: number | null;
 }
 
 const isDated = (row: RescheduleRow): row is OpenDate => row.classes_schedule_id !== null && row.utc_date_time !== null;
@@ -30,12 +31,15 @@ export async function openGroups({
   id,
   class_size_max: size,
   class_session_count,
+  classes_schedule_id: held,
 }: MovableClass): Promise<OpenDate[][]> {
   const [rows, lessons] = await Promise.all([
     Database.getUpcomingClassRescheduleInfo([id]),
     Database.getClassSessionsInfoByClassIds([id]),
   ]);
-  const open = rows.filter(isDated).filter(({ enrolledCount }) => !size || enrolledCount < size);
+  const open = rows
+    .filter(isDated)
+    .filter((row) => row.classes_schedule_id !== held && (!size || row.enrolledCount < size));
   const sessionOf = (row: OpenDate) => lessons.find((lesson) => lesson.id === row.class_session_id);
   return getOrderedSchedules(open.map((row) => ({ ...row, class_session_count, session: sessionOf(row) })));
 }
