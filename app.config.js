@@ -15,16 +15,18 @@ const withOwnManifest = (config) =>
     return own;
   });
 
-/** Phones of some makers turn bright apps dark by themselves, texts but not pictures. */
+const COLOURS = [
+  // of the system's own dialogs and of the cursor
+  { name: 'colorAccent', value: '#0493CC' },
+  // phones of some makers turn bright apps dark by themselves, texts but not pictures
+  { name: 'android:forceDarkAllowed', value: 'false', targetApi: '29' },
+];
+
 const withOwnColours = (config) =>
   withAndroidStyles(config, (own) => {
-    own.modResults = AndroidConfig.Styles.assignStylesValue(own.modResults, {
-      add: true,
-      parent: AndroidConfig.Styles.getAppThemeGroup(),
-      name: 'android:forceDarkAllowed',
-      value: 'false',
-      targetApi: '29',
-    });
+    const parent = AndroidConfig.Styles.getAppThemeGroup();
+    for (const colour of COLOURS)
+      own.modResults = AndroidConfig.Styles.assignStylesValue(own.modResults, { add: true, parent, ...colour });
     return own;
   });
 

@@ -1,5 +1,6 @@
 import { type ColorValue, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
+import { useAnnounced } from '../platform/announce';
 import { DefaultText } from './texts';
 
 interface FieldErrorProps {
@@ -9,11 +10,14 @@ interface FieldErrorProps {
 }
 
 /** The line under a field that says what is wrong with it. */
-export const FieldError = ({ error, background }: FieldErrorProps) => (
-  <View style={{ backgroundColor: background }} aria-live="polite">
-    {!!error && <DefaultText title={error} style={styles.error} />}
-  </View>
-);
+export function FieldError({ error, background }: FieldErrorProps) {
+  useAnnounced(error);
+  return (
+    <View style={{ backgroundColor: background }} aria-live="polite">
+      {!!error && <DefaultText title={error} style={styles.error} />}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   error: {

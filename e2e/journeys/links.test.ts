@@ -80,7 +80,7 @@ journey(
       async () => (await app.tab('Today').getAttribute('aria-selected')) === 'true',
       'the first tab shows',
     );
-    await back().catch(() => undefined); // the page ends before it can answer
+    back().catch(() => undefined); // the page may end before it answers
     await app.until(() => app.page.url() === before, 'the app is left');
   },
 );

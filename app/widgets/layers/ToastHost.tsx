@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { FONTS } from '../../config/constants';
+import { useAnnounced } from '../../platform/announce';
 import { isWeb } from '../../platform/device';
 import { useKeyboard } from '../../platform/keyboard';
 import { hideToast, useCurrentToast } from '../../platform/toast';
@@ -19,6 +20,7 @@ export function ToastHost() {
 }
 
 function Notice({ text }: { text: string }) {
+  useAnnounced(text);
   const opacity = useRef(new Animated.Value(0)).current;
   useEffect(() => {
     const appear = Animated.timing(opacity, { toValue: 1, duration: 200, useNativeDriver: !isWeb });

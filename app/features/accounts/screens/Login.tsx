@@ -8,6 +8,7 @@ import { navigateBack } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
+import { AlertText } from '../../../widgets/AlertText';
 import { Button } from '../../../widgets/Button';
 import { Loader } from '../../../widgets/Loader';
 import { Touchable } from '../../../widgets/Touchable';
@@ -82,7 +83,7 @@ export function Login() {
         input={{ ...input, onChange: changePassword }}
         meta={password === '' ? {} : meta}
       />
-      {wrongPassword && <DefaultText title={strings('incorrect_password')} role="alert" style={styles.error} />}
+      {wrongPassword && <AlertText title={strings('incorrect_password')} style={styles.error} />}
       <Touchable role="link" onPress={() => signIn('')} style={styles.forgotten}>
         <DefaultText title={strings('forgot_password')} style={styles.link} />
       </Touchable>

@@ -4,6 +4,7 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isWeb, useWindowSize } from '../../../platform/device';
 import { CategoryImage, DefaultText } from '../../../widgets';
+import { AlertText } from '../../../widgets/AlertText';
 import { useAtRest } from '../../../widgets/layers/useAtRest';
 import { Touchable } from '../../../widgets/Touchable';
 import { Video } from '../../../widgets/video/Video';
@@ -75,7 +76,7 @@ export function ActivityVideo({ activity, isNext, onPlay, atEnd }: ActivityVideo
       )}
       {stage === 'failed' && (
         <View style={styles.middle} pointerEvents="none">
-          <DefaultText role="alert" title={strings('video_does_not_load')} style={styles.failure} />
+          <AlertText title={strings('video_does_not_load')} style={styles.failure} />
         </View>
       )}
       {Boolean(activity.activity_label) && stage !== 'ended' && (

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FONTS, FONTSIZE } from '../../../config/constants';
+import { useAnnounced } from '../../../platform/announce';
 import { DefaultText } from '../../../widgets';
 import type { HistoryKind, Mark } from '../../children/marks';
 import { outcomeText } from '../outcomes';
@@ -22,15 +23,18 @@ export function useOutcomeToast() {
 }
 
 /** Confirms a mark, above everything in the sheet. */
-export const OutcomeToast = ({ text }: { text: string | undefined }) => (
-  <View style={styles.place} pointerEvents="none" role="status" aria-live="polite">
-    {text !== undefined && (
-      <View style={styles.box}>
-        <DefaultText title={text} style={styles.text} />
-      </View>
-    )}
-  </View>
-);
+export function OutcomeToast({ text }: { text: string | undefined }) {
+  useAnnounced(text);
+  return (
+    <View style={styles.place} pointerEvents="none" role="status" aria-live="polite">
+      {text !== undefined && (
+        <View style={styles.box}>
+          <DefaultText title={text} style={styles.text} />
+        </View>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, bottom: '42%', alignItems: 'center', zIndex: 100 },

@@ -7,6 +7,7 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
 import { showAlert } from '../../../platform/alert';
 import { Button, DefaultText, InputValidator } from '../../../widgets';
+import { AlertText } from '../../../widgets/AlertText';
 import { BottomSheet } from '../../../widgets/BottomSheet';
 import { FormScroll } from '../../../widgets/FormScroll';
 import { Icon } from '../../../widgets/icons/Icon';
@@ -88,7 +89,7 @@ function ReviewForm({ reviewed, onClose }: { reviewed: ReviewedClass; onClose: (
           </Touchable>
         ))}
       </View>
-      {isMissing && rating === 0 && <DefaultText role="alert" title={strings('rating_error')} style={styles.error} />}
+      {isMissing && rating === 0 && <AlertText title={strings('rating_error')} style={styles.error} />}
       <InputValidator
         {...form.bind('class_review')}
         placeholder={strings('rating_popup_placeholder')}

@@ -7,6 +7,7 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk, Outcome } from '../../../core/store/types';
 import { useForm } from '../../../core/store/useForm';
 import { Button, DefaultText, InputValidator, PopUpCard } from '../../../widgets';
+import { AlertText } from '../../../widgets/AlertText';
 import { FormScroll } from '../../../widgets/FormScroll';
 import { Popup } from '../../../widgets/Popup';
 import { postSuggestClass } from '../requests';
@@ -65,7 +66,7 @@ function SuggestionForm({ onClose, onSent }: Omit<SuggestClassPopupProps, 'visib
           placeholder={strings('some_common_questions')}
           customStyles={styles.field}
         />
-        {isMissing && <DefaultText role="alert" title={strings('Please_enter_details')} style={styles.missing} />}
+        {isMissing && <AlertText title={strings('Please_enter_details')} style={styles.missing} />}
         <Button
           label={strings('suggest_class')}
           onPress={submit}

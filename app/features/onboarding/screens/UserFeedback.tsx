@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
 import { showAlert } from '../../../platform/alert';
 import { Button, Container, DefaultText, InputValidator } from '../../../widgets';
+import { AlertText } from '../../../widgets/AlertText';
 import { NextPage } from '../../../widgets/NextPage';
 import { Touchable } from '../../../widgets/Touchable';
 import { useSingleTap } from '../../../widgets/useSingleTap';
@@ -131,9 +132,7 @@ function OwnWords({ onDone }: { onDone: (words?: string) => void }) {
         isClassReviewPopup
         style={styles.field}
       />
-      {isMissing && words === '' && (
-        <DefaultText role="alert" title={strings('Please_enter_details')} style={styles.error} />
-      )}
+      {isMissing && words === '' && <AlertText title={strings('Please_enter_details')} style={styles.error} />}
       <Button label={strings('continue')} onPress={() => (words === '' ? setMissing(true) : onDone(words))} />
       <Touchable onPress={() => onDone()} style={styles.skip}>
         <DefaultText title={strings('skip')} style={styles.link} />

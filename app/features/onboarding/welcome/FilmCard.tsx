@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Image, type ImageSourcePropType, type ImageStyle, StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { AlertText } from '../../../widgets/AlertText';
 import { Touchable } from '../../../widgets/Touchable';
-import { DefaultText } from '../../../widgets/texts';
 import { Video } from '../../../widgets/video/Video';
 import type { VideoProps } from '../../../widgets/video/Video.types';
 
@@ -38,7 +38,7 @@ export function FilmCard({ state, onChange, onPress, poster, title, frame, ...fi
         {state === 'poster' ? (
           <>
             <Image source={play} style={styles.play} />
-            {hasFailed && <DefaultText role="alert" title={strings('something_went_wrong')} style={styles.failure} />}
+            {hasFailed && <AlertText title={strings('something_went_wrong')} style={styles.failure} />}
           </>
         ) : (
           <Video
