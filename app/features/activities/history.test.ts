@@ -17,7 +17,7 @@ const ids = (activities: ExerciseRecord[]) => activities.map(({ id }) => id);
 describe('what was done', () => {
   const history: KidHistory = Object.fromEntries([
     entry(9, { d: '2025-08-20' }),
-    entry(3, { d: '2025-07-30,2025-08-20' }),
+    entry(3, { d: '2025-08-20,2025-07-30' }), // an earlier day was ticked later
     entry(1, { d: '2025-08-21' }),
     entry(4, { d: '2025-08-21' }), // left the catalogue
     entry(8, { d: '2025-08-01' }), // so did this, alone on its day

@@ -17,7 +17,7 @@ export interface Completion {
 export function completions(history: KidHistory = {}): Completion[] {
   const done = Object.values(history).filter(({ d }) => d);
   return done
-    .map(({ d, content_id }) => ({ day: d.split(',').at(-1) ?? '', activityId: content_id }))
+    .map(({ d, content_id }) => ({ day: d.split(',').sort().at(-1) ?? '', activityId: content_id }))
     .sort((a, b) => (a.day === b.day ? a.activityId - b.activityId : a.day < b.day ? 1 : -1));
 }
 
