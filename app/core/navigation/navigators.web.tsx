@@ -13,7 +13,7 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import type * as Stacks from '@react-navigation/stack';
-import { type ComponentProps, type ReactNode, useState } from 'react';
+import { type ComponentProps, type ReactNode, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COVERED } from '../../platform/coveredPage';
 import { AWAY } from './pages';
@@ -48,12 +48,14 @@ type TabsProps = NavigatorProps<TabNavigationState<ParamListBase>> & {
   barAbove?: boolean;
 };
 
-/** A page is drawn when it is first opened, and stays. */
+/** A page is drawn when it is first opened, or ahead of that in slices when it is preloaded, and stays. */
 function Tabs({ tabBar, barAbove, ...props }: TabsProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, props);
   const current = state.routes[state.index]?.key ?? '';
   const [opened, setOpened] = useState([current]);
-  if (!opened.includes(current)) setOpened([...opened, current]);
+  const ahead = useDeferredValue(state.preloadedRouteKeys);
+  const drawn = [...new Set([...opened, ...ahead, current])];
+  if (drawn.length > opened.length) setOpened(drawn);
   const bar = tabBar({ state, descriptors, navigation });
   return render(
     <View style={styles.fill}>

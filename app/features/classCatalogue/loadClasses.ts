@@ -5,7 +5,7 @@ import type { ClassListMode, ClassRow } from '../../data/database/classes';
 import type { DatedId } from '../../data/database/records';
 import { customPages } from './browse';
 import { joinClasses, teacherIdsOf } from './joinClasses';
-import { fetchClassMissingIds, fetchTeacherMissingIds } from './missingRecords';
+import { refreshClasses, refreshInstructors } from './missingRecords';
 import type { ClassBookmark, ClassBrowseObject, ClassEntry, JoinedClass } from './records';
 
 type Found = Promise<{ id: number }[]>;
@@ -26,10 +26,10 @@ const load =
   async (_, getState) => {
     if (ids.length === 0) return [];
     const { token } = signedIn(getState());
-    await fetchClassMissingIds(ids, await known(ids), token);
+    await refreshClasses(ids, await known(ids), token);
     const rows = await Database.getClassesInfoByIds(ids, mode);
     const teacherIds = teacherIdsOf(rows);
-    await fetchTeacherMissingIds(teacherIds, await knownTeachers(teacherIds, rows), token);
+    await refreshInstructors(teacherIds, await knownTeachers(teacherIds, rows), token);
     const { learn, language } = getState();
     return joinClasses(rows, { topicTags: learn.topicTags, language: language.language, watched });
   };

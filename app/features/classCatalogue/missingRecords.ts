@@ -90,7 +90,30 @@ export const fetchClassMissingIds = (ids: number[], found: { id: number }[], tok
 export const fetchTeacherMissingIds = (ids: number[], found: { id: number }[], token: string) =>
   fetchTeachers(without(ids, found), token);
 
+/** So long records that the app holds wait for their newer version. */
+const NEWS = 3000;
+
+type Held = (ids: number[]) => Promise<unknown[]>;
+
+/**
+ * Fetches and stores what is missing or no longer current. What the app holds in an older version does not wait for a
+ * server that hangs: that counts as a failure, so that lists ask again.
+ */
+const refresher =
+  (fetch: (ids: number[], token: string) => Promise<unknown>, held: Held) =>
+  async (ids: number[], current: { id: number }[], token: string): Promise<void> => {
+    const old = without(ids, current);
+    if (old.length === 0) return;
+    const coming = fetch(old, token).then(() => true);
+    const isHeld = (await held(old)).length === old.length;
+    const late = new Promise<false>((resolve) => setTimeout(resolve, NEWS, false));
+    if (!(await (isHeld ? Promise.race([coming, late]) : coming))) failures += 1;
+  };
+
+export const refreshClasses = refresher(fetchClasses, Database.getClassByIds);
+export const refreshInstructors = refresher(fetchTeachers, Database.getTeachersByIds);
+
 /** Brings instructors up to date by the dates that the server's lists give them. */
 export async function refreshTeachers(ids: number[], known: DatedId[], token: string) {
-  await fetchTeacherMissingIds(ids, await Database.getTeachersByIdsAndMdate(ids, known), token);
+  await refreshInstructors(ids, await Database.getTeachersByIdsAndMdate(ids, known), token);
 }

@@ -20,6 +20,7 @@ import { AssistantButton } from './AssistantButton';
 import { myChildRoute, showsMyChild } from './myChildRoute';
 import { TabItem } from './TabItem';
 import { type TabName, tabLook, tabOrder, tabRoute } from './tabItems';
+import { useTabsAhead } from './useTabsAhead';
 
 /** User and language are those that the home feed stored when it last opened. */
 function tabEventProperties() {
@@ -52,6 +53,8 @@ export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProp
 
   const isOlder = hasClassesAtHome(kid);
   const current = state.routes[state.index]?.name ?? '';
+  const tabs = tabOrder(isOlder, showsMyChild(record));
+  useTabsAhead(navigation, tabs, isOlder);
 
   const openMyChild = () => {
     const { name, screen } = myChildRoute(record);
@@ -103,7 +106,7 @@ export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProp
     <View style={[styles.bar, isTyping && styles.away]}>
       <Line color={COLORS.lineColor} />
       <View role="tablist" style={[styles.tabs, { marginBottom: bottom }]}>
-        {tabOrder(isOlder, showsMyChild(record)).map((tab) => (
+        {tabs.map((tab) => (
           <TabItem
             key={tab}
             look={tabLook(tab, classTabIcon)}

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -38,11 +39,12 @@ export function Catalogue({ sections, isLoaded, tryAgain, updateBookmark, resche
   const lmsObj: Partial<ClassBrowseObject> = learn.lmsObj;
 
   const areAllDue = useSoon();
+  const below = useDeferredValue(sections); // they mostly come together: those in view are drawn first
 
   /** When nothing is awaited, what is not there gets no row. */
   const isDue = (list: unknown) => (isConnected && !tryAgain) || list !== undefined;
-  const row = (name: SectionName) => {
-    const section = classSection(name, { learn, kid, language, sections });
+  const row = (name: SectionName, of = sections) => {
+    const section = classSection(name, { learn, kid, language, sections: of });
     if (!section || !isDue(section.classes)) return null;
     return (
       <SectionRow key={name} section={section} updateBookmark={updateBookmark} rescheduleClick={rescheduleClick} />
@@ -56,28 +58,28 @@ export function Catalogue({ sections, isLoaded, tryAgain, updateBookmark, resche
     row('enrolledClasses'),
     row('trendingClasses'),
     sections.classes_by_age?.length ? <AgeRow key="ages" ages={sections.classes_by_age} /> : null,
-    sections.dynamicTopicClassRes?.length ? (
+    below.dynamicTopicClassRes?.length ? (
       <FadeInOut key="dynamic" visible={isLoaded} duration={1000}>
-        {row('dynamicTopic')}
+        {row('dynamicTopic', below)}
       </FadeInOut>
     ) : null,
-    row('high_rated'),
-    row('recommended'),
-    row('upcoming'),
-    row('ondemand'),
-    row('private'),
-    row('popular'),
+    row('high_rated', below),
+    row('recommended', below),
+    row('upcoming', below),
+    row('ondemand', below),
+    row('private', below),
+    row('popular', below),
     <ClassSuggestion key="suggestion" />,
-    isDue(sections.teachers) && (
+    isDue(below.teachers) && (
       <ExpertRow
         key="experts"
-        teachers={sections.teachers}
+        teachers={below.teachers}
         expected={lmsObj.teachers?.length ?? 1}
         total={lmsObj.teachers_total ?? 0}
       />
     ),
-    row('recentlyViewed'),
-    row('watchAgainClasses'),
+    row('recentlyViewed', below),
+    row('watchAgainClasses', below),
   ].filter(Boolean);
   return (
     <>

@@ -9,7 +9,7 @@ import type { AppThunk } from '../../../core/store/types';
 import { useRetry } from '../../../data/useRetry';
 import { deviceProperties } from '../../../platform/model';
 import { updateClassBookmark } from '../bookmarks';
-import { recommendedKey, refreshCatalogue } from '../browse';
+import { getAgeTopics, recommendedKey, refreshCatalogue } from '../browse';
 import {
   type ExploreSections,
   fetchBasicClassInfo,
@@ -19,13 +19,21 @@ import {
 } from '../explore';
 import { fetchCustomClasses, getBookmarkClasses } from '../loadClasses';
 import { noticingFailures } from '../missingRecords';
-import type { JoinedClass } from '../records';
+import type { ClassBrowseObject, JoinedClass } from '../records';
 import type { OnBookmark } from '../widgets/classParts';
 
 type Step = () => AppThunk<Promise<ExploreSections>>;
 
+/** Topics and ages are there at once, however long the instructors take. */
+const fetchTopics = (): AppThunk<Promise<ExploreSections>> => async (_, getState) => {
+  const { learn, kids } = getState();
+  const lmsObj: Partial<ClassBrowseObject> = learn.lmsObj;
+  return lmsObj.topics ? { topics: getAgeTopics(kids.kid, lmsObj), classes_by_age: lmsObj.classes_by_age } : {};
+};
+
 /** As the tab shows them from top to bottom. */
 const STEPS: Step[] = [
+  fetchTopics,
   fetchCustomClasses,
   () => fetchGenericClasses('recentlyAdded'),
   () => fetchGenericClasses('bookmarked'),
