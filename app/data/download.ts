@@ -61,7 +61,8 @@ export function download(url: string, token?: string): Promise<Uint8Array | unde
 
 const CHUNK = 0x8000; // more arguments than this overflow the stack
 
-function base64Of(bytes: Uint8Array): string {
+function base64Of(bytes: Uint8Array & { toBase64?: () => string }): string {
+  if (bytes.toBase64) return bytes.toBase64(); // many times as fast, where the engine has it
   let text = '';
   for (let at = 0; at < bytes.length; at += CHUNK) text += String.fromCharCode(...bytes.subarray(at, at + CHUNK));
   return btoa(text);

@@ -53,9 +53,9 @@ function Tabs({ tabBar, barAbove, ...props }: TabsProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, props);
   const current = state.routes[state.index]?.key ?? '';
   const [opened, setOpened] = useState([current]);
-  const ahead = useDeferredValue(state.preloadedRouteKeys);
-  const drawn = [...new Set([...opened, ...ahead, current])];
-  if (drawn.length > opened.length) setOpened(drawn);
+  const ahead = useDeferredValue(state.preloadedRouteKeys.join()); // as a text it stays the same
+  const due = [current, ...ahead.split(',')].filter((key) => key && !opened.includes(key));
+  if (due.length > 0) setOpened([...opened, ...due]);
   const bar = tabBar({ state, descriptors, navigation });
   return render(
     <View style={styles.fill}>

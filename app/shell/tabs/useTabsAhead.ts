@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
+import { useAppSelector } from '../../core/store/hooks';
 import { inOrder } from '../../data/order';
 import { whenUntouched } from '../../platform/touches';
 import { type TabName, tabRoute } from './tabItems';
@@ -11,7 +12,9 @@ const AHEAD: TabName[] = ['activities', 'milestones', 'myChild'];
 export function useTabsAhead(navigation: BottomTabBarProps['navigation'], tabs: TabName[], isOlder: boolean) {
   const routes = AHEAD.filter((tab) => tabs.includes(tab)).map((tab) => tabRoute(tab, isOlder));
   const wanted = routes.join();
+  const isFirstEvening = useAppSelector(({ sync }) => !sync.syncCompleted); // what they show is still on its way
   useEffect(() => {
+    if (isFirstEvening) return;
     let isHere = true;
     const draw = async () => {
       for (const route of wanted.split(',')) {
@@ -24,5 +27,5 @@ export function useTabsAhead(navigation: BottomTabBarProps['navigation'], tabs: 
     return () => {
       isHere = false;
     };
-  }, [navigation, wanted]);
+  }, [navigation, wanted, isFirstEvening]);
 }
