@@ -7,6 +7,9 @@ async function openApp() {
   const store = openTestApp(sandbox);
   const app = {
     ...store,
+    ...(require('../classCatalogue/loadClasses') as typeof import('../classCatalogue/loadClasses')),
+    ...(require('../classEnrolment/enrol') as typeof import('../classEnrolment/enrol')),
+    ...(require('./agenda/sessionActions') as typeof import('./agenda/sessionActions')),
     ...(require('./classRoom') as typeof import('./classRoom')),
     ...(require('./enrolledClasses') as typeof import('./enrolledClasses')),
     ...(require('./enrolments') as typeof import('./enrolments')),
@@ -75,4 +78,16 @@ it.each([
     expect(opened.myClassObj.class_id).toBe(classId);
     expect(opened.classObj.sessions.length).toBeGreaterThan(0);
   }
+});
+
+it('joins the meeting of a class that the user has enrolled in a moment ago', async () => {
+  const app = await openApp();
+  await app.dispatch(app.loadClasses([1])); // before the enrolment the server keeps the meeting to itself
+  const found = await app.dispatch(app.findNewEnrolment({ id: 1, type: 'live' }, 104));
+  const dates = found.message === 'SUCCESS' ? found.scheduleSessions : [];
+  const body = { schedule_id: 104, profile_id: '', pdate: '', amount: '0' } as const;
+  expect(await app.dispatch(app.enrollClasses(body, 1))).toBe('SUCCESS');
+  const openURL = jest.spyOn(require('react-native').Linking, 'openURL').mockResolvedValue(true);
+  for (const first of dates.slice(0, 1)) await app.dispatch(app.joinSession(first, dates));
+  expect(openURL).toHaveBeenCalledWith('https://meet.example.test/104-1');
 });

@@ -32,7 +32,7 @@ async function storedPage(enrolment: EnrolmentRecord, onDemand: boolean): Promis
 }
 
 /** So long a class that is stored waits for what has changed in it. */
-const PATIENCE = 3000;
+const PATIENCE = 5000;
 
 /** What the page of an enrolled class needs, read from the stored content once that is up to date. */
 export async function enrolledPage(enrolment: EnrolmentRecord | undefined, onDemand: boolean, token: string) {

@@ -1,12 +1,15 @@
 import { DATE_FORMAT } from '../../../config/constants';
 import { report } from '../../../core/analytics/report';
 import { plainText } from '../../../core/helpers/texts';
+import { signedIn } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
+import { Database } from '../../../data/database';
 import { addToCalendar } from '../../../platform/calendar';
 import { openLink } from '../../../platform/openLink';
 import { showToast } from '../../../platform/toast';
 import { updateClassReviews } from '../../classCatalogue/learnActions';
 import { currentRow, lessonTimes } from '../../classCatalogue/lessonDates';
+import { fetchClassMissingIds } from '../../classCatalogue/missingRecords';
 import type { AgendaSession } from './sessionStates';
 
 /** Who joins the last lesson of a class is asked afterwards how it was, once for each class. */
@@ -22,13 +25,30 @@ const askForReviewAfter =
     );
   };
 
+/**
+ * Where a lesson is held, as the server tells it now: the page may have stood open while that has changed, and before an
+ * enrolment nobody is told.
+ */
+const meetingOf =
+  ({ id, schedule_id, zoom_call_join_url: shown }: AgendaSession): AppThunk<Promise<string | undefined>> =>
+  async (_, getState) => {
+    const stored = async () => {
+      const dates = await Database.getClassSchedulesInfo(id, true);
+      return dates.find((date) => date.id === schedule_id)?.zoom_call_join_url || undefined;
+    };
+    const known = (await stored()) ?? (shown || undefined);
+    if (known) return known;
+    await fetchClassMissingIds([id], [], signedIn(getState()).token);
+    return stored();
+  };
+
 /** Opens the meeting of a live lesson, outside the app. */
 export const joinSession =
   (session: AgendaSession, sessions: AgendaSession[]): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(report('wl_classes_join'));
     if (currentRow(sessions) === sessions.at(-1)) dispatch(askForReviewAfter(session));
-    await openLink(session.zoom_call_join_url ?? undefined);
+    await openLink(await dispatch(meetingOf(session)));
   };
 
 export async function addSessionToCalendar(session: AgendaSession, classTitle: string) {
