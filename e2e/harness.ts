@@ -3,7 +3,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { after, test } from 'node:test';
 import { fileURLToPath } from 'node:url';
-import { type Browser, type BrowserContext, chromium, type Locator, type Page } from 'playwright-core';
+import { type Browser, type BrowserContext, chromium, type Locator, type Page, type Request } from 'playwright-core';
 import { createSandbox, type Sandbox } from '../sandbox/server';
 import { actAs, DEVICES, type DeviceName, setSafeAreas } from './devices';
 import { refuseLooseText } from './looseText';
@@ -13,6 +13,9 @@ export const WEB_ROOT = process.env.WEB_ROOT ?? join(here, '..', 'dist');
 /** A development build, which holds the widget gallery. `npm test` makes it. */
 export const GALLERY_ROOT = join(here, '..', '.expo', 'gallery');
 const OUT = join(here, '.out');
+const API = /\/v4\.8\//;
+/** So far the clock moves at once: half of the time that the app gives a request. */
+const STEP = 10_000;
 /** Only for what never comes: a busy machine is no fault. */
 const PATIENCE = 60_000;
 
@@ -61,6 +64,7 @@ const deviceOf = (options: JourneyOptions): DeviceName => options.device ?? 'iPh
 export class AppInBrowser {
   page!: Page;
   private errors: string[] = [];
+  private asking = new Set<Request>();
 
   constructor(
     readonly sandbox: Sandbox,
@@ -72,6 +76,10 @@ export class AppInBrowser {
     this.page = await this.context.newPage();
     await setSafeAreas(this.page, deviceOf(this.options));
     this.page.on('pageerror', (error) => this.errors.push(String(error.stack ?? error)));
+    this.asking.clear();
+    this.page.on('request', (request) => API.test(request.url()) && this.asking.add(request));
+    const ended = (request: Request) => this.asking.delete(request);
+    this.page.on('requestfinished', ended).on('requestfailed', ended);
     if (this.options.at) await this.page.clock.install({ time: this.options.at });
     await this.page.goto(link ? `${this.sandbox.url}/?link=${encodeURIComponent(link)}` : this.sandbox.url);
   }
@@ -157,10 +165,24 @@ export class AppInBrowser {
   offline = () => this.control('offline', { on: true });
   online = () => this.control('offline', { on: false });
 
-  /** Moves the clock of the app and of the server on. */
+  /**
+   * Moves the clock of the app and of the server on, in steps: after each one comes what the app has asked for, else a
+   * request would run out of time before its answer.
+   */
   async advance(ms: number) {
-    await this.control('advance', { ms });
-    await this.page.clock.runFor(ms);
+    for (let left = ms; left > 0; left -= STEP) {
+      const step = Math.min(left, STEP);
+      await this.control('advance', { ms: step });
+      await this.page.clock.runFor(step);
+      if (left > STEP) await this.answered();
+    }
+  }
+
+  /** Waits for the answers under way, but not for those that never come. */
+  private async answered() {
+    for (let waited = 0; waited < 500 && this.asking.size > 0; waited += 20) {
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    }
   }
 
   async control(name: string, body: object = {}) {
