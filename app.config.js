@@ -32,10 +32,13 @@ const withOwnColours = (config) =>
 
 /**
  * When the system has ended the app and later makes its window anew, it hands over the link or message that the app was
- * opened with days ago. A new one comes after it, mostly before any JavaScript runs to hear of it.
+ * opened with days ago. A new one comes after it, mostly before any JavaScript runs to hear of it. Phones stand upright
+ * before that, too.
  */
-const FOLLOWED_ONCE = `
+const WINDOW = `
     if (savedInstanceState != null) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
+    if (resources.configuration.smallestScreenWidthDp < 600)
+      requestedOrientation = android.content.pm.ActivityInfo.SCREEN_ORIENTATION_PORTRAIT
     super.onCreate(null)
   }
 
@@ -45,9 +48,9 @@ const FOLLOWED_ONCE = `
   }
 `;
 
-const withLinksFollowedOnce = (config) =>
+const withOwnWindow = (config) =>
   withMainActivity(config, ({ modResults, ...own }) => {
-    const contents = modResults.contents.replace(/\n *super\.onCreate\(null\)\n *}\n/, FOLLOWED_ONCE);
+    const contents = modResults.contents.replace(/\n *super\.onCreate\(null\)\n *}\n/, WINDOW);
     if (contents === modResults.contents) throw new Error('MainActivity begins in another way than expected.');
     return { ...own, modResults: { ...modResults, contents } };
   });
@@ -60,7 +63,7 @@ module.exports = ({ config }) => {
   ];
   return {
     ...config,
-    plugins: [...config.plugins, withOwnManifest, withOwnColours, withLinksFollowedOnce],
+    plugins: [...config.plugins, withOwnManifest, withOwnColours, withOwnWindow],
     extra: { buildNumber: config.ios.buildNumber }, // the browser's build leaves out what is meant for phones
     ios: { ...config.ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
     android: {

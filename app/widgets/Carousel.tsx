@@ -113,7 +113,8 @@ function usePosition(count: number, options: PositionOptions, onSwipe: () => voi
     if (settledCard(at.current, count) === index) return;
     if (animated) return moveTo(index);
     at.current = index;
-    position.setValue(index);
+    // a phone learns where the cards can be pressed only at the end of an animation
+    Animated.timing(position, { toValue: index, duration: 0, useNativeDriver: !isWeb }).start();
   }, [index, count]);
 
   const letGo = (_: unknown, { dx, vx }: PanResponderGestureState) => {
