@@ -39,14 +39,17 @@ const leaveForm =
   (prenatal: boolean): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
-    const { relationship, genderIndex, babyBornPrematurely } = state.addChild;
+    const { relationship, genderIndex, babyBornPrematurely, imageSource } = state.addChild;
+    const values = state.form[CHILD_FORM]?.values ?? {};
+    const isCameraOpen = state.learn.isPurchaseScreen;
+    if (Object.keys(values).length === 0 && !imageSource && !isCameraOpen) return; // nobody misses it
     dispatch(
       keep({
         at: Date.now(),
         ...whose(state),
         pages: openPages(),
         prenatal,
-        values: state.form[CHILD_FORM]?.values ?? {},
+        values,
         choices: { relationship, genderIndex, babyBornPrematurely },
       }),
     );

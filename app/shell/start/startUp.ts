@@ -21,7 +21,7 @@ import {
   updateWlVitalsMdate,
 } from '../../features/children/kidsActions';
 import { browseClasses } from '../../features/classCatalogue/browse';
-import { showSharePopup } from '../../features/classCatalogue/learnActions';
+import { purchaseCardScreen, showSharePopup } from '../../features/classCatalogue/learnActions';
 import { appUpdatePopup, hotStartSeen, updateLoadingScreensLaunchDate } from '../../features/onboarding/promosActions';
 import { blockInvitePopup, closeInviteModal, setActivityDetailsPage } from '../../features/sharing/invitationsActions';
 import { showReminderValue } from '../../features/sharing/remindersActions';
@@ -65,6 +65,7 @@ const resetTransientFlags = (): AppThunk => (dispatch, getState) => {
   dispatch(blockInvitePopup(false));
   dispatch(setActivityDetailsPage(false));
   dispatch(showSharePopup(false));
+  dispatch(purchaseCardScreen(false));
   if (getState().reminders.registrationValue) dispatch(showReminderValue(true));
   const { userLocation } = getState().device;
   if (userLocation) setUserCountry(userLocation.ip_country_code);
