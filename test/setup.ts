@@ -1,3 +1,4 @@
+jest.mock('../app/platform/expoGo', () => ({ isExpoGo: true, notInExpoGo: () => undefined }));
 jest.mock('../app/platform/keyValue');
 jest.mock('../app/platform/tokenVault');
 jest.mock('../app/platform/sqlite');

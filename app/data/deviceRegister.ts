@@ -1,9 +1,11 @@
 import { DEVICE_REGISTER_FAILED, DEVICE_REGISTER_SUCCESS, SAVE_UUID } from '../core/actionTypes';
 import { timeUuid } from '../core/helpers/uuid';
 import { sessionOf } from '../core/store/session';
+import { setFcmToken } from '../core/store/sessionFlags';
 import type { AppThunk } from '../core/store/types';
 import { appVersion, platformOS } from '../platform/device';
 import { deviceManufacturer, deviceModel, systemVersion } from '../platform/model';
+import { push } from '../platform/push';
 import { getAdvertisingId } from '../platform/tracking';
 import { Http } from './http';
 import { withPublicToken } from './publicToken';
@@ -40,10 +42,18 @@ const send =
     }
   };
 
+/** At the start there may have been no way to the push service. Without a token the server would forget the last one. */
+async function askAgain(): Promise<string> {
+  const token = await push.deviceToken().catch(() => '');
+  if (token) setFcmToken(token);
+  return token;
+}
+
 /** Tells the server about this device, so that push messages reach it. Repeated by whoever refreshes next. */
 export const deviceRegister =
-  (pushToken: string): AppThunk<Promise<void>> =>
+  (knownToken: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const pushToken = knownToken || (await askAgain());
     const idfa = await getAdvertisingId();
     // saved before the request: a restart must not make a second device of this one
     if (!getState().device.uuid) dispatch({ type: SAVE_UUID, uuid: timeUuid() });
@@ -57,7 +67,7 @@ export const deviceRegister =
       serial: 'unknown', // no platform tells it any more
       version: appVersion,
       user_id: sessionOf(getState())?.userId ?? '',
-      device_token: String(pushToken),
+      device_token: pushToken,
       idfa,
       app_instance_id: '', // the app has no analytics SDK with an id of its own
     });

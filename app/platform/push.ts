@@ -38,6 +38,9 @@ function permissionOf({ status, ios }: Notifications.NotificationPermissionsStat
   return ios?.status === PROVISIONAL || ios?.status === EPHEMERAL ? 'provisional' : status;
 }
 
+/** An iPhone that does not reach Apple's service waits for its token without end, and a sign-in with it. */
+const PATIENCE = 5000;
+
 const service: PushService = {
   permission: async () => permissionOf(await Notifications.getPermissionsAsync()),
   async askPermission() {
@@ -46,7 +49,14 @@ const service: PushService = {
   },
   openSettings: () => Linking.openSettings(),
 
-  deviceToken: async () => String((await Notifications.getDevicePushTokenAsync()).data),
+  async deviceToken() {
+    const token = Notifications.getDevicePushTokenAsync().then(({ data }) => String(data));
+    const tooLate = new Promise<never>((_, reject) => setTimeout(reject, PATIENCE, new Error('No push token yet')));
+    return Promise.race([token, tooLate]);
+  },
+  onNewToken(listener) {
+    Notifications.addPushTokenListener(({ data }) => listener(String(data)));
+  },
 
   onOpened(listener) {
     const subscription = Notifications.addNotificationResponseReceivedListener(async (response) => {
@@ -73,6 +83,7 @@ const nothing: PushService = {
     notInExpoGo('push messages');
     throw new Error('No push messages');
   },
+  onNewToken: () => undefined,
   onOpened: () => () => undefined,
   launchMessage: async () => undefined,
 };

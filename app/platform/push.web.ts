@@ -48,6 +48,7 @@ export const push: PushService = {
   },
 
   deviceToken,
+  onNewToken: () => undefined,
 
   onOpened(listener) {
     let source: EventSource | undefined;

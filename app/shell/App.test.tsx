@@ -38,6 +38,7 @@ jest.mock('../platform/push', () => ({
     deviceToken: async () => 'token',
     launchMessage: async () => undefined,
     onOpened: () => () => undefined,
+    onNewToken: () => undefined,
     permission: async () => 'granted',
   },
 }));

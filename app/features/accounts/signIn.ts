@@ -18,7 +18,6 @@ import { sync } from '../../data/sync/sync';
 import { initialSync } from '../../data/sync/userRefresh';
 import { getUserLocation } from '../../data/userLocation';
 import { showAlert } from '../../platform/alert';
-import { push } from '../../platform/push';
 import { myClasses } from '../attendedClasses/enrolments';
 import { classesPositions } from '../attendedClasses/positions';
 import { clearWaitingKid } from '../children/addChildKeys';
@@ -89,7 +88,7 @@ export const login =
 
     const account = dispatch(getUser());
     if (fromSignIn) dispatch(loadFamily(account));
-    await dispatch(deviceRegister(getFcmToken() || (await push.deviceToken().catch(() => ''))));
+    await dispatch(deviceRegister(getFcmToken()));
     return reply;
   };
 

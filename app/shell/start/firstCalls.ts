@@ -14,6 +14,11 @@ const initAction = (): AppThunk<Promise<void>> => async (dispatch, getState) => 
   dispatch(getSurveys());
   await connectionKnown; // the state still holds the last run's connection
   if (getState().network.isConnected && getFcmToken() === '') {
+    push.onNewToken((token) => {
+      if (token === getFcmToken()) return;
+      setFcmToken(token);
+      dispatch(deviceRegister(token));
+    });
     try {
       setFcmToken(await push.deviceToken());
     } catch {
