@@ -16,12 +16,16 @@ const toolkitImage = join(__dirname, 'node_modules', 'react-native-web', 'dist',
 const ownElementLayout = join(__dirname, 'app', 'platform', 'elementLayout.web.ts');
 // The package's other half, for whole documents, weighs as much again and is not used.
 const htmlParser = join(__dirname, 'node_modules', 'htmlparser2', 'dist', 'esm', 'Parser.js');
+// Made when it is first drawn: see there. Nothing uses its sister.
+const ownAnimatedList = join(__dirname, 'app', 'platform', 'AnimatedFlatList.web.tsx');
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'htmlparser2') return { type: 'sourceFile', filePath: htmlParser };
   const isScreen = name === './components/Screen' && context.originModulePath.includes('react-native-screens');
   if (isScreen && platform === 'web') return { type: 'sourceFile', filePath: ownScreen };
   if (platform === 'web' && name.endsWith('/modules/useElementLayout'))
     return { type: 'sourceFile', filePath: ownElementLayout };
+  const animated = platform === 'web' && name.match(/^\.\/components\/Animated(Flat|Section)List$/)?.[1];
+  if (animated) return animated === 'Flat' ? { type: 'sourceFile', filePath: ownAnimatedList } : { type: 'empty' };
   const found = context.resolveRequest(context, name, platform);
   const isImage = platform === 'web' && found.filePath === toolkitImage && context.originModulePath !== ownImage;
   return isImage ? { type: 'sourceFile', filePath: ownImage } : found;

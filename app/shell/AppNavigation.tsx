@@ -1,5 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { createStackNavigator } from '../core/navigation/navigators';
 import { EmailScreen } from '../features/accounts/screens/EmailScreen';
 import { Login } from '../features/accounts/screens/Login';
@@ -13,11 +13,22 @@ const Stack = createStackNavigator();
 /** The way in for who has an account. */
 const door = guarded({ EmailScreen: () => EmailScreen, Login: () => Login });
 
-/** In the browser all behind the door comes in a file of its own, which the first pages need not wait for. */
-export const loadRootScreens = () => import('./rootScreens');
+type RootScreens = typeof rootScreens;
+let loaded: RootScreens | undefined;
 
-function later(name: keyof typeof rootScreens): ComponentType {
-  return lazy(async () => ({ default: (await loadRootScreens()).rootScreens[name]() as ComponentType }));
+/** In the browser all behind the door comes in a file of its own, which the first pages need not wait for. */
+export async function loadRootScreens(): Promise<RootScreens> {
+  loaded = (await import('./rootScreens')).rootScreens;
+  return loaded;
+}
+
+function later(name: keyof RootScreens): ComponentType {
+  const Awaited = lazy(async () => ({ default: (await loadRootScreens())[name]() as ComponentType }));
+  return () => {
+    // What is at hand shows at once, without the page for code that is still coming.
+    const [Screen] = useState(() => (loaded?.[name]() as ComponentType | undefined) ?? Awaited);
+    return <Screen />;
+  };
 }
 
 /** The screen below stays visible, dimmed. */

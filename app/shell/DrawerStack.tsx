@@ -1,8 +1,8 @@
-import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-navigation/drawer';
+import type { DrawerContentComponentProps } from '@react-navigation/drawer';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Easing } from 'react-native';
-import { createStackNavigator } from '../core/navigation/navigators';
+import { createDrawerNavigator, createStackNavigator } from '../core/navigation/navigators';
 import { createSinglePage } from '../core/navigation/singlePage';
 import { isIOS, useWindowSize } from '../platform/device';
 import { useSoon } from '../widgets/useSoon';

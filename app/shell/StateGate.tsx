@@ -4,6 +4,7 @@ import { FONTS } from '../config/fonts';
 import { strings } from '../config/strings';
 import { sessionOf } from '../core/store/session';
 import { inOrder } from '../data/order';
+import { codeFiles } from '../platform/codeFiles';
 import { afterFirstScreen } from '../platform/firstScreen';
 import { loadFonts } from '../platform/fonts';
 import { hideLaunchImage } from '../platform/launchImage';
@@ -20,12 +21,12 @@ async function prepare(): Promise<Phase> {
     return 'open elsewhere';
   }
   await Promise.all([persistor.load(), loadFonts()]);
-  // at once for who is signed in, else right behind the first page, and before all content
-  const load = () => inOrder(() => 'shown', loadRootScreens);
-  if (sessionOf(store.getState())) load();
-  else afterFirstScreen(load);
+  if (sessionOf(store.getState())) await Promise.race([loadRootScreens(), codeIsLate()]);
+  else afterFirstScreen(() => inOrder(() => 'shown', loadRootScreens)); // and before all content
   return 'ready';
 }
+
+const codeIsLate = () => new Promise<void>((tell) => codeFiles.onChange(tell));
 
 let prepared: Promise<Phase> | undefined;
 

@@ -1,6 +1,6 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { COLORS, FONTSIZE } from '../config/constants';
+import { Path, Svg } from '../platform/svg';
 import { DefaultText } from './texts';
 
 type Direction = 'up' | 'down' | 'right' | 'left';

@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
+import { Circle, Svg } from '../platform/svg';
 import { DefaultText } from './texts';
 
 interface ProgressSpinnerProps {

@@ -3,6 +3,7 @@
  * start and of the first press on a tab, and each navigator inside another would measure the window once more.
  */
 import type * as BottomTabs from '@react-navigation/bottom-tabs';
+import type * as Drawers from '@react-navigation/drawer';
 import type * as TopTabs from '@react-navigation/material-top-tabs';
 import {
   createNavigatorFactory,
@@ -16,6 +17,7 @@ import type * as Stacks from '@react-navigation/stack';
 import { type ComponentProps, type ReactNode, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COVERED } from '../../platform/coveredPage';
+import * as BrowserDrawer from './browserDrawer';
 import { AWAY } from './pages';
 import type { NavigatorProps } from './singlePage';
 
@@ -81,6 +83,9 @@ export const createStackNavigator = createNavigatorFactory(Stack) as unknown as 
 export const createBottomTabNavigator = createNavigatorFactory(
   Tabs,
 ) as unknown as typeof BottomTabs.createBottomTabNavigator;
+export const createDrawerNavigator =
+  BrowserDrawer.createDrawerNavigator as unknown as typeof Drawers.createDrawerNavigator;
+export const { useDrawerStatus } = BrowserDrawer;
 export const createMaterialTopTabNavigator = createNavigatorFactory(
   TabsBelowBar,
 ) as unknown as typeof TopTabs.createMaterialTopTabNavigator;

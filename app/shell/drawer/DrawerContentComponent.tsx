@@ -1,10 +1,11 @@
-import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer';
+import type { DrawerContentComponentProps } from '@react-navigation/drawer';
 import { FlatList, Image, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../../config/colours';
 import { FONTS } from '../../config/fonts';
 import { strings } from '../../config/strings';
 import { reportPage } from '../../core/analytics/report';
+import { useDrawerStatus } from '../../core/navigation/navigators';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { forceSync } from '../../data/sync/userRefresh';
 import { logout } from '../../features/accounts/logout';

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { COLORS } from '../../config/constants';
+import { Path, Svg } from '../../platform/svg';
 import { DRAWINGS } from './drawings';
 
 export type IconName = keyof typeof DRAWINGS;
