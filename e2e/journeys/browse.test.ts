@@ -118,6 +118,24 @@ journey('sends all that was ticked off offline in one request', { account: 'pare
   assert.match(mdate, /^2026-03-10 /);
 });
 
+journey('closes the drawer by a press beside it, by Escape and by going back', { account: 'parent' }, async (app) => {
+  const inside = app.page.getByRole('button', { name: 'Log Out' });
+  const beside = app.page.getByRole('button', { name: 'Close', exact: true });
+  const ways = [
+    () => beside.click({ position: { x: 10, y: 300 } }),
+    () => app.page.keyboard.press('Escape'),
+    () => app.page.goBack(),
+  ];
+  for (const close of ways) {
+    await app.press('Menu');
+    await inside.waitFor();
+    await close();
+    await inside.waitFor({ state: 'hidden' });
+  }
+  await app.press('Menu');
+  await inside.waitFor();
+});
+
 journey('reads the whole catalogue from the drawer and comes back to the child', { account: 'parent' }, async (app) => {
   await chooseKid(app, /^(Leo|Mia|Noa|Baby)/, /^Mia/);
   await app.press('Menu');

@@ -5,9 +5,11 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
+import { isTablet } from '../../../platform/device';
 import { DefaultText, VideoPreview } from '../../../widgets';
 import { LongList, type LongListHandle } from '../../../widgets/lists/LongList';
 import { SkeletonCard } from '../../../widgets/Skeleton';
+import { useSoon } from '../../../widgets/useSoon';
 import { updateMyFeedHealthStatMdate } from '../../children/kidsActions';
 import type { KidRecord } from '../../children/records';
 import { AttendancePromotionPopup } from '../../classCatalogue/widgets/AttendancePromotionPopup';
@@ -163,7 +165,9 @@ function Reward() {
 
 /** Fills the feed's place while there is none. */
 function Nothing({ state }: { state: FeedView['state'] }) {
-  if (state === 'awaited') return [0, 1, 2].map((at) => <SkeletonCard key={at} />);
+  const isSoon = useSoon();
+  // On a phone the others lie below the screen.
+  if (state === 'awaited') return (isSoon || isTablet ? [0, 1, 2] : [0]).map((at) => <SkeletonCard key={at} />);
   return <DefaultText title={strings(state === 'missing' ? 'feed_missing' : 'feed_empty')} style={styles.nothing} />;
 }
 

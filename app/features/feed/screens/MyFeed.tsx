@@ -16,6 +16,7 @@ import {
 } from '../../../core/store/sessionFlags';
 import type { AppThunk } from '../../../core/store/types';
 import { KeyValue } from '../../../platform/keyValue';
+import { useSoon } from '../../../widgets/useSoon';
 import { getUserType } from '../../accounts/account';
 import { useVideoPreview } from '../../activities/useVideoPreview';
 import { ClassReviewPopup } from '../../attendedClasses/reviews/ClassReviewPopup';
@@ -110,9 +111,20 @@ export function MyFeed() {
       )}
       {sheet.element}
       {preview.element}
-      <ReminderOffer />
-      <ClassReviewPopup selectedClass={toReview} onClose={endReview} />
+      <Questions toReview={toReview} endReview={endReview} />
     </ImageBackground>
+  );
+}
+
+/** What the app asks by itself. The first screen need not wait for it. */
+function Questions({ toReview, endReview }: ReturnType<typeof useHotStart>) {
+  return (
+    useSoon() && (
+      <>
+        <ReminderOffer />
+        <ClassReviewPopup selectedClass={toReview} onClose={endReview} />
+      </>
+    )
   );
 }
 
