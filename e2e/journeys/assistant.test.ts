@@ -28,6 +28,11 @@ journey('asks Zuvi, and opens a class that it suggests', { account: 'parent' }, 
   const [first, second] = await conversations(app);
   assert.equal(first, '');
   assert.ok(second);
+  const isAtEnd = () =>
+    app.page.getByRole('log').evaluate((list) => list.scrollHeight - list.clientHeight - list.scrollTop < 5);
+  await app.until(isAtEnd, 'the answer is in view');
+  await app.field('Start Typing...').click();
+  await app.until(isAtEnd, 'it stays in view above the keyboard');
   await app.button(/Gentle Sleep/).click();
   await app.sees('Class Description');
 });

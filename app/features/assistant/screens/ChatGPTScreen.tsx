@@ -1,6 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { COLORS, DATE_FORMAT, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
@@ -29,7 +36,7 @@ export function ChatGPTScreen() {
   const [text, setText] = useState('');
   const [offersQuestions, setOffersQuestions] = useState(false);
   const guidelines = useGuidelines();
-  const list = useScrollToEnd(messages);
+  const scrolling = useScrollToEnd(messages);
 
   useEffect(() => {
     dispatch(openChat()).then(setOffersQuestions);
@@ -67,7 +74,7 @@ export function ChatGPTScreen() {
       </View>
       <Line />
       <ScrollView
-        ref={list}
+        {...scrolling}
         role="log"
         aria-label="Zuvi"
         keyboardShouldPersistTaps="handled"
@@ -112,9 +119,16 @@ export function ChatGPTScreen() {
 
 const SCROLL_AFTER = 1000;
 
-/** An answer's pictures need a moment before the end of the list is where it will stay. The user's own words do not. */
+/** Such a little way above its end the list still counts as read to the end. */
+const NEAR = 40;
+
+/**
+ * Shows the end of the list with each message, and keeps it in view above the keyboard. An answer's pictures need a moment
+ * before the end is where it will stay. The user's own words do not.
+ */
 function useScrollToEnd(messages: AiChatMessage[]) {
   const list = useRef<ScrollView>(null);
+  const place = useRef({ height: 0, isAtEnd: true });
   useEffect(() => {
     const last = messages.at(-1);
     if (!last) return;
@@ -122,7 +136,19 @@ function useScrollToEnd(messages: AiChatMessage[]) {
     const timer = setTimeout(() => list.current?.scrollToEnd({ animated: true }), wait);
     return () => clearTimeout(timer);
   }, [messages]);
-  return list;
+  return {
+    ref: list,
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      if (layoutMeasurement.height !== place.current.height) return; // the keyboard is moving, nobody scrolls
+      place.current.isAtEnd = contentOffset.y + layoutMeasurement.height > contentSize.height - NEAR;
+    },
+    onLayout({ nativeEvent }: LayoutChangeEvent) {
+      place.current.height = nativeEvent.layout.height;
+      if (place.current.isAtEnd) list.current?.scrollToEnd({ animated: false });
+    },
+    scrollEventThrottle: 100,
+  };
 }
 
 /** The guidelines greet every opening of the chat until the user asks not to see them again. */

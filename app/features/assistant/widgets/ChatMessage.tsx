@@ -80,7 +80,7 @@ function SuggestedClasses({ classes }: { classes: JoinedClass[] }) {
   return (
     <FromZuvi>
       <View style={[styles.bubble, styles.classes]}>
-        <DefaultText title={strings('here_suggested')} style={[styles.text, styles.heading]} />
+        <DefaultText title={strings('here_suggested').replace(' :', '\u00a0:')} style={[styles.text, styles.heading]} />
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
           {classes.map((record) => (
             <ExploreClassCards key={record.id} classObj={record} cardType="popular" onPress={open} />

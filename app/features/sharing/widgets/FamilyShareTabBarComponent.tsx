@@ -110,7 +110,8 @@ const styles = StyleSheet.create({
   name: { fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.headerTitle, color: COLORS.titleText },
   close: { position: 'absolute', right: 6, top: 3 },
   tabs: { flexDirection: 'row' },
-  tab: { flex: 1, alignItems: 'center', borderBottomWidth: 2, borderColor: 'transparent' },
+  // A long title takes room from the short ones: on a narrow phone it would reach the edge.
+  tab: { flexGrow: 1, alignItems: 'center', paddingHorizontal: 8, borderBottomWidth: 2, borderColor: 'transparent' },
   activeTab: { borderColor: COLORS.primary },
   tabText: { fontSize: FONTSIZE.subTitleSize, color: COLORS.grayColor },
   activeText: { color: COLORS.primary, fontFamily: FONTS.SFUITextSemiBold },
