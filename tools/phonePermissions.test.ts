@@ -59,6 +59,7 @@ it('asks iPhones only for what the app uses, in both languages', () => {
     'NSCalendarsUsageDescription',
     'NSCalendarsWriteOnlyAccessUsageDescription',
     'NSCameraUsageDescription',
+    'NSPhotoLibraryAddUsageDescription', // the share sheet's "Save Image" ends an app that does not have it
     'NSPhotoLibraryUsageDescription',
     'NSUserTrackingUsageDescription',
   ]);

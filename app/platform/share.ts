@@ -18,6 +18,7 @@ export const openShareSheet: OpenShareSheet = async ({ title = 'Share image', ur
     filename: fileName,
     failOnCancel: false,
     useInternalStorage: true,
+    excludedActivityTypes: ['com.apple.UIKit.activity.AssignToContact'], // an iPhone ends apps that may not see contacts
   });
   return success ? app : undefined;
 };
