@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useReducer, useRef } from 'react';
 import { View } from 'react-native';
 import WebView from 'react-native-webview';
 import { isWebPage, openLink } from './openLink';
@@ -14,6 +14,8 @@ const EVERY_ADDRESS = ['*'];
  */
 export function WebPage({ address, onLoad, onFail }: WebPageProps) {
   const touchedAt = useRef(0);
+  /** Phones that need room end what draws the page, mostly while another app is in front. */
+  const [times, beginAnew] = useReducer((count: number) => count + 1, 0);
   const mayLoad = (target: string) => {
     if (isWebPage(target) || target.startsWith('about:')) return true;
     if (Date.now() - touchedAt.current < TAP) openLink(target, ['mailto', 'tel']);
@@ -27,6 +29,7 @@ export function WebPage({ address, onLoad, onFail }: WebPageProps) {
       style={{ flex: 1 }}
     >
       <WebView
+        key={times}
         source={{ uri: address }}
         originWhitelist={EVERY_ADDRESS}
         onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
@@ -34,6 +37,8 @@ export function WebPage({ address, onLoad, onFail }: WebPageProps) {
         allowsFullscreenVideo
         onLoad={onLoad}
         onError={onFail}
+        onContentProcessDidTerminate={beginAnew}
+        onRenderProcessGone={beginAnew}
       />
     </View>
   );
