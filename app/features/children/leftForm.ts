@@ -16,6 +16,7 @@ import {
   updateGenderIndex,
 } from './addChildActions';
 import { CHILD_FORM } from './childForm';
+import { addChildFlow } from './kidsActions';
 import { selectedKid } from './selectors';
 
 /** The child form as it stood when something else came to the front, with the way to it. */
@@ -24,6 +25,7 @@ export interface LeftForm {
   userId?: number;
   kidId?: number;
   pages: OpenPage[];
+  isAddKidFlow: boolean;
   prenatal: boolean;
   values: FormValues;
   choices: Pick<AddChildState, 'relationship' | 'genderIndex' | 'babyBornPrematurely'>;
@@ -48,6 +50,7 @@ const leaveForm =
         at: Date.now(),
         ...whose(state),
         pages: openPages(),
+        isAddKidFlow: state.kids.isAddKidFlow,
         prenatal,
         values,
         choices: { relationship, genderIndex, babyBornPrematurely },
@@ -62,8 +65,12 @@ export const returnToForm = (): AppThunk => (dispatch, getState) => {
   if (!left) return;
   const { userId, kidId } = whose(state);
   const isWanted = left.userId === userId && left.kidId === kidId && Math.abs(Date.now() - left.at) < WAITS;
-  if (isWanted && left.pages.length > 0) showPages(left.pages);
-  else dispatch(keep());
+  if (!isWanted || left.pages.length === 0) {
+    dispatch(keep());
+    return;
+  }
+  dispatch(addChildFlow(left.isAddKidFlow));
+  showPages(left.pages);
 };
 
 /** Fills in again what had been entered, and the photo that was taken meanwhile. */
