@@ -27,7 +27,7 @@ const loadArticle =
     if (!reply.ok) return reply.why === 'refused' ? {} : { hasFailed: true };
     const [fetched] = reply.data.data ?? [];
     if (!fetched) return {};
-    await Database.insertArticles(reply.data);
+    Database.insertArticles(reply.data); // nobody waits: a first sync may fill the database for a while
     return { article: { ...fetched, image_name: fetched.image, image: '' } };
   };
 
