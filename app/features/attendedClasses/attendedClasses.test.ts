@@ -83,7 +83,7 @@ it.each([
 it('joins the meeting of a class that the user has enrolled in a moment ago', async () => {
   const app = await openApp();
   await app.dispatch(app.loadClasses([1])); // before the enrolment the server keeps the meeting to itself
-  const found = await app.dispatch(app.findNewEnrolment({ id: 1, type: 'live' }, 104));
+  const found = await app.dispatch(app.findSureEnrolment({ id: 1, type: 'live' }, 104));
   const dates = found.message === 'SUCCESS' ? found.scheduleSessions : [];
   const body = { schedule_id: 104, profile_id: '', pdate: '', amount: '0' } as const;
   expect(await app.dispatch(app.enrollClasses(body, 1))).toBe('SUCCESS');

@@ -82,8 +82,8 @@ export const getMyclassDetails =
     return dispatch(findHeldClass(reply.ok ? reply.data.data?.[0] : undefined, enrolments, groupId));
   };
 
-/** The same for a class that the user has just enrolled in: the server's lists may not name it yet. */
-export const findNewEnrolment =
+/** The same for a class that the user surely holds. After an enrolment the server's lists may not name it yet. */
+export const findSureEnrolment =
   ({ id, type }: Pick<ClassRecord, 'id' | 'type'>, groupId = 0): AppThunk<Promise<OpenClassResult>> =>
   (_, getState) => {
     const listed = findEnrolment(getState().learn.myClassesObj, id, groupId);
@@ -135,6 +135,6 @@ export const goToMovedClass =
     parent?: 'reschedule',
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const found = await dispatch(findNewEnrolment(moved, moved.classes_schedule_id));
+    const found = await dispatch(findSureEnrolment(moved, moved.classes_schedule_id));
     dispatch(openClassRoom(found, { isActiveClasses: true, parent }));
   };

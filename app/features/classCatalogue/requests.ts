@@ -36,12 +36,16 @@ export type FoundClass = Omit<ClassRecord, 'schedules' | 'sessions'> & {
   teacher_image: string;
 };
 
+/** Then what the app holds is searched, which is better than a longer wait. */
+const PATIENCE = 8000;
+
 export const searchClasses =
   (search: string): AppThunk<Promise<FoundClass[] | 'FAILED'>> =>
   async (_, getState) => {
     const { token } = signedIn(getState());
     const lang = getState().language.language;
-    const reply = await Http.get<{ data?: FoundClass[] }>('classes/browse/keywords', { lang, search }, { token });
+    const options = { token, timeout: PATIENCE };
+    const reply = await Http.get<{ data?: FoundClass[] }>('classes/browse/keywords', { lang, search }, options);
     return (reply.ok && reply.status === 200 && reply.data.data) || 'FAILED';
   };
 

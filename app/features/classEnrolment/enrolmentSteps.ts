@@ -2,7 +2,7 @@ import { ON_DEMAND } from '../../config/constants';
 import { pushScreen } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
 import type { ClassFields, ClassScheduleRecord } from '../../data/database/records';
-import { findNewEnrolment, getMyclassDetails, openClassRoom } from '../attendedClasses/classRoom';
+import { findSureEnrolment, openClassRoom } from '../attendedClasses/classRoom';
 import type { ShownTeacher } from '../classCatalogue/cardRules';
 import { showSharePopup } from '../classCatalogue/learnActions';
 import type { Lesson } from '../classCatalogue/records';
@@ -35,7 +35,8 @@ export const getStarted =
   async (dispatch, getState) => {
     const { myClassesObj } = getState().learn;
     const isHeldAlready = isHeld(content, myClassesObj);
-    const found = isHeldAlready && (await dispatch(getMyclassDetails(myClassesObj, content.classObj.id)));
+    const groupId = content.schedules[0]?.classes_schedule_id;
+    const found = isHeldAlready && (await dispatch(findSureEnrolment(content.classObj, groupId)));
     if (!isWanted()) return;
     if (found) dispatch(openClassRoom(found, { isFromDetail: true }));
     else openPurchase(content.classObj, content.sessions, content.schedules);
@@ -49,7 +50,7 @@ export const openNewClass =
     isWanted: () => boolean,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const found = await dispatch(findNewEnrolment(classObj, groupId));
+    const found = await dispatch(findSureEnrolment(classObj, groupId));
     if (!isWanted()) return;
     if (found.message === 'SUCCESS') dispatch(showSharePopup(true));
     dispatch(openClassRoom(found, { isActiveClasses: true }));
