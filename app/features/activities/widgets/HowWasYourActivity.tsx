@@ -5,6 +5,7 @@ import { today } from '../../../core/helpers/dates';
 import { DefaultIcon, DefaultText } from '../../../widgets';
 import { EdgeBadge } from '../../../widgets/EdgeBadge';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
+import { useSingleTap } from '../../../widgets/useSingleTap';
 import type { HistoryKind, Mark } from '../../children/marks';
 import type { HistoryEntry } from '../../children/records';
 import { OUTCOMES } from '../outcomes';
@@ -19,6 +20,7 @@ interface HowWasYourActivityProps {
 
 /** Asks how an activity went. */
 export function HowWasYourActivity({ kidName, entry, onAnswer, onClose }: HowWasYourActivityProps) {
+  const answer = useSingleTap(onAnswer);
   const isOddHour = new Date().getHours() % 2 === 1;
   const title = isOddHour ? 'help_us_learn_specific_needs' : 'help_us_personalize_activities';
   return (
@@ -38,7 +40,7 @@ export function HowWasYourActivity({ kidName, entry, onAnswer, onClose }: HowWas
               label={strings(label)}
               aria-pressed={chosen}
               style={styles.answer}
-              onPress={() => onAnswer(kind, chosen ? -1 : 1)}
+              onPress={() => answer(kind, chosen ? -1 : 1)}
             >
               <DefaultIcon name={icon} size={35} color={chosen ? chosenColour : '#666'} />
               <DefaultText title={strings(label)} style={styles.label} />
