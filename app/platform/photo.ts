@@ -59,8 +59,9 @@ export async function pickPhoto(from: 'camera' | 'gallery'): Promise<Picked> {
     const launch = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
     const { assets } = await launch({ mediaTypes: ['images'], allowsEditing: true, aspect: [1, 1], quality: 1 });
     return assets?.[0] ? await squared(assets[0]) : 'none';
-  } catch {
-    return 'failed';
+  } catch (error) {
+    // up to Android 9 the camera also wants the phone's storage, which the library asks for
+    return (error as { code?: string }).code === 'ERR_USER_REJECTED_PERMISSIONS' ? 'barred' : 'failed';
   }
 }
 
