@@ -7,6 +7,7 @@ import { useAppDispatch } from '../../core/store/hooks';
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { isWeb } from '../../platform/device';
+import { hideLaunchImage } from '../../platform/launchImage';
 import { photoLeftBehind } from '../../platform/photo';
 import type { AddChildState } from './addChild';
 import {
@@ -97,7 +98,10 @@ export function useReturningForm(prenatal: boolean, setPrenatal: (prenatal: bool
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
     const left = dispatch(resumeForm());
-    if (left) setPrenatal(left.prenatal);
+    if (left) {
+      setPrenatal(left.prenatal);
+      hideLaunchImage(); // at a start this is the first screen
+    }
     if (isWeb) return undefined; // browsers keep their pages
     const watch = AppState.addEventListener('change', (state) =>
       dispatch(state === 'active' ? keep() : leaveForm(latest.current)),
