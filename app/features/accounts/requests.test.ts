@@ -184,13 +184,14 @@ it("keeps the loader until the family is there, also where somebody else's data 
   answers['POST login'] = { status: 200, data: { userId: 1, token: TOKEN } };
   answers['GET users/1/kids'] = 'never';
   steps.signIn(store.dispatch);
-  await jest.advanceTimersByTimeAsync(10_000);
+  await jest.advanceTimersByTimeAsync(4000);
   expect(store.getState().login).toMatchObject({ loading: true, payload: { userId: 1 } });
-  await jest.advanceTimersByTimeAsync(20_000);
+  await jest.advanceTimersByTimeAsync(4000); // not until the request has run out of time
   expect(store.getState().login.loading).toBe(false);
 
   // the home feed opens, and must not call this a family without children
   expect(areKidsKnown(store.getState())).toBe(false);
+  await jest.advanceTimersByTimeAsync(20_000);
   answers['GET users/1/kids'] = { status: 200, data: { data: [] } };
   await store.dispatch(getKids(true));
   expect(areKidsKnown(store.getState())).toBe(true);

@@ -45,6 +45,11 @@ const FROM_SIGN_IN = 'LOGIN';
 const tokenRefused = (reply: Reply) =>
   !reply.ok && (reply.why === 'signed-out' || ('status' in reply && reply.status === 403));
 
+/** So long a loader shows for what comes after a sign-in; the home feed can wait for the rest itself. */
+const LONGEST_WAIT = 6000;
+const patiently = (work: Promise<unknown>) =>
+  Promise.race([work, new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT))]);
+
 /** Signs in. Whatever goes wrong is shown here; the caller learns of it by the reply. */
 export const login =
   (attempt: SignIn): AppThunk<Promise<Reply<Session>>> =>
@@ -88,7 +93,8 @@ export const login =
 
     const account = dispatch(getUser());
     if (fromSignIn) dispatch(loadFamily(account));
-    await dispatch(deviceRegister(getFcmToken()));
+    dispatch(deviceRegister(getFcmToken()));
+    await patiently(account); // who has just signed up is named to analytics
     return reply;
   };
 
@@ -141,7 +147,7 @@ const loadFamily =
     dispatch(_12HoursSync());
     if (getUserCountry() === 'US') dispatch(saveGrowthSetting(false, false));
 
-    await Promise.all([account, dispatch(getKids()), dispatch(getKidsPrograms())]);
+    await patiently(Promise.all([account, dispatch(getKids()), dispatch(getKidsPrograms())]));
     // The account answer may have signed this device out.
     if (getState().logout.loggingOut || sessionOf(getState())?.userId !== user) return;
     dispatch(loadingCompleted());
