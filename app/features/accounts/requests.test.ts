@@ -83,6 +83,8 @@ it.each<[step: keyof typeof steps, answers: Record<string, Answer>, alert: strin
   ['signIn', { 'POST login': { status: 401, code: 7002 } }, undefined],
   ['signIn', { 'POST login': { status: 401, code: 7001 } }, 'Account not foundDo you want to create an account?'],
   ['signIn', { 'POST login': { status: 401, code: 7007 } }, 'Email belong to B2B but not verified'],
+  ['signIn', { 'POST login': { status: 401 } }, 'Something went wrong'],
+  ['signIn', { 'POST login': { status: 200 } }, 'Something went wrong on server'],
   ['signIn', { 'POST login': { status: 500 } }, 'Something went wrong'],
   ['signIn', { 'POST login': { status: 400, code: 1002 } }, 'Something went wrong'],
   ['signIn', { 'POST login': { status: 403 } }, 'Something went wrong'],

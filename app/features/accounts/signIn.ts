@@ -71,7 +71,7 @@ export const login =
     }
     if (reply.status !== 200 || !reply.data.token) {
       dispatch(loginFailed({ name: 'server', message: '', status: reply.status }));
-      if (reply.status !== 200) showAlert('', strings('something_went_wrong_on_server'));
+      showAlert('', strings('something_went_wrong_on_server'));
       return reply;
     }
 
@@ -109,7 +109,7 @@ const refused =
     }
     const isExplained = 'code' in failure && (failure.status === 401 || failure.status < 300);
     if (!isExplained) {
-      if (!('status' in failure) || failure.status !== 401) dispatch(reportNoAnswer('login', failure));
+      dispatch(reportNoAnswer('login', failure));
       return;
     }
     if (failure.code === NO_ACCOUNT) {
