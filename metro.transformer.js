@@ -3,7 +3,7 @@ const { getAssetSize } = require('@expo/metro/metro/Assets');
 const worker = require('@expo/metro-config/build/transform-worker/transform-worker');
 
 /** In bytes. The request for a smaller picture costs more than the picture, which would also show late. */
-const SMALL = 3000;
+const SMALL = 1500;
 
 /** In the browser's build small pictures are part of the code that shows them. */
 function transform(config, root, name, data, options) {

@@ -1,8 +1,6 @@
 import { Asset } from 'expo-asset';
 import { FONT_FILES } from '../config/fontFiles';
 
-const file = (module: number) => `url("${Asset.fromModule(module).uri}")`;
-
 /** The weights that lie together in one file, which holds the letters of English and Spanish. */
 const WEIGHTS: Record<string, number> = {
   'Inter-Light': 300,
@@ -13,19 +11,37 @@ const WEIGHTS: Record<string, number> = {
 };
 const LETTERS = 'U+20-7E,U+A0-FF,U+2010-2027,U+2030-203A,U+20AC,U+2122';
 
-/**
- * A browser fetches a face when a text needs it, and draws the text in another one until then. Of two rules for a letter
- * the later one holds.
- */
-export async function loadFonts(): Promise<void> {
-  const together = file(require('../../src/assets/fonts/Inter-AllWeights.woff2'));
+const addressOf = (file: number) => Asset.fromModule(file).uri;
+
+function addRules(rules: string[]) {
   const style = document.createElement('style');
-  style.textContent = Object.entries(FONT_FILES)
-    .map(([family, own]) => {
-      const face = (source: string, more = '') =>
-        `@font-face{font-family:"${family}";src:${source};font-weight:${WEIGHTS[family] ?? 400};font-display:${family === 'icomoon' ? 'block' : 'swap'}${more}}`;
-      return face(file(own)) + (WEIGHTS[family] ? face(together, `;unicode-range:${LETTERS}`) : '');
-    })
-    .join('');
+  style.textContent = rules.join('');
   document.head.append(style);
+}
+
+/** The browser fetches it when a text needs it. */
+function face(family: string, address: string, more = ''): string {
+  const display = family === 'icomoon' ? 'block' : 'swap';
+  return `@font-face{font-family:"${family}";src:url("${address}");font-display:${display};font-weight:${WEIGHTS[family] ?? 400}${more}}`;
+}
+
+/** Fetched here: each face that names a file would ask for it once more. */
+async function addWeights() {
+  const file = addressOf(require('../../src/assets/fonts/Inter-AllWeights.woff2'));
+  const together = await fetch(file)
+    .then(async (answer) => (answer.ok ? URL.createObjectURL(await answer.blob()) : undefined))
+    .catch(() => undefined);
+  const families = Object.keys(WEIGHTS) as (keyof typeof FONT_FILES)[];
+  // Of two rules for a letter the later one holds.
+  addRules([
+    ...families.map((family) => face(family, addressOf(FONT_FILES[family]))),
+    ...(together ? families.map((family) => face(family, together, `;unicode-range:${LETTERS}`)) : []),
+  ]);
+}
+
+/** Nobody waits for them: until they have come, the browser draws texts in another face. */
+export async function loadFonts(): Promise<void> {
+  const others = Object.entries(FONT_FILES).filter(([family]) => !(family in WEIGHTS));
+  addRules(others.map(([family, file]) => face(family, addressOf(file))));
+  addWeights();
 }
