@@ -69,6 +69,23 @@ it('does not take a page for shorter when its classes cannot be had', async () =
   expect((await load())?.rows.length).toBe(10);
 });
 
+it('shows what has come while other answers hang', async () => {
+  const app = await openApp();
+  await sandbox.control('fail', { method: 'GET', path: 'wl_custom_slider.json', delay: 3000 });
+  await app.dispatch(app.browseClasses('en', app.kid as never));
+  const custom = () => app.getState().learn.lmsObj.custom;
+  expect(custom()).toBeNull();
+  const { upcoming = [] } = await app.dispatch(app.fetchGenericClasses('upcoming'));
+  expect(upcoming.length).toBeGreaterThan(0);
+  while (!custom()) await new Promise((resolve) => setTimeout(resolve, 50));
+
+  await sandbox.control('change', { kind: 'classes', op: 'touch', id: upcoming[0]!.id, lang: 'en' });
+  await app.dispatch(app.browseClasses('en', app.kid as never));
+  await sandbox.control('fail', { method: 'GET', path: 'classes', silent: true });
+  const again = await app.dispatch(app.fetchGenericClasses('upcoming'));
+  expect(again.upcoming?.map(({ id }) => id)).toEqual(upcoming.map(({ id }) => id));
+});
+
 it('keeps the catalogue of the child selected last, in whatever order the answers come', async () => {
   const app = await openApp();
   await sandbox.control('fail', { method: 'GET', path: 'classes/browse', delay: 500 });

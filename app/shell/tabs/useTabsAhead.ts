@@ -18,7 +18,11 @@ export function useTabsAhead(navigation: BottomTabBarProps['navigation'], tabs: 
     let isHere = true;
     const draw = async () => {
       for (const route of wanted.split(',')) {
-        await inOrder(() => 'last', whenUntouched);
+        await inOrder(
+          () => 'last',
+          async () => undefined,
+        );
+        await whenUntouched();
         if (!isHere) return;
         navigation.preload(route);
       }
