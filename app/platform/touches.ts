@@ -12,7 +12,7 @@ export const noteTouch = () => {
  * For what opens by itself: it must not take a tap that was meant for what the parent saw. On a busy phone a tap may
  * wait in line for a while, hence the pause before each look.
  */
-export async function whenUntouched(): Promise<void> {
+export async function whenUntouched(quiet = QUIET): Promise<void> {
   do await new Promise((resolve) => setTimeout(resolve, STEP));
-  while (performance.now() - touchedAt < QUIET);
+  while (performance.now() - touchedAt < quiet);
 }

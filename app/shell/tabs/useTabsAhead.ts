@@ -8,6 +8,9 @@ import { type TabName, tabRoute } from './tabItems';
 /** Their first drawing takes a moment, and what they show lies on the device. */
 const AHEAD: TabName[] = ['activities', 'milestones', 'myChild'];
 
+/** Who has not touched the screen for so long reads, and will not press something just while a page is drawn. */
+const READING = 5000;
+
 /** While a parent reads the first tab, others are drawn one by one, when nothing loads and nobody touches the screen. */
 export function useTabsAhead(navigation: BottomTabBarProps['navigation'], tabs: TabName[], isOlder: boolean) {
   const routes = AHEAD.filter((tab) => tabs.includes(tab)).map((tab) => tabRoute(tab, isOlder));
@@ -22,7 +25,7 @@ export function useTabsAhead(navigation: BottomTabBarProps['navigation'], tabs: 
           () => 'last',
           async () => undefined,
         );
-        await whenUntouched();
+        await whenUntouched(READING);
         if (!isHere) return;
         navigation.preload(route);
       }
