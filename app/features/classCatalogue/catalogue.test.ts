@@ -88,7 +88,7 @@ it('shows what has come while other answers hang', async () => {
 
 it('keeps the catalogue of the child selected last, in whatever order the answers come', async () => {
   const app = await openApp();
-  await sandbox.control('fail', { method: 'GET', path: 'classes/browse', delay: 500 });
+  await sandbox.control('fail', { method: 'GET', path: 'classes/browse', delay: 1500 });
   const slow = app.dispatch(app.browseClasses('en', { id: 102, dob: '', duedate: '' } as never));
   await app.dispatch(app.browseClasses('en', app.kid as never));
   await slow;
