@@ -75,8 +75,19 @@ export function closeTopLayer(): boolean {
   return top !== undefined;
 }
 
+const leavers = new Set<() => void>();
+
+/** Hears of a link or push message before it leads elsewhere. */
+export function onLedAway(run: () => void): () => void {
+  leavers.add(run);
+  return () => {
+    leavers.delete(run);
+  };
+}
+
 /** Ends all that lies over the screens, the topmost first: what leads elsewhere from outside calls it before. */
 export function leaveLayers() {
+  for (const run of leavers) run();
   for (const { stage, content } of [...layers].reverse()) if (stage !== 'leaving') content.onLeave();
 }
 

@@ -1,8 +1,9 @@
+import { LOGOUT_SUCCESS } from '../actionTypes';
 import type { AnyAppAction } from './types';
 
 export type FormValues = Record<string, string>;
 
-/** The named forms being edited. They are never saved: a typed password ends with the run. */
+/** The named forms being edited. Only drafts are saved: a typed password ends with the run. */
 export interface FormState {
   [form: string]: { values: FormValues; touched: Record<string, boolean> } | undefined;
 }
@@ -16,6 +17,16 @@ export const changeForm = (form: string, values: FormValues) => ({ type: FORM_CH
 /** Marks fields as visited; their messages show from then on. */
 export const touchForm = (form: string, ...fields: string[]) => ({ type: FORM_TOUCHED, form, fields }) as const;
 export const clearForm = (form: string) => ({ type: FORM_CLEARED, form }) as const;
+
+const DRAFT = 'draft ';
+
+/**
+ * The name of a form whose values wait for the parent when the system ends the app or a link leads elsewhere.
+ *
+ * @param place all that tells it from others of its kind
+ */
+export const draftOf = (...place: (string | number | undefined)[]) => DRAFT + place.join(' ');
+export const isDraft = (form: string) => form.startsWith(DRAFT);
 
 const empty = { values: {}, touched: {} };
 
@@ -35,6 +46,8 @@ export function form(state: FormState = {}, action: AnyAppAction): FormState {
       const { [action.form]: _, ...rest } = state;
       return rest;
     }
+    case LOGOUT_SUCCESS:
+      return Object.fromEntries(Object.entries(state).filter(([name]) => !isDraft(name)));
     default:
       return state;
   }

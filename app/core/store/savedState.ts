@@ -1,5 +1,6 @@
 import { KeyValue } from '../../platform/keyValue';
 import { tokenVault } from '../../platform/tokenVault';
+import { isDraft } from './form';
 import type { RootState } from './types';
 
 /**
@@ -14,8 +15,8 @@ const SET_ASIDE = 'unreadable/';
 
 type Slices = Record<string, Record<string, unknown>>;
 
-/** Forms being edited, and nothing else, end with the run. */
-const UNSAVED = new Set(['form']);
+/** Forms being edited, and nothing else, end with the run, unless they are drafts. */
+const isSaved = (slice: string, field: string) => slice !== 'form' || isDraft(field);
 
 /** Progress flags: after a close during a request they would block their screens for good. */
 const PROGRESS: Record<string, string[]> = {
@@ -140,9 +141,9 @@ function changedEntries(state: RootState, saved: Partial<RootState>): Record<str
   const entries: Record<string, string | null> = {};
   for (const [name, slice] of Object.entries(state) as [string, Record<string, unknown>][]) {
     const before = (saved as Slices)[name];
-    if (UNSAVED.has(name) || slice === before) continue;
+    if (slice === before) continue;
     for (const field of new Set([...Object.keys(slice), ...Object.keys(before ?? {})])) {
-      if (before && slice[field] === before[field]) continue;
+      if (!isSaved(name, field) || (before && slice[field] === before[field])) continue;
       const value = tokenVault && name === 'login' && field === 'payload' ? withoutToken(slice[field]) : slice[field];
       entries[`${PREFIX}${name}/${field}`] = value === undefined ? null : JSON.stringify(value);
     }

@@ -38,7 +38,7 @@ export interface AddChildState {
   genderIndex: GenderIndex;
   /** Picked on this device and not yet sent. */
   imageSource: Photo | '';
-  /** While another app is in front: the system may end this one. */
+  /** While another app is in front, since the system may end this one, and since a link has led away from the form. */
   leftForm?: LeftForm;
 
   loading: boolean;
@@ -102,8 +102,9 @@ function changes(action: AnyAppAction): Partial<AddChildState> {
     case CHANGE_IMAGE:
       return { imageSource: action.imageSource };
     case CLEAR_IMAGE_SOURCE:
-    case LOGOUT_SUCCESS: // the next user must not find this one's photo
       return { imageSource: '' };
+    case LOGOUT_SUCCESS: // the next user must not find this one's photo
+      return { imageSource: '', leftForm: undefined };
     case CHILD_FORM_LEFT:
       return { leftForm: action.left };
     case SET_KID_VALUES:
@@ -119,13 +120,13 @@ function changes(action: AnyAppAction): Partial<AddChildState> {
     case ADDING_CHILD:
       return { loading: true };
     case ADD_CHILD_SUCCESS:
-      return { addChildSuccess: true, addChildFailed: false, loading: false };
+      return { addChildSuccess: true, addChildFailed: false, loading: false, leftForm: undefined };
     case ADD_CHILD_FAILED:
       return { addChildSuccess: false, addChildFailed: true, loading: false };
     case EDITING_CHILD:
       return { editingChild: true };
     case EDIT_CHILD_SUCCESS:
-      return { editChildSuccess: true, editChildFailed: false, editingChild: false };
+      return { editChildSuccess: true, editChildFailed: false, editingChild: false, leftForm: undefined };
     case EDIT_CHILD_FAILED:
       return { editChildSuccess: false, editChildFailed: true, editingChild: false };
     case DELETING_CHILD:

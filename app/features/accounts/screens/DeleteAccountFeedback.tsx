@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { useForm } from '../../../core/store/useForm';
+import { useDraft } from '../../../core/store/useDraft';
 import { Button, Container, DefaultText, InputValidator, Loader } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { NextPage } from '../../../widgets/NextPage';
@@ -31,8 +31,7 @@ export function DeleteAccountFeedback() {
   const language = useAppSelector((state) => state.language.language);
   const [step, setStep] = useState<'question' | 'own words' | 'goodbye'>('question');
   const [deleting, setDeleting] = useState(false);
-  const form = useForm<'user_feedback'>('user_feedback');
-  const reason = form.value('user_feedback');
+  const [reason, setReason] = useDraft('delete_account');
   const { question } = deleteFeedBackData;
 
   const busy = deleting || step === 'goodbye';
@@ -76,7 +75,8 @@ export function DeleteAccountFeedback() {
                 <Icon name="comment-outline" size={44} color={COLORS.hamburgerBlue} style={styles.picture} />
                 <DefaultText title={strings('delete_reason')} role="heading" style={styles.title} />
                 <InputValidator
-                  {...form.bind('user_feedback')}
+                  input={{ value: reason, onChange: setReason }}
+                  meta={{}}
                   placeholder={strings('type_reason')}
                   editable
                   multiline

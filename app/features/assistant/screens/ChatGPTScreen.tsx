@@ -14,6 +14,7 @@ import { report } from '../../../core/analytics/report';
 import { formatDate } from '../../../core/helpers/dates';
 import { writeToSupport } from '../../../core/helpers/supportMail';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useDraft } from '../../../core/store/useDraft';
 import { KeyValue } from '../../../platform/keyValue';
 import { Container, DefaultText, Line } from '../../../widgets';
 import { Popup } from '../../../widgets/Popup';
@@ -33,7 +34,7 @@ export function ChatGPTScreen() {
   const navigation = useNavigation();
   const kid = useAppSelector(selectedKid);
   const { chatgptData: messages, chatgptLoading } = useAppSelector((state) => state.chatgpt);
-  const [text, setText] = useState('');
+  const [text, setText] = useDraft('zuvi', kid?.id);
   const [offersQuestions, setOffersQuestions] = useState(false);
   const guidelines = useGuidelines();
   const scrolling = useScrollToEnd(messages);

@@ -1,5 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
+import { useDraft } from '../../../core/store/useDraft';
+import type { ChatKind } from './chats';
 
 interface Sender {
   /** @returns false when the message could not be sent */
@@ -9,10 +11,10 @@ interface Sender {
 }
 
 /** The message being written. One that could not be sent returns here, and goes by itself once the parent has left. */
-export function useMessageField({ send, sendLater }: Sender) {
-  const [text, setText] = useState('');
-  const latest = useRef({ text, sendLater });
-  latest.current = { text, sendLater };
+export function useMessageField(groupId: number, kind: ChatKind, { send, sendLater }: Sender) {
+  const [text, setText] = useDraft('chat', groupId, kind);
+  const latest = useRef({ text, setText, sendLater });
+  latest.current = { text, setText, sendLater };
   const returned = useRef<string[]>([]);
   const hasLeft = useRef(false);
 
@@ -21,12 +23,14 @@ export function useMessageField({ send, sendLater }: Sender) {
       hasLeft.current = false;
       return () => {
         hasLeft.current = true;
-        const left = returned.current.filter((message) => latest.current.text.includes(message));
+        let { text: written } = latest.current;
+        const left = returned.current.filter((message) => written.includes(message));
         returned.current = [];
         for (const message of left) {
           latest.current.sendLater(message);
-          setText((written) => written.replace(message, '').trim());
+          written = written.replace(message, '').trim();
         }
+        if (left.length > 0) latest.current.setText(written);
       };
     }, []),
   );
@@ -40,7 +44,7 @@ export function useMessageField({ send, sendLater }: Sender) {
       return;
     }
     returned.current.push(text);
-    setText((since) => [text, since].filter(Boolean).join(' '));
+    setText([text, latest.current.text].filter(Boolean).join(' '));
   };
 
   return { text, setText, submit };

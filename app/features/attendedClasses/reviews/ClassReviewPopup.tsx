@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { plainText } from '../../../core/helpers/texts';
+import { draftOf } from '../../../core/store/form';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
 import { showAlert } from '../../../platform/alert';
@@ -14,7 +15,6 @@ import { Icon } from '../../../widgets/icons/Icon';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
 import type { ShownClass } from '../../classCatalogue/cardRules';
 import { TeacherRow } from '../../classCatalogue/widgets/TeacherRow';
-import { keepReviewDraft, REVIEW_FORM, restoreReviewDraft } from './reviewDraft';
 import { sendReview } from './sendReview';
 
 export type ReviewedClass = Pick<ShownClass, 'id' | 'title' | 'teacher'>;
@@ -31,18 +31,13 @@ const TITLE = 'Review';
 
 /** Asks how a class was. */
 export function ClassReviewPopup({ selectedClass, onClose, isDismissible = false }: ClassReviewPopupProps) {
-  const dispatch = useAppDispatch();
-  const leave = () => {
-    if (selectedClass) dispatch(keepReviewDraft(selectedClass.id));
-    onClose();
-  };
   return (
     <BottomSheet
       visible={selectedClass !== undefined}
       label={TITLE}
       dim={0.8}
       onClose={isDismissible ? onClose : undefined}
-      onLeave={leave}
+      onLeave={onClose}
     >
       {selectedClass && <ReviewForm key={selectedClass.id} reviewed={selectedClass} onClose={onClose} />}
     </BottomSheet>
@@ -51,11 +46,8 @@ export function ClassReviewPopup({ selectedClass, onClose, isDismissible = false
 
 function ReviewForm({ reviewed, onClose }: { reviewed: ReviewedClass; onClose: () => void }) {
   const dispatch = useAppDispatch();
-  const form = useForm<'class_review' | 'rating'>(REVIEW_FORM);
+  const form = useForm<'class_review' | 'rating'>(draftOf('classrev_popup', reviewed.id));
   const rating = Number(form.value('rating'));
-  useEffect(() => {
-    dispatch(restoreReviewDraft(reviewed.id));
-  }, [dispatch, reviewed.id]);
   const [isMissing, setMissing] = useState(false);
   const [isSending, setSending] = useState(false);
 
@@ -64,8 +56,9 @@ function ReviewForm({ reviewed, onClose }: { reviewed: ReviewedClass; onClose: (
     setSending(true);
     const hasArrived = await dispatch(sendReview(reviewed.id, rating, form.typed('class_review')));
     setSending(false);
-    if (hasArrived) onClose();
-    else showAlert(strings('something_went_wrong'));
+    if (!hasArrived) return showAlert(strings('something_went_wrong'));
+    form.done();
+    onClose();
   };
 
   return (

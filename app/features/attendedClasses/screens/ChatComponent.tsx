@@ -59,7 +59,7 @@ function Conversation({ selectedClass, groupId, kind, unread }: ConversationProp
   const isAtNewest = useRef((): boolean => true);
   const chat = useChat(groupId, kind, unread, () => isAtNewest.current());
   const { outbox, ...sender } = useOutbox(groupId, kind, chat.loadNewest);
-  const { text, setText, submit } = useMessageField(sender);
+  const { text, setText, submit } = useMessageField(groupId, kind, sender);
   const rows = useMemo(() => chatRows(chat.messages ?? [], chat.marker), [chat.messages, chat.marker]);
   const scrolling = useChatScrolling(rows, chat.reachedNewest);
   isAtNewest.current = scrolling.isAtNewest;

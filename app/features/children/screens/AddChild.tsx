@@ -46,7 +46,7 @@ export function AddChild() {
   const [prenatal, setPrenatal] = useState(ageSelected === 'prenatal');
   const form = useChildForm({ prenatal });
   useOpening(form, setPrenatal);
-  useReturningForm(prenatal, setPrenatal);
+  useReturningForm(true, prenatal, setPrenatal);
   useLeavingOnceAdded();
 
   const send = async (kid: KidProfile) => {

@@ -67,7 +67,7 @@ export function EditChild() {
     dispatch(setKidValues()); // anew when the server's record has changed
     dispatch((_, getState) => setPrenatal(isExpected(selectedKid(getState()))));
   }, [dispatch, record]);
-  useReturningForm(prenatal, setPrenatal);
+  useReturningForm(false, prenatal, setPrenatal);
   useFocusEffect(
     useCallback(() => {
       dispatch(reportPage('wl_page_kids_edit'));

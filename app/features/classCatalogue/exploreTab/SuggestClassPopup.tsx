@@ -5,7 +5,7 @@ import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk, Outcome } from '../../../core/store/types';
-import { useForm } from '../../../core/store/useForm';
+import { useDraft } from '../../../core/store/useDraft';
 import { Button, DefaultText, InputValidator, PopUpCard } from '../../../widgets';
 import { AlertText } from '../../../widgets/AlertText';
 import { FormScroll } from '../../../widgets/FormScroll';
@@ -35,10 +35,9 @@ export const SuggestClassPopup = ({ visible, onClose, onSent }: SuggestClassPopu
 
 function SuggestionForm({ onClose, onSent }: Omit<SuggestClassPopupProps, 'visible'>) {
   const dispatch = useAppDispatch();
-  const form = useForm<'class_suggestion'>('suggest_class_popup');
+  const [text, setText] = useDraft('suggest_class_popup');
   const [isSending, setSending] = useState(false);
   const [isMissing, setMissing] = useState(false);
-  const text = form.value('class_suggestion');
   useEffect(() => {
     if (text) setMissing(false);
   }, [text]);
@@ -48,7 +47,9 @@ function SuggestionForm({ onClose, onSent }: Omit<SuggestClassPopupProps, 'visib
     setSending(true);
     const outcome = await dispatch(sendSuggestion(text));
     onClose();
-    if (outcome === 'SUCCESS') onSent();
+    if (outcome !== 'SUCCESS') return;
+    setText('');
+    onSent();
   };
 
   return (
@@ -58,7 +59,8 @@ function SuggestionForm({ onClose, onSent }: Omit<SuggestClassPopupProps, 'visib
         <DefaultText role="heading" title={strings('what_topic')} style={styles.title} />
         <DefaultText title={strings('provide_decsiption')} style={styles.text} />
         <InputValidator
-          {...form.bind('class_suggestion')}
+          input={{ value: text, onChange: setText }}
+          meta={{}}
           editable
           multiline
           numberOfLines={10}

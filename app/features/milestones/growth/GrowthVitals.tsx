@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings, type TextKey } from '../../../config/strings';
 import { today } from '../../../core/helpers/dates';
+import { draftOf } from '../../../core/store/form';
 import { useForm } from '../../../core/store/useForm';
 import { showAlert } from '../../../platform/alert';
 import { Button, DefaultText, InputValidator, Line } from '../../../widgets';
@@ -16,6 +17,7 @@ import { type EntryField, type EntryValues, initialValues, isEmptyEntry, validat
 import type { GrowthUnits, MeasureLook } from './measures';
 
 interface GrowthVitalsProps {
+  kidId: number;
   /** The entry being changed; without one a new entry is made. */
   selectedVitals?: VitalRecord;
   units: GrowthUnits;
@@ -23,8 +25,8 @@ interface GrowthVitalsProps {
   earliest: string;
   /** Gives the form its icon and colour. */
   measure: MeasureLook;
-  /** Resolves once the entry is safe or has been refused. */
-  addVitals: (entry: VitalRecord) => Promise<void>;
+  /** Tells whether the entry is safe; otherwise it has been refused. */
+  addVitals: (entry: VitalRecord) => Promise<boolean>;
   deleteVitals: (entry: VitalRecord) => void;
   _onClose: () => void;
 }
@@ -46,10 +48,12 @@ const rowsOf = ({ weightSetting, lengthSetting }: GrowthUnits): Row[] => [
 ];
 
 /** The form for a day's measures. */
-export function GrowthVitals({ selectedVitals, units, earliest, measure, ...on }: GrowthVitalsProps) {
+export function GrowthVitals({ kidId, selectedVitals, units, earliest, measure, ...on }: GrowthVitalsProps) {
   const initial = initialValues(selectedVitals, units);
-  const form = useForm<EntryField>('growthVitalForm', initial);
-  const [date, setDate] = useState(selectedVitals?.date ?? today());
+  const { weightSetting, lengthSetting } = units; // measures in others would count unseen
+  const name = draftOf('growthVitalForm', kidId, selectedVitals?.date, `${weightSetting} ${lengthSetting}`);
+  const form = useForm<EntryField | 'date'>(name, { ...initial, date: selectedVitals?.date ?? today() });
+  const date = form.value('date');
   const [isSaving, setSaving] = useState(false);
   const fields = Object.keys(initial) as EntryField[];
   const values = Object.fromEntries(fields.map((field) => [field, form.value(field)])) as EntryValues;
@@ -59,13 +63,19 @@ export function GrowthVitals({ selectedVitals, units, earliest, measure, ...on }
   const shownErrors = (inputs: Row[1]) =>
     [...new Set(inputs.map(([field]) => form.bind(field).meta.touched && errors[field]))].filter(Boolean).join('\n');
 
+  /** A measure keeps its day, also when the form is found again tomorrow. */
+  const bind = (field: EntryField) => {
+    const { input, meta } = form.bind(field);
+    return { input: { ...input, onChange: (text: string) => form.change({ [field]: text, date }) }, meta };
+  };
+
   const save = async () => {
     form.touch(...fields);
     if (Object.keys(errors).length > 0) return;
     const entry = vitalOf(date, values, units, selectedVitals);
     if (isEmptyEntry(entry)) return showAlert(strings('requiredField'));
     setSaving(true);
-    await on.addVitals(entry);
+    if (await on.addVitals(entry)) form.done();
     setSaving(false);
   };
 
@@ -76,7 +86,12 @@ export function GrowthVitals({ selectedVitals, units, earliest, measure, ...on }
       _onClose={on._onClose}
     >
       <FormScroll>
-        <DateBoxes date={date} earliest={earliest} onDateChange={setDate} label={strings('date')} />
+        <DateBoxes
+          date={date}
+          earliest={earliest}
+          onDateChange={(day) => form.change({ date: day })}
+          label={strings('date')}
+        />
         <Line customStyle={styles.line} />
         {rowsOf(units).map(([label, inputs]) => (
           <View key={label} style={styles.measure}>
@@ -84,7 +99,7 @@ export function GrowthVitals({ selectedVitals, units, earliest, measure, ...on }
               <DefaultText title={strings(label)} fontScaling={false} style={styles.label} />
               {inputs.map(([field, unit]) => (
                 <View key={field} style={styles.field}>
-                  <TextBox {...form.bind(field)} label={`${strings(label)} (${unit})`} style={styles.input} />
+                  <TextBox {...bind(field)} label={`${strings(label)} (${unit})`} style={styles.input} />
                   <DefaultText title={unit} aria-hidden style={styles.unit} />
                 </View>
               ))}

@@ -46,6 +46,7 @@ export function useEntryForm(units: GrowthUnits) {
     const isShown = () => shown.current === saved;
     const isSaved = await dispatch(saveEntry(saved.kid.id, entry, saved.edited, isShown));
     if (isSaved && isShown()) close();
+    return isSaved;
   };
 
   const element = (
@@ -59,6 +60,7 @@ export function useEntryForm(units: GrowthUnits) {
       {form && (
         <GrowthVitals
           key={form.opening}
+          kidId={form.kid.id}
           selectedVitals={form.edited}
           units={units}
           earliest={form.kid.dob}

@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict';
+import { type AppInBrowser, journey } from '../harness';
+import { isSaved } from '../saved';
+
+const holds = (app: AppInBrowser, field: string | RegExp, text: string) =>
+  app.until(async () => (await app.field(field).inputValue()) === text, `${field} holds "${text}"`);
+
+/** To an article, and back to where the link leads back. */
+async function followLink(app: AppInBrowser) {
+  await app.followLink('https://web.example.test/articles.php?article_id=812');
+  await app.sees('Screens: what is fine, and what can wait');
+}
+
+journey('a question to Zuvi waits in its field until it is sent', { account: 'parent' }, async (app) => {
+  const question = 'She wakes at four each night, and\nthen wants to play.';
+  await app.press(/Zuvi/);
+  await app.press('Got it');
+  await app.write('Start Typing...', question);
+  await isSaved(app, 'wants to play');
+  await app.restart();
+  await app.press(/Zuvi/);
+  await app.press('Got it');
+  await holds(app, 'Start Typing...', question);
+  await app.press('Send');
+  await app.sees('Stay calm');
+  await app.press('Back');
+  await app.press(/Zuvi/);
+  await app.press('Got it');
+  await holds(app, 'Start Typing...', '');
+});
+
+journey('a link leaves what was entered about a child', { account: 'family' }, async (app) => {
+  await app.press('Child settings');
+  const name = await app.field(/First name/).inputValue();
+  await app.write(/First name/, 'Mara');
+  await followLink(app);
+  await app.press('Back');
+  await app.press('Child settings');
+  await app.sees('Not everything is saved yet');
+  await holds(app, /First name/, 'Mara');
+  await app.press('Close');
+  await app.press('Child settings');
+  await holds(app, /First name/, name);
+  await app.press('Close');
+
+  const newEntry = async () => {
+    await app.tab('My Child').click();
+    await app.tab('Vitals').click();
+    await app.press('+ Add New');
+  };
+  await newEntry();
+  await app.write('Weight (lbs)', '17');
+  await followLink(app);
+  await app.press('Back');
+  await newEntry();
+  await holds(app, 'Weight (lbs)', '17');
+  await app.press('Save');
+  await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+  await app.press('+ Add New');
+  await holds(app, 'Weight (lbs)', '');
+});
