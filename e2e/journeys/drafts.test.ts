@@ -1,11 +1,10 @@
-import assert from 'node:assert/strict';
 import { type AppInBrowser, journey } from '../harness';
 import { isSaved } from '../saved';
 
 const holds = (app: AppInBrowser, field: string | RegExp, text: string) =>
   app.until(async () => (await app.field(field).inputValue()) === text, `${field} holds "${text}"`);
 
-/** To an article, and back to where the link leads back. */
+/** A link to an article is tapped while the app is open. */
 async function followLink(app: AppInBrowser) {
   await app.followLink('https://web.example.test/articles.php?article_id=812');
   await app.sees('Screens: what is fine, and what can wait');
