@@ -7,28 +7,28 @@ config.resolver.assetExts.push('wasm', 'woff2'); // SQLite and the text font in 
 const besideTheApp = ['sandbox', 'e2e', 'tools', 'dist', '.sandbox'].map((name) => join(__dirname, name, '/'));
 config.resolver.blockList = besideTheApp.map((folder) => new RegExp(`^${folder.replace(/[.\\]/g, '\\$&')}`));
 
-// Pages that others cover: see there.
-const ownScreen = join(__dirname, 'app', 'platform', 'Screen.web.tsx');
-// Pictures load when they are seen: see there.
-const ownImage = join(__dirname, 'app', 'platform', 'Image.web.tsx');
-const toolkitImage = join(__dirname, 'node_modules', 'react-native-web', 'dist', 'exports', 'Image', 'index.js');
-// Elements are measured with few questions to the browser: see there.
-const ownElementLayout = join(__dirname, 'app', 'platform', 'elementLayout.web.ts');
+const inPackages = (...path) => join(__dirname, 'node_modules', ...path);
+const inToolkit = (...path) => inPackages('react-native-web', 'dist', ...path);
+const ours = (name) => join(__dirname, 'app', 'platform', name);
+
+/** What the browser's build takes in place of a file of its toolkit; each of ours says why. Nothing uses the last one. */
+const IN_BROWSER = {
+  [inToolkit('exports', 'Image', 'index.js')]: ours('Image.web.tsx'),
+  [inToolkit('modules', 'useElementLayout', 'index.js')]: ours('elementLayout.web.ts'),
+  [inToolkit('vendor', 'react-native', 'Animated', 'components', 'AnimatedFlatList.js')]:
+    ours('AnimatedFlatList.web.tsx'),
+  [inToolkit('vendor', 'react-native', 'Animated', 'components', 'AnimatedSectionList.js')]: undefined,
+};
 // The package's other half, for whole documents, weighs as much again and is not used.
-const htmlParser = join(__dirname, 'node_modules', 'htmlparser2', 'dist', 'esm', 'Parser.js');
-// Made when it is first drawn: see there. Nothing uses its sister.
-const ownAnimatedList = join(__dirname, 'app', 'platform', 'AnimatedFlatList.web.tsx');
+const htmlParser = inPackages('htmlparser2', 'dist', 'esm', 'Parser.js');
+
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'htmlparser2') return { type: 'sourceFile', filePath: htmlParser };
-  const isScreen = name === './components/Screen' && context.originModulePath.includes('react-native-screens');
-  if (isScreen && platform === 'web') return { type: 'sourceFile', filePath: ownScreen };
-  if (platform === 'web' && name.endsWith('/modules/useElementLayout'))
-    return { type: 'sourceFile', filePath: ownElementLayout };
-  const animated = platform === 'web' && name.match(/^\.\/components\/Animated(Flat|Section)List$/)?.[1];
-  if (animated) return animated === 'Flat' ? { type: 'sourceFile', filePath: ownAnimatedList } : { type: 'empty' };
   const found = context.resolveRequest(context, name, platform);
-  const isImage = platform === 'web' && found.filePath === toolkitImage && context.originModulePath !== ownImage;
-  return isImage ? { type: 'sourceFile', filePath: ownImage } : found;
+  if (platform !== 'web' || !(found.filePath in IN_BROWSER)) return found;
+  const own = IN_BROWSER[found.filePath];
+  if (own === context.originModulePath) return found; // ours is built on the toolkit's
+  return own ? { type: 'sourceFile', filePath: own } : { type: 'empty' };
 };
 
 config.transformerPath = join(__dirname, 'metro.transformer.js');

@@ -16,10 +16,15 @@ import {
 import type * as Stacks from '@react-navigation/stack';
 import { type ComponentProps, type ReactNode, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COVERED } from '../../platform/coveredPage';
 import * as BrowserDrawer from './browserDrawer';
 import { AWAY } from './pages';
 import type { NavigatorProps } from './singlePage';
+
+/**
+ * For a page that lies below another one in a browser. As on phones it keeps its layout: taken out of the document,
+ * everything in it would measure 0, and lists would lose the reader's place.
+ */
+const COVERED = { contentVisibility: 'hidden', visibility: 'hidden' } as object;
 
 type StackProps = ComponentProps<ReturnType<typeof Stacks.createStackNavigator>['Navigator']>;
 
