@@ -77,6 +77,10 @@ export const returnToForm = (): AppThunk => (dispatch, getState) => {
     dispatch(keep());
     return;
   }
+  if (state.kids.pageNameNaviagte) {
+    dispatch(keep({ ...left, pages: [] })); // a link or message has opened the app, and goes first
+    return;
+  }
   dispatch(addChildFlow(left.isAddKidFlow));
   showPages(left.pages);
 };

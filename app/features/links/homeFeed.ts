@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { leaveLayers } from '../../core/layers';
 import { useAppDispatch } from '../../core/store/hooks';
 import type { AppThunk } from '../../core/store/types';
 import { clearDeepLinkData, deepLinkData } from '../children/kidsActions';
@@ -14,6 +15,7 @@ export const isHomeFeedOpen = () => mounted > 0;
 const openStoredTarget = (): AppThunk => (dispatch, getState) => {
   const { pageNameNaviagte: page, deepLinkDta: data } = getState().kids;
   if (!page) return;
+  leaveLayers();
   dispatch(clearDeepLinkData());
   dispatch(openTarget({ page, data }));
 };
