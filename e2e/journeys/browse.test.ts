@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { type AppInBrowser, journey } from '../harness';
+import { savedEntries } from '../saved';
 
 const AT = '2026-03-10T17:00:00Z';
 
@@ -100,10 +101,11 @@ journey('sends all that was ticked off offline in one request', { account: 'pare
   const boxes = app.page.getByRole('checkbox').locator('visible=true');
   await boxes.nth(1).waitFor();
   await app.offline();
-  // browsers try once more by themselves, and might still get through
-  const failed = app.page.waitForEvent('requestfailed', (request) => request.url().endsWith('/materials'));
   await boxes.first().click();
-  await failed;
+  await app.until(
+    async () => (await savedEntries(app)).some(([name, value]) => name.endsWith('/isConnected') && value === 'false'),
+    'the app has found no connection',
+  );
   await boxes.nth(1).click();
   await app.page.getByRole('checkbox', { checked: true }).nth(1).waitFor();
   await app.online();
