@@ -1,5 +1,7 @@
+import { atMost } from './inTime';
+
 /** No longer than this: what the screen needs may be long in coming. */
-const AT_MOST = 2000;
+const LONGEST_WAIT = 2000;
 /** For its pictures and the last of its layout. */
 const PAUSE = 100;
 
@@ -13,6 +15,6 @@ export const firstScreenDrawn = () => requestAnimationFrame(() => setTimeout(isD
 
 /** For what no screen waits for: it begins once the first one is there. */
 export async function afterFirstScreen(begin: () => void) {
-  await Promise.race([drawn, new Promise((resolve) => setTimeout(resolve, AT_MOST))]);
+  await atMost(LONGEST_WAIT, drawn);
   setTimeout(begin, PAUSE);
 }

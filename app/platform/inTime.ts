@@ -1,5 +1,9 @@
 const TIMEOUT = 20_000;
 
+/** What the work brings, or nothing when it takes longer than this. It goes on all the same. */
+export const atMost = <T>(ms: number, work: Promise<T>): Promise<T | undefined> =>
+  Promise.race([work, new Promise<undefined>((resolve) => setTimeout(resolve, ms))]);
+
 /**
  * Gives a request up after some time. A phone keeps few connections to a server: one that hangs for good would be
  * missing from then on.

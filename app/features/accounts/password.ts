@@ -41,15 +41,27 @@ export const forgotPassword =
 /** The change that was last sent without an answer: it may have arrived, and the server takes it only once. */
 let unheard: 'by link' | 'by hand' | undefined;
 
+/** Whether this is the account's password. The session that the question begins ends at once. */
+const isPassword =
+  (email: string, password: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const reply = await dispatch(askForSession({ email, password }));
+    if (!reply.ok || !reply.data.token) return false;
+    const { userId, token } = reply.data;
+    Http.put('logout', { uuid: getState().device.uuid }, { token, query: { userId } });
+    return true;
+  };
+
 /** Sets a new password with the token of the mailed link. */
 export const resetPassword =
   (linkToken: string, email: string, password: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: RESET_PASSWORD_LOADING });
     const reply = await Http.post('users/reset', { email, password: password.trim() }, { token: linkToken });
-    const isLinkUsed = unheard === 'by link' && !reply.ok && !isUnheard(reply);
-    unheard = isUnheard(reply) ? 'by link' : undefined;
-    if ((reply.ok && reply.status === 200) || isLinkUsed) {
+    const isRefused = unheard === 'by link' && !reply.ok && !isUnheard(reply);
+    const hasArrived = isRefused && (await dispatch(isPassword(email, password)));
+    unheard = isUnheard(reply) || (isRefused && !hasArrived) ? 'by link' : undefined;
+    if ((reply.ok && reply.status === 200) || hasArrived) {
       dispatch({ type: CLEAR_RESET_PASSWORD_STATE });
       navigate('Login');
       dispatch({ type: RESET_PASSWORD_SUCCESS });
@@ -57,18 +69,6 @@ export const resetPassword =
     }
     dispatch({ type: RESET_PASSWORD_FAILED });
     if (!reply.ok) showFailure(reply);
-  };
-
-/** Whether this is the signed-in user's password. The session that the question begins ends at once. */
-const isPassword =
-  (password: string): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const { user, device } = getState();
-    const reply = await dispatch(askForSession({ email: user.user.email ?? '', password }));
-    if (!reply.ok || !reply.data.token) return false;
-    const { userId, token } = reply.data;
-    Http.put('logout', { uuid: device.uuid }, { token, query: { userId } });
-    return true;
   };
 
 const WRONG_OLD_PASSWORD = 7004;
@@ -82,7 +82,7 @@ export const updatePassword =
     const body = { oldPassword: oldPassword.trim(), newPassword: newPassword.trim() };
     const reply = await Http.post(`users/${userId}/update`, body, { token });
     const isOldGone = unheard === 'by hand' && !reply.ok && 'code' in reply && reply.code === WRONG_OLD_PASSWORD;
-    const hasArrived = isOldGone && (await dispatch(isPassword(newPassword)));
+    const hasArrived = isOldGone && (await dispatch(isPassword(getState().user.user.email ?? '', newPassword)));
     unheard = isUnheard(reply) || (isOldGone && !hasArrived) ? 'by hand' : undefined;
     if ((reply.ok && reply.status === 200) || hasArrived) {
       dispatch(updatePasswordSuccess());

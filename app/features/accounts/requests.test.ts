@@ -166,6 +166,18 @@ it.each<[step: keyof typeof steps, request: string, refusal: Answer, domain: Ans
   expect(await alertsOf(refusal)).toBe(0);
 });
 
+it('tells that a mailed link no longer counts when an earlier try has not arrived', async () => {
+  answers['POST users/reset'] = 'no connection';
+  steps.reset(store.dispatch);
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.mocked(showAlert).mockClear();
+  answers['POST users/reset'] = { status: 401, code: 4001 };
+  answers['POST login'] = { status: 401, code: 7002 };
+  steps.reset(store.dispatch);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(alerts()).toHaveLength(1);
+});
+
 it('says that there is no connection when that is known', async () => {
   store.dispatch(connectionChanged(false));
   answers['POST login'] = 'no connection';

@@ -18,6 +18,7 @@ import { sync } from '../../data/sync/sync';
 import { initialSync } from '../../data/sync/userRefresh';
 import { getUserLocation } from '../../data/userLocation';
 import { showAlert } from '../../platform/alert';
+import { atMost } from '../../platform/inTime';
 import { myClasses } from '../attendedClasses/enrolments';
 import { classesPositions } from '../attendedClasses/positions';
 import { clearWaitingKid } from '../children/addChildKeys';
@@ -47,8 +48,6 @@ const tokenRefused = (reply: Reply) =>
 
 /** So long a loader shows for what comes after a sign-in; the home feed can wait for the rest itself. */
 const LONGEST_WAIT = 6000;
-const patiently = (work: Promise<unknown>) =>
-  Promise.race([work, new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT))]);
 
 /** Signs in. Whatever goes wrong is shown here; the caller learns of it by the reply. */
 export const login =
@@ -94,7 +93,7 @@ export const login =
     const account = dispatch(getUser());
     if (fromSignIn) dispatch(loadFamily(account));
     dispatch(deviceRegister(getFcmToken()));
-    await patiently(account); // who has just signed up is named to analytics
+    await atMost(LONGEST_WAIT, account); // who has just signed up is named to analytics
     return reply;
   };
 
@@ -147,7 +146,7 @@ const loadFamily =
     dispatch(_12HoursSync());
     if (getUserCountry() === 'US') dispatch(saveGrowthSetting(false, false));
 
-    await patiently(Promise.all([account, dispatch(getKids()), dispatch(getKidsPrograms())]));
+    await atMost(LONGEST_WAIT, Promise.all([account, dispatch(getKids()), dispatch(getKidsPrograms())]));
     // The account answer may have signed this device out.
     if (getState().logout.loggingOut || sessionOf(getState())?.userId !== user) return;
     dispatch(loadingCompleted());

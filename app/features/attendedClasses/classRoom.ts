@@ -4,6 +4,7 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import type { ClassRecord } from '../../data/database/records';
 import { Http } from '../../data/http';
+import { atMost } from '../../platform/inTime';
 import { currentRow } from '../classCatalogue/lessonDates';
 import type { JoinedClass } from '../classCatalogue/records';
 import { openClassesTab } from '../classEnrolment/openClassesTab';
@@ -38,7 +39,7 @@ const PATIENCE = 5000;
 export async function enrolledPage(enrolment: EnrolmentRecord | undefined, onDemand: boolean, token: string) {
   if (!enrolment) return FAILED;
   const refreshed = refreshClasses([enrolment], token);
-  await Promise.race([refreshed, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+  await atMost(PATIENCE, refreshed);
   const stored = await storedPage(enrolment, onDemand);
   if (stored.message === 'SUCCESS') return stored;
   await refreshed;

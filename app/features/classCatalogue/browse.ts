@@ -10,6 +10,7 @@ import { reuse } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { changesMade, Http } from '../../data/http';
+import { atMost } from '../../platform/inTime';
 import { _wl_calculateAge } from '../children/ages';
 import type { KidRecord, NoKid } from '../children/records';
 import type {
@@ -184,8 +185,6 @@ export const browseClassesFailed = () => ({ type: BROWSE_CLASS_FETCH_FAILED }) a
 /** So long the catalogue waits for the row of classes chosen by hand, which may as well come after it. */
 const SLIDER_WAITS = 1000;
 
-const after = <T>(ms: number, value: T) => new Promise<T>((resolve) => setTimeout(resolve, ms, value));
-
 let browses = 0;
 let lastStored = 0;
 
@@ -207,8 +206,7 @@ export const browseClasses =
     const purpose = dispatch(purposeOf(lang, kid));
     const slider = dispatch(getCustomClasses(lang));
     const reply = await Http.get<{ data?: BrowseAnswer }>('classes/browse', { lang, age: ageOf(kid) }, { token });
-    const late = Symbol();
-    const custom = await Promise.race([slider, after(SLIDER_WAITS, late)]);
+    const custom = await atMost(SLIDER_WAITS, slider);
     const answer = reply.ok ? reply.data.data : undefined;
     if (!isComplete(answer)) {
       dispatch(browseClassesFailed());
@@ -221,11 +219,11 @@ export const browseClasses =
     const { lmsObj: before } = getState().learn;
     const others = kid?.id === undefined ? {} : before.recommended;
     const recommended = { ...others, [recommendedKey(kid)]: answer.recommended };
-    const lmsObj = reuse(before, browseObject(answer, recommended, custom === late ? before.custom : custom));
+    const lmsObj = reuse(before, browseObject(answer, recommended, custom === undefined ? before.custom : custom));
     const lmsObjMdate = newestDate(answer);
     dispatch(fetchChangedPages(lmsObj.topics));
     dispatch(updateLmsObj(lmsObj, lmsObjMdate));
-    if (custom !== late) return;
+    if (custom !== undefined) return;
     slider.then((found) => {
       const isLatest = lastStored === browse && signedIn(getState()).token === token;
       if (isLatest) dispatch(updateLmsObj({ ...lmsObj, custom: reuse(lmsObj.custom, found) }, lmsObjMdate));

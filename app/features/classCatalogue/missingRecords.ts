@@ -1,6 +1,7 @@
 import { Database } from '../../data/database';
 import type { ClassRecord, DatedId, TeacherRecord } from '../../data/database/records';
 import { changesMade, Http } from '../../data/http';
+import { atMost } from '../../platform/inTime';
 
 const without = (ids: number[], found: { id: number }[]): number[] => {
   const known = new Set(found.map(({ id }) => id));
@@ -49,7 +50,7 @@ function fetcher<T extends { id: number }>(path: string, store: (records: T[]) =
   }
 
   async function setOut(errand: Errand<T>, token: string): Promise<T[]> {
-    await Promise.race([last, new Promise((resolve) => setTimeout(resolve, GATHERS))]);
+    await atMost(GATHERS, last);
     if (gathering === errand) gathering = undefined;
     const records = bring(errand.ids, token);
     last = records;
@@ -106,8 +107,7 @@ const refresher =
     if (old.length === 0) return;
     const coming = fetch(old, token).then(() => true);
     const isHeld = (await held(old)).length === old.length;
-    const late = new Promise<false>((resolve) => setTimeout(resolve, NEWS, false));
-    if (!(await (isHeld ? Promise.race([coming, late]) : coming))) failures += 1;
+    if (!(await (isHeld ? atMost(NEWS, coming) : coming))) failures += 1;
   };
 
 export const refreshClasses = refresher(fetchClasses, Database.getClassByIds);

@@ -1,5 +1,6 @@
 import { navigate, notePlace, routeInFront } from '../../core/navigation/service';
 import type { AppThunk, RootState } from '../../core/store/types';
+import { atMost } from '../../platform/inTime';
 import { fetchTopicPages, getAgeTopics } from '../classCatalogue/browse';
 import { openClassesTab } from '../classEnrolment/openClassesTab';
 import { leadingId, type Opening } from './target';
@@ -47,7 +48,7 @@ const pageOf =
   async (dispatch, getState) => {
     const { topics, lmsObj } = getState().learn;
     const hasPage = lmsObj.topics?.some((topic) => topic.classes_topic_id === id && topic.page_mdate);
-    if (!topics[id] && hasPage) await Promise.race([dispatch(fetchTopicPages(String(id))), pause(PAGE_PATIENCE)]);
+    if (!topics[id] && hasPage) await atMost(PAGE_PATIENCE, dispatch(fetchTopicPages(String(id))));
     return getState().learn.topics[id];
   };
 
