@@ -52,13 +52,9 @@ export const getMilestones =
     dispatch({ type: GET_WL_MILESTONES, _wlMilestones });
   };
 
-/**
- * Builds the lists of the categories, places and milestone groups that have activities for these months of age.
- *
- * @param _mode "FULL_CATELOG" tells the reader of a call that all ages are meant
- */
+/** Builds the lists of the categories, places and milestone groups that have activities for these months of age. */
 export const generateActivityCategory =
-  (firstMonth: number, lastMonth: number, _mode?: 'FULL_CATELOG'): AppThunk =>
+  (firstMonth: number, lastMonth: number): AppThunk =>
   (dispatch) => {
     dispatch(getCategories(firstMonth, lastMonth));
     dispatch(getPlaces(firstMonth, lastMonth));
