@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { AppState } from 'react-native';
 import { connect, sandboxForTests } from '../../test/openApp';
 import { styleFaults } from '../../test/phoneStyles';
+import type { ParamsFor, RouteName } from '../core/navigation/service';
 
 // The whole app as it runs on a phone: its navigators, and each module that a browser has another one for.
 
@@ -92,8 +93,12 @@ it('shows its screens', async () => {
   press('button', /^login$/i);
   await sees('Learn');
 
-  const open = (route: string, params?: Record<string, unknown>) => () => navigate(route, params);
-  const settings = (tab: string) => open('FamilyShare', { screen: 'FamilyShare', params: { screen: tab } });
+  const open =
+    <Name extends RouteName>(route: Name, ...params: ParamsFor<Name>) =>
+    () =>
+      navigate(route, ...params);
+  const settings = (tab: 'Profile' | 'Reminders') =>
+    open('FamilyShare', { screen: 'FamilyShare', params: { screen: tab } });
   const follow = (path: string) => () => mockFollow(`https://web.example.test/${path}`);
   const ways: [way: () => void, text: string | RegExp][] = [
     [() => press('tab', 'Activities'), 'By Category'],

@@ -6,13 +6,20 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
-export type Params = Record<string, unknown>;
+/** Each route with what it is opened with. They stand in the shell's `routes.ts`. */
+export type Routes = ReactNavigation.RootParamList;
+export type RouteName = keyof Routes;
+
+/** They can be left out where a route needs none. */
+export type ParamsFor<Name extends RouteName> = undefined extends Routes[Name]
+  ? [params?: Routes[Name]]
+  : [params: Routes[Name]];
 
 /**
  * The navigation container, for code that is not a screen. Until it has mounted, a reset decides what it begins with, and
  * nothing else does anything.
  */
-export const navigationRef = createNavigationContainerRef<Record<string, Params | undefined>>();
+export const navigationRef = createNavigationContainerRef<Routes>();
 
 export type OpenPage = { name: string; params?: object };
 type Opened = { index?: number; routes: OpenPage[] };
@@ -37,7 +44,7 @@ export function withScreen(run: () => void) {
 }
 
 /** Navigates to a route by its name, as the focused screen would: back to it when it is open, else forward. */
-export function navigate(name: string, params?: Params) {
+export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>) {
   if (!navigationRef.isReady()) return;
   const root = navigationRef.getRootState();
   // inside a root route there may be another one of its name
@@ -46,13 +53,13 @@ export function navigate(name: string, params?: Params) {
 }
 
 /** Leads back to a route that keeps what it was opened with, but for the params given here. */
-export function navigateBack(name: string, params?: Params) {
+export function navigateBack<Name extends RouteName>(name: Name, params?: Partial<Routes[Name]>) {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true, merge: true }));
 }
 
 /** Opens a screen anew on top of the others, even when one of its route is open already. */
-export function pushScreen(name: string, params?: Params) {
+export function pushScreen<Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>) {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(StackActions.push(name, params));
 }
@@ -69,7 +76,8 @@ export function notePlace(): () => boolean {
 export const routeInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
 
 /** Replaces all that is open by one root route. */
-export const resetAndNavigate = (name: string, params?: Params) => reset(nested([name], params));
+export const resetAndNavigate = <Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>) =>
+  reset(nested([name], params));
 
 /** The root routes that lie on top of each other, the lowest first. What is open inside them is not told. */
 export const openPages = (): OpenPage[] =>
@@ -79,15 +87,15 @@ export const openPages = (): OpenPage[] =>
 export const showPages = (routes: OpenPage[]) => reset({ index: routes.length - 1, routes });
 
 /** A route inside others, from the outside in, as the state of a navigator. */
-function nested([name, ...inner]: string[], params?: Params): Opened {
+function nested([name, ...inner]: RouteName[], params?: object): Opened {
   if (inner.length === 0) return { routes: [{ name: name as string, ...(params ? { params } : {}) }] };
   return { routes: [{ name: name as string, ...{ state: nested(inner, params) } }] };
 }
 
-const HOME_FEED = ['DrawerStack', 'DrawerStackNavigation', 'HomeStack', 'TabNavigator', 'My Feed'];
+const HOME_FEED: RouteName[] = ['DrawerStack', 'DrawerStackNavigation', 'HomeStack', 'TabNavigator', 'My Feed'];
 
 /** Replaces all that is open by the home feed. */
-export const resetNavigation = (params?: Params) => reset(nested(HOME_FEED, params));
+export const resetNavigation = (params?: Routes['My Feed']) => reset(nested(HOME_FEED, params));
 
 /** One step back, as by a phone's back button. @returns false when there is none */
 export function goBack(): boolean {

@@ -1,4 +1,10 @@
 import { useRoute } from '@react-navigation/native';
+import type { RouteName, Routes } from './service';
 
-/** What the screen was opened with; any of it may be missing. */
-export const useRouteParams = <P extends object>(): Partial<P> => (useRoute().params ?? {}) as Partial<P>;
+/** What a route's screen is opened with. */
+export type RouteParams<Name extends RouteName> = undefined extends Routes[Name]
+  ? Partial<NonNullable<Routes[Name]>>
+  : Routes[Name];
+
+/** @typeParam Name the route that shows the screen, or all of them */
+export const useRouteParams = <Name extends RouteName>() => (useRoute().params ?? {}) as RouteParams<Name>;

@@ -1,15 +1,10 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import type { Routes } from '../../core/navigation/service';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { useAppSelector } from '../../core/store/hooks';
 import type { KidRecord } from './records';
 import { selectedKid } from './selectors';
-
-interface Params {
-  /** Opened by a push message or a link, about the child `deepLinkData`. */
-  isPushNotofication: boolean;
-  deepLinkData: number | string | null;
-}
 
 /**
  * Which of the entries above a list is chosen, where these are ages: that of the selected child at each opening and
@@ -22,8 +17,8 @@ export function useAgeEntry(
   entryOf: (kid: KidRecord | undefined) => number,
   linkedKid?: (id: number) => KidRecord | undefined,
 ) {
-  const navigation = useNavigation();
-  const { isPushNotofication, deepLinkData } = useRouteParams<Params>();
+  const navigation = useNavigation<NavigationProp<Routes, 'MilestonesTab'>>();
+  const { isPushNotofication, deepLinkData } = useRouteParams<'MilestonesTab' | 'Articles' | 'Articles_Tab'>();
   const kid = useAppSelector(selectedKid);
   const [index, setIndex] = useState(() => entryOf(kid));
   const [shownKid, setShownKid] = useState(kid?.id);
@@ -40,7 +35,7 @@ export function useAgeEntry(
     keepsNext.current = false;
     if (isPushNotofication) {
       setIndex(entryOf(linkedKid ? linkedKid(Number(deepLinkData)) : kid));
-      navigation.setParams({ isPushNotofication: undefined, deepLinkData: undefined } as never);
+      navigation.setParams({ isPushNotofication: undefined, deepLinkData: undefined });
     } else if (!keeps) {
       setIndex(entryOf(kid));
     }

@@ -1,7 +1,8 @@
 import type { Language } from '../../config/strings';
 import type { ClassRow, LessonRow } from '../../data/database/classes';
-import type { ClassScheduleRecord } from '../../data/database/records';
+import type { ClassFields, ClassScheduleRecord } from '../../data/database/records';
 import type { StoredTeacher } from '../../data/database/teachers';
+import type { ShownTeacher } from './cardRules';
 
 // The class catalogue. Dates are texts "YYYY-MM-DD HH:mm:ss"; those named `utc_…` are UTC.
 
@@ -148,3 +149,25 @@ export interface JoinedClass extends ClassRow {
   /** All lessons of the enrolment, in their order. */
   dates?: { utc_date_time: string | null; session?: Lesson }[];
 }
+
+/** A class as any list hands it over to the next page: some know little of its dates and of its instructor. */
+export interface OpenedClass extends ClassFields, Pick<JoinedClass, 'utc_date_time' | 'schedules' | 'sessions'> {
+  teacher?: ShownTeacher;
+  classes_schedule_id?: number | null;
+}
+
+/** An instructor as other pages hand one over; what they do not know comes from the server. */
+export type Expert = Pick<
+  StoredTeacher,
+  | 'id'
+  | 'first_name'
+  | 'last_name'
+  | 'image'
+  | 'mdate'
+  | 'teacher_bio_en'
+  | 'teacher_bio_es'
+  | 'teacher_degrees_en'
+  | 'teacher_degrees_es'
+  | 'classes_ids'
+> &
+  Partial<Pick<StoredTeacher, 'completed_classes_count'>>;

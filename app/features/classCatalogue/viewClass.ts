@@ -4,12 +4,7 @@ import { navigate, notePlace, pushScreen } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
 import { lastClassSaveId } from './learnActions';
 import { loadClasses } from './loadClasses';
-
-interface OpenedClass {
-  id: number;
-  classes_topic_id: number;
-  utc_date_time?: string | null;
-}
+import type { OpenedClass } from './records';
 
 /** Puts a class on top of the recently viewed ones. */
 const noteViewedClass =

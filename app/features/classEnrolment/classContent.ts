@@ -7,17 +7,17 @@ import { Database } from '../../data/database';
 import type { ClassScheduleRecord } from '../../data/database/records';
 import type { Enrolments } from '../attendedClasses/records';
 import { loadClasses } from '../classCatalogue/loadClasses';
-import type { JoinedClass, Lesson } from '../classCatalogue/records';
+import type { Lesson, OpenedClass } from '../classCatalogue/records';
 
 /** A class with what its page shows of it. */
 export interface ClassContent {
-  classObj: JoinedClass;
+  classObj: OpenedClass;
   schedules: ClassScheduleRecord[];
   sessions: Lesson[];
 }
 
 /** What a list has handed over with the class. */
-const contentOf = (classObj: JoinedClass): ClassContent => ({
+const contentOf = (classObj: OpenedClass): ClassContent => ({
   classObj,
   schedules: classObj.schedules ?? [],
   sessions: classObj.sessions ?? [],
@@ -28,7 +28,7 @@ const contentOf = (classObj: JoinedClass): ClassContent => ({
  * server's search has found gives way to the app's own record; without a public one it stays.
  */
 export const loadContent =
-  (opened: JoinedClass, isSearchResult: boolean): AppThunk<Promise<ClassContent>> =>
+  (opened: OpenedClass, isSearchResult: boolean): AppThunk<Promise<ClassContent>> =>
   async (dispatch) => {
     const [stored] = isSearchResult ? await dispatch(loadClasses([opened.id])) : [];
     const classObj = stored ?? opened;
@@ -45,7 +45,7 @@ export const isHeld = ({ classObj, schedules }: ClassContent, { ondemand = [], w
   (schedules[0]?.purchasesBool === 1 || [...ondemand, ...watching].some(({ class_id }) => class_id === classObj.id));
 
 /** The class that a page was opened with: at once as it was handed over, then with all that is known of it. */
-export function useClassContent(opened: JoinedClass, isSearchResult: boolean) {
+export function useClassContent(opened: OpenedClass, isSearchResult: boolean) {
   const dispatch = useAppDispatch();
   const [content, setContent] = useState(() => contentOf(opened));
   const loading = useRef<Promise<ClassContent>>(undefined);

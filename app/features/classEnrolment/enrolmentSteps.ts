@@ -14,6 +14,7 @@ export interface PurchaseParams {
   /** The lessons that are booked together, or an on-demand class's only date; empty without any. */
   sessions: ClassScheduleRecord[] | '';
   classSessions: Lesson[];
+  onDemad: boolean;
 }
 
 /** Asks to confirm an enrolment. */

@@ -1,5 +1,5 @@
 import { report } from '../../core/analytics/report';
-import { navigate, type Params } from '../../core/navigation/service';
+import { navigate, type ParamsFor, type RouteName, type Routes } from '../../core/navigation/service';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { isIOS } from '../../platform/device';
@@ -22,10 +22,10 @@ import { leadingId, type Opening, type Target } from './target';
 type Opener = (data: unknown, opening: Opening) => AppThunk<unknown>;
 
 const to =
-  (name: string, params?: Params): Opener =>
+  <Name extends RouteName>(name: Name, ...params: ParamsFor<Name>): Opener =>
   () =>
   () =>
-    navigate(name, params);
+    navigate(name, ...params);
 
 /** Makes the child of a message the selected one. */
 const selectKid =
@@ -37,7 +37,7 @@ const selectKid =
 
 /** A list that begins at the age of the message's child. */
 const toKidsList =
-  (open: (params: Params) => AppThunk): Opener =>
+  (open: (params: Routes['MilestonesTab']) => AppThunk): Opener =>
   (data) =>
   (dispatch) => {
     dispatch(selectKid(data));

@@ -2,6 +2,7 @@ import { navigate, notePlace, routeInFront } from '../../core/navigation/service
 import type { AppThunk, RootState } from '../../core/store/types';
 import { atMost } from '../../platform/inTime';
 import { fetchTopicPages, getAgeTopics } from '../classCatalogue/browse';
+import type { TopicPageRecord } from '../classCatalogue/records';
 import { openClassesTab } from '../classEnrolment/openClassesTab';
 import { leadingId, type Opening } from './target';
 import { hasTopics, type TopicChoice } from './topicTargets';
@@ -44,7 +45,7 @@ function pushedTopic(id: number | undefined, { kids, learn }: RootState) {
 
 /** The page of a topic, which is loaded after the list of topics. */
 const pageOf =
-  (id: number): AppThunk<Promise<unknown>> =>
+  (id: number): AppThunk<Promise<TopicPageRecord | undefined>> =>
   async (dispatch, getState) => {
     const { topics, lmsObj } = getState().learn;
     const hasPage = lmsObj.topics?.some((topic) => topic.classes_topic_id === id && topic.page_mdate);

@@ -2,11 +2,11 @@ import type { ImageSourcePropType } from 'react-native';
 import type { TextKey } from '../../config/strings';
 import { report } from '../../core/analytics/report';
 import { writeToSupport } from '../../core/helpers/supportMail';
-import type { Params } from '../../core/navigation/service';
+import type { ParamsFor, RouteName } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
 import { openStorePage } from '../../platform/storePage';
 
-type Navigate = (name: string, params?: Params) => void;
+type Navigate = <Name extends RouteName>(name: Name, ...params: ParamsFor<Name>) => void;
 
 interface MenuEntry {
   icon: ImageSourcePropType;
@@ -15,10 +15,10 @@ interface MenuEntry {
 }
 
 const to =
-  (name: string, params?: Params) =>
+  <Name extends RouteName>(name: Name, ...params: ParamsFor<Name>) =>
   (navigate: Navigate): AppThunk =>
   () =>
-    navigate(name, params);
+    navigate(name, ...params);
 
 const openQuestions =
   (navigate: Navigate): AppThunk =>

@@ -6,7 +6,7 @@ import type { AppThunk } from '../../../core/store/types';
 import { onLanguageChange } from '../languageActions';
 import { clearAccountState, clearLoaderValues } from '../userActions';
 import { EditAccount } from './EditAccount';
-import { SignUp, type SignUpParams } from './SignUp';
+import { SignUp } from './SignUp';
 
 const openForm = (): AppThunk => (dispatch, getState) => {
   const { user } = getState();
@@ -28,12 +28,12 @@ const closeForm = (): AppThunk => (dispatch, getState) => {
 /** The account form: a new family signs up with it, a signed-in one changes its account. */
 export function AccountManagement() {
   const dispatch = useAppDispatch();
-  const { isAccountEdit, ...signUp } = useRouteParams<SignUpParams & { isAccountEdit: boolean }>();
+  const params = useRouteParams<'AccountCreation' | 'AccountManagement'>();
   useEffect(() => {
     dispatch(openForm());
     return () => {
       dispatch(closeForm());
     };
   }, [dispatch]);
-  return isAccountEdit ? <EditAccount /> : <SignUp {...signUp} />;
+  return params.isAccountEdit ? <EditAccount /> : <SignUp {...params} />;
 }

@@ -23,20 +23,11 @@ import { EmailField } from '../widgets/EmailField';
 import { SignInPage } from '../widgets/SignInPage';
 import { TextField } from '../widgets/TextField';
 
-interface EmailParams {
-  fromWelcomeScreen: boolean;
-  /** The flow that the account is made for; it travels on to the sign-up. */
-  action: string;
-  title: string;
-  subtitle: string;
-  isSubtitle: boolean;
-}
-
 /** The first step of every sign-in and sign-up: the address tells which way leads in. */
 export function EmailScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { fromWelcomeScreen, action, ...heading } = useRouteParams<EmailParams>();
+  const { fromWelcomeScreen, action, ...heading } = useRouteParams<'EmailScreen'>();
   const signingIn = useAppSelector((state) => state.login.loading);
   const signingUp = useAppSelector((state) => state.user.addingUser);
   const loggingOut = useAppSelector((state) => state.logout.loggingOut);

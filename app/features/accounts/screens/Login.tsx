@@ -26,7 +26,7 @@ import { TextField } from '../widgets/TextField';
 export function Login() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { email: given } = useRouteParams<{ email: string }>();
+  const { email: given } = useRouteParams<'Login'>();
   const loading = useAppSelector((state) => state.login.loading || state.logout.loggingOut);
   const wrongPassword = useAppSelector((state) => state.login.errorCode === PASSWORD_MISMATCH);
   const { email, change, check, field } = useEmail(given, () => dispatch(onEmailChange()));

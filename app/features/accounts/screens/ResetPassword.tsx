@@ -18,7 +18,7 @@ import { LabelledField } from '../widgets/LabelledField';
 /** Sets a new password with a mailed link, which has opened the app here. */
 export function ResetPassword() {
   const dispatch = useAppDispatch();
-  const { email = '', token = '' } = useRouteParams<{ email: string; token: string }>();
+  const { email, token } = useRouteParams<'ResetPassword'>();
   const loading = useAppSelector((state) => state.resetPassword.loading);
   const form = useForm<'password'>('reset_password');
   const password = form.value('password');

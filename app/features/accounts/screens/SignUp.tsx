@@ -28,12 +28,14 @@ export interface SignUpParams {
   /** Settled on the step before. */
   email: string;
   /** "okta_login": the organisation's identity provider confirms the person, and no password is needed. */
-  loginType: string;
+  loginType: 'sign_up' | 'okta_login';
   action: string;
-  title: string;
+  title?: string;
+  subtitle?: string;
+  isSubtitle?: boolean;
 }
 
-export function SignUp({ email: given, loginType, action, title }: Partial<SignUpParams>) {
+export function SignUp({ email: given, loginType, action, title }: SignUpParams) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const lang = useAppSelector((state) => state.user.language);

@@ -9,7 +9,7 @@ import { LegalPage } from '../widgets/LegalPage';
 
 export function TermsOfService() {
   const dispatch = useAppDispatch();
-  const { isTopbar } = useRouteParams<{ isTopbar: boolean }>();
+  const { isTopbar } = useRouteParams<'TermsOfService' | 'App_TermsOfService'>();
   useEffect(() => {
     dispatch(reportPage('wl_page_terms'));
   }, [dispatch]);

@@ -46,7 +46,7 @@ interface GroupRowProps {
   group: MilestoneGroup;
   forKid: ForKid | undefined;
   /** The route that lists the group's activities. */
-  next: string;
+  next: 'MilestonesActivity' | 'Drawer_MilestonesActivity';
 }
 
 const GroupRow = memo(function GroupRow({ group, forKid, next }: GroupRowProps) {

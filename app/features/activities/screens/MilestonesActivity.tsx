@@ -18,17 +18,12 @@ import { ActivitySections } from '../widgets/ActivitySections';
 import { ListHeading } from '../widgets/ListHeading';
 import { listStyles } from '../widgets/listStyles';
 
-interface Params {
-  /** `category` is the group's English name. */
-  selectedMilestone: { id: number; name: string; category: string };
-}
-
 /** The activities that train a group of milestones. */
 export function MilestonesActivity() {
   const navigation = useNavigation();
   const language = useFrontSelector((state) => state.language.language);
   const groups = useFrontSelector((state) => state.exercises._wlMilestones);
-  const { selectedMilestone } = useRouteParams<Params>();
+  const { selectedMilestone } = useRouteParams<'MilestonesActivity' | 'Drawer_MilestonesActivity'>();
   const [chosen, setChosen] = useState(selectedMilestone?.category);
   const group = _wl_milestones.find(({ milestone }) => milestone === chosen) ?? groups[0];
 

@@ -36,7 +36,7 @@ export function ActivityTabs({ activity, openedAt, closeWithoutPopup, ...rights 
     if (isLoaded) dispatch(reportActivityLoadTime(Date.now() - openedAt));
   }, [dispatch, isLoaded, openedAt]);
 
-  const go = (route: string) => () => {
+  const go = (route: 'MilestonesTab' | 'MaterialsAndProductsStack') => () => {
     closeWithoutPopup();
     navigate(route);
   };

@@ -38,7 +38,7 @@ export function OnDemandClasses({ view: { ondemand = [], watching = [] }, versio
     return <DefaultText title={strings('no_ondemand_classes')} style={styles.none} />;
   }
   const open = (classObj: ScheduleSessionRow, myClassObj: object | undefined) =>
-    navigate('MyClassDetails', { class: classObj, scheduleSessions: classObj.sessions, myClassObj });
+    navigate('MyClassDetails', { class: classObj, scheduleSessions: [], myClassObj });
   const shared = (classObj: ScheduleSessionRow) => ({
     classObj,
     userReviewFlag: reviewStatus[classObj.id]?.reviewFlag === 1,

@@ -11,7 +11,7 @@ import { DefaultText } from '../../../widgets';
 import { EdgesTaken } from '../../../widgets/layout';
 import { Spinner } from '../../../widgets/Spinner';
 import { ChatHeader } from '../chat/ChatHeader';
-import type { ChatKind, ClassChatStatus } from '../chat/chats';
+import type { ChatKind } from '../chat/chats';
 import { MessageContainer, OutgoingMessage } from '../chat/MessageContainer';
 import { MessageInput } from '../chat/MessageInput';
 import { MessageList } from '../chat/MessageList';
@@ -22,17 +22,9 @@ import { useMessageField } from '../chat/useMessageField';
 import { useOutbox } from '../chat/useOutbox';
 import type { HeldClass } from '../records';
 
-interface ChatParams {
-  /** "1on1", or any other text for the talk of all. */
-  chatType: string;
-  selectedClass: HeldClass;
-  /** As far as it is known. */
-  chatStatus: ClassChatStatus | null;
-}
-
 /** The talk of everybody in a class, or of a parent with the instructor. */
 export function ChatComponent() {
-  const { chatType, selectedClass, chatStatus } = useRouteParams<ChatParams>();
+  const { chatType, selectedClass, chatStatus } = useRouteParams<'ChatComponent'>();
   if (!selectedClass?.classes_schedule_id) return null;
   const kind: ChatKind = chatType === '1on1' || selectedClass.type === 'private' ? '1on1' : 'class';
   return (

@@ -25,10 +25,8 @@ import { useOnDemandWay } from '../useOnDemandWay';
 
 /** A class that the user has enrolled in. Another class or other dates in the same route begin the page anew. */
 export function MyClassDetails() {
-  const { class: opened, scheduleSessions = [], ...origin } = useRouteParams<ClassPageParams>();
-  if (!opened) return null;
-  const key = `${opened.id} ${opened.classes_schedule_id}`;
-  return <HeldClassPage key={key} class={opened} scheduleSessions={scheduleSessions} {...origin} />;
+  const params = useRouteParams<'MyClassDetails'>();
+  return <HeldClassPage key={`${params.class.id} ${params.class.classes_schedule_id}`} {...params} />;
 }
 
 type Tab = 'overview' | 'lessons' | 'resources' | 'chat';

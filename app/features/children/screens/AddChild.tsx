@@ -30,17 +30,10 @@ import { type ChildForm, useChildForm } from '../useChildForm';
 import { ChildFields } from '../widgets/ChildFields';
 import { PhotoChoice } from '../widgets/PhotoChoice';
 
-interface AddChildParams {
-  /** Opened by the welcome screen, which has asked for the child's age already. */
-  welcomeScreen: boolean;
-  ageSelected: string;
-  email: string;
-}
-
 /** Asks about a new child. Signed out, what is entered waits on this device until the account exists. */
 export function AddChild() {
   const dispatch = useAppDispatch();
-  const { welcomeScreen, ageSelected, email } = useRouteParams<AddChildParams>();
+  const { welcomeScreen, ageSelected, email } = useRouteParams<'AddChild' | 'Profile'>();
   const signedIn = useAppSelector((state) => sessionOf(state) !== undefined);
   const withPhoto = useAppSelector((state) => state.user.remoteConfigValues.kidphoto_visible) || signedIn;
   const [prenatal, setPrenatal] = useState(ageSelected === 'prenatal');

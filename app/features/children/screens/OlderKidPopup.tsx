@@ -12,17 +12,10 @@ import { Text } from '../../../widgets/texts';
 const activityProgress = require('../../../../src/assets/images/v4/progressGraphicActivity.png');
 const milestoneProgress = require('../../../../src/assets/images/v4/progressGraphicMilestone.png');
 
-interface NoticeParams {
-  /** The feature's name, which stands inside the sentence. */
-  title: string;
-  desc1: string;
-  desc2: string;
-}
-
 /** Tells the parent of a child who has outgrown the program about one of the app's features. */
 export function OlderKidPopup() {
   const navigation = useNavigation();
-  const { title = '', desc1 = '', desc2 = '' } = useRouteParams<NoticeParams>();
+  const { title, desc1, desc2 } = useRouteParams<'OlderKidPopup'>();
   return (
     <BlurView intensity={8} tint="light" style={styles.screen}>
       <View style={styles.card} role="dialog" aria-label={title}>

@@ -3,6 +3,7 @@ import { nameOrBaby } from '../../children/childWords';
 import type { KidRecord, NoKid } from '../../children/records';
 import { isKid } from '../../children/selectors';
 import { customPages, recommendedKey } from '../browse';
+import type { ListName } from '../classLists';
 import type { ExploreSections } from '../explore';
 import type { LearnState } from '../learn';
 import type { ClassBrowseObject, JoinedClass } from '../records';
@@ -23,7 +24,7 @@ export interface ClassSection {
   hasLink: boolean;
   /** What the page of the whole list is called, and by which name it asks for more. */
   listTitle: string;
-  parent: string;
+  parent: ListName;
 }
 
 type BrowseList = Exclude<
@@ -35,7 +36,7 @@ type Total = Extract<keyof ClassBrowseObject, `${string}_total`>;
 interface BrowseSection extends Pick<ClassSection, 'cardType' | 'event'> {
   title: TextKey;
   total?: Total;
-  parent?: string;
+  parent?: ListName;
   listTitle?: TextKey;
 }
 

@@ -2,41 +2,29 @@ import { useEffect, useMemo, useState } from 'react';
 import { getBrowseAgeClickEvent, getBrowseTopicEvent, getFeedBrowseTopicEvent } from '../../../config/classTopics';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
-import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { type RouteParams, useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AgeEntry, TopicEntry } from '../records';
 import { BrowseByAgeCard } from '../widgets/BrowseByAgeCard';
 import { BrowseByTopicCard } from '../widgets/BrowseByTopicCard';
 import { EntryClasses } from './topics/EntryClasses';
 
-interface TopicParams {
-  browseTopic: TopicEntry;
-  /** The topics to choose from. */
-  topicsList: TopicEntry[];
-  /** Where the page has been opened. */
-  parent: 'feed' | 'push';
-}
-
-interface AgeParams {
-  isBrowseByAge: boolean;
-  browseByAge: AgeEntry;
-  /** Opened by a link, which names this age alone. */
-  isBrowseByAgeSplash: boolean;
-}
+type AgeParams = Extract<RouteParams<'BrowseTopicDetails'>, { isBrowseByAge: true }>;
+type TopicParams = Exclude<RouteParams<'BrowseTopicDetails'>, AgeParams>;
 
 /** The classes of one topic or of one age, and the way to the others. */
 export function BrowseTopicDetails() {
-  const params = useRouteParams<TopicParams & AgeParams>();
+  const params = useRouteParams<'BrowseTopicDetails'>();
   return params.isBrowseByAge ? (
-    <ClassesByAge key={params.browseByAge?.id} {...params} />
+    <ClassesByAge key={params.browseByAge.id} {...params} />
   ) : (
-    <ClassesByTopic key={params.browseTopic?.classes_topic_id} {...params} />
+    <ClassesByTopic key={params.browseTopic.classes_topic_id} {...params} />
   );
 }
 
 const NO_TOPICS: TopicEntry[] = [];
 
-function ClassesByTopic({ browseTopic, topicsList = NO_TOPICS, parent }: Partial<TopicParams>) {
+function ClassesByTopic({ browseTopic, topicsList = NO_TOPICS, parent }: TopicParams) {
   const tags = useAppSelector(({ learn }) => learn.topicTags);
   const tagOf = (topic: TopicEntry) => tags.find(({ id }) => id === topic.classes_topic_id);
   const eventOf = parent === 'feed' ? getFeedBrowseTopicEvent : getBrowseTopicEvent;
@@ -62,7 +50,7 @@ function ClassesByTopic({ browseTopic, topicsList = NO_TOPICS, parent }: Partial
 
 const NO_AGES: AgeEntry[] = [];
 
-function ClassesByAge({ browseByAge, isBrowseByAgeSplash }: Partial<AgeParams>) {
+function ClassesByAge({ browseByAge, isBrowseByAgeSplash }: AgeParams) {
   const all = useAppSelector(({ learn }) => learn.lmsObj.classes_by_age ?? NO_AGES);
   const ages = useMemo(
     () => (isBrowseByAgeSplash ? [browseByAge].filter((age) => age !== undefined) : all),

@@ -25,7 +25,7 @@ const fetchCustomPage =
 
 /** The classes that have been chosen by hand. */
 export function CustomClassesList() {
-  const { title, classes = [] } = useRouteParams<{ title: string; classes: JoinedClass[] }>();
+  const { title, classes } = useRouteParams<'CustomClassesList'>();
   const dispatch = useAppDispatch();
   const actions = useClassActions();
   const hasMore = useAppSelector((state) => pagesOf(state).length > 1);

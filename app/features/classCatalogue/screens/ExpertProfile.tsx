@@ -15,30 +15,29 @@ import { useClockGround } from '../../../widgets/useClockGround';
 import { useSingleTap } from '../../../widgets/useSingleTap';
 import { BackButton } from '../../classEnrolment/widgets/BackButton';
 import { ReviewCard } from '../../classEnrolment/widgets/ReviewCard';
+import type { Expert } from '../records';
 import { ClassHeaderComponent } from '../widgets/ClassHeaderComponent';
 import { MeetInstructors } from '../widgets/MeetInstructors';
 import { AboutExpert } from './expert/AboutExpert';
 import { AskAQuestion } from './expert/AskAQuestion';
 import { ExpertClasses } from './expert/ExpertClasses';
-import { type Expert, fetchTeacherReviews, REVIEWS_PAGE } from './expert/expert';
+import { fetchTeacherReviews, REVIEWS_PAGE } from './expert/expert';
 import { RequestSession } from './expert/RequestSession';
 import { useExpert } from './expert/useExpert';
 import { useClassActions } from './useClassActions';
 
-interface ExpertParams {
-  teacher: Expert;
-  /** The parent may ask for the session that attended classes have earned. */
-  isParticipatingInstructor: boolean;
-}
-
 export function ExpertProfile() {
-  const { teacher, isParticipatingInstructor = false } = useRouteParams<ExpertParams>();
-  if (!teacher) return null;
+  const { teacher, isParticipatingInstructor = false } = useRouteParams<'ExpertProfile'>();
   return <Profile key={teacher.id} teacher={teacher} isParticipatingInstructor={isParticipatingInstructor} />;
 }
 
+interface ProfileProps {
+  teacher: Expert;
+  isParticipatingInstructor: boolean;
+}
+
 /** An instructor, with the classes to book, some other instructors and what parents say. */
-function Profile({ teacher, isParticipatingInstructor }: ExpertParams) {
+function Profile({ teacher, isParticipatingInstructor }: ProfileProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const actions = useClassActions();

@@ -22,16 +22,9 @@ import { findAgeIndex, listedIds, monthsOfKid } from './topics/agePages';
 import { ExpandableSections } from './topics/ExpandableSections';
 import { useClassGroups } from './useClassGroups';
 
-interface TopicPageParams {
-  page: TopicPageRecord;
-  topicid: number;
-  /** Where the page has been opened. */
-  parent: 'feed';
-}
-
 /** What there is to know about a topic at each age, with the classes that go with it. */
 export function NewTopicsPage() {
-  const { page, topicid = 0, parent } = useRouteParams<TopicPageParams>();
+  const { page, topicid = 0, parent } = useRouteParams<'NewTopicsPage'>();
   const dispatch = useAppDispatch();
   useEffect(() => {
     const event = parent === 'feed' ? getFeedBrowseTopicEvent(topicid) : getBrowseTopicEvent(topicid);

@@ -8,7 +8,6 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import { Button } from '../../../widgets';
 import { useSingleTap } from '../../../widgets/useSingleTap';
 import { Lessons } from '../../attendedClasses/widgets/Lessons';
-import type { JoinedClass } from '../../classCatalogue/records';
 import { useClassContent } from '../classContent';
 import { reportButtonClick, reportClassView } from '../classEvents';
 import { getStarted, openPurchase } from '../enrolmentSteps';
@@ -22,22 +21,9 @@ import { RelatedClasses } from '../widgets/RelatedClasses';
 import { SelectClassDateSection } from '../widgets/SelectClassDateSection';
 import { SelectDateModal } from '../widgets/SelectDateModal';
 
-interface ClassDetailsParams {
-  class: JoinedClass;
-  /** The class comes from the server's search, which tells less than the app's own record. */
-  isSearchResult: boolean;
-  lessonsTab: boolean;
-}
-
 /** A class of the catalogue, with the way to enrol in it. */
 export function ClassDetails() {
-  const { class: opened, ...params } = useRouteParams<ClassDetailsParams>();
-  return opened ? <OpenedClass opened={opened} {...params} /> : null;
-}
-
-type OpenedClassProps = Partial<Omit<ClassDetailsParams, 'class'>> & { opened: JoinedClass };
-
-function OpenedClass({ opened, isSearchResult = false, lessonsTab = false }: OpenedClassProps) {
+  const { class: opened, isSearchResult = false, lessonsTab = false } = useRouteParams<'ClassDetails'>();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { content, loaded } = useClassContent(opened, isSearchResult);

@@ -4,7 +4,6 @@ import { COLORS, FEED_PAGE_COUNT, FONTS, FONTSIZE } from '../../../config/consta
 import { strings } from '../../../config/strings';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch } from '../../../core/store/hooks';
-import type { ClassFields } from '../../../data/database/records';
 import { Container, DefaultText, Line } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { PagedList } from '../../../widgets/lists/PagedList';
@@ -13,19 +12,10 @@ import { type ClassReviewRecord, fetchReviews } from '../reviews';
 import { BackButton } from '../widgets/BackButton';
 import { ReviewCard } from '../widgets/ReviewCard';
 
-interface ClassReviewsListParams {
-  selectedClass: Pick<ClassFields, 'id' | 'title'>;
-  /** The first page, as far as its reviews have words. */
-  classReviews: ClassReviewRecord[];
-}
-
 /** All reviews of a class. */
 export function ClassReviewsList() {
-  const { selectedClass, classReviews = [] } = useRouteParams<ClassReviewsListParams>();
-  return selectedClass ? <Reviews selectedClass={selectedClass} classReviews={classReviews} /> : null;
-}
-
-function Reviews({ selectedClass: { id, title }, classReviews }: ClassReviewsListParams) {
+  const { selectedClass, classReviews = [] } = useRouteParams<'ClassReviewsList'>();
+  const { id, title } = selectedClass;
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { rows, loading, loadMore } = usePager<ClassReviewRecord>({

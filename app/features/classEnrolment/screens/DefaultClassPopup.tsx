@@ -6,24 +6,14 @@ import { strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch } from '../../../core/store/hooks';
-import type { ClassScheduleRecord } from '../../../data/database/records';
 import { useWindowSize } from '../../../platform/device';
 import { Button, DefaultText } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { PageScroll } from '../../../widgets/layout';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
-import type { JoinedClass } from '../../classCatalogue/records';
 import { openClassesTab } from '../openClassesTab';
 import { ClassTypeLine } from '../widgets/ClassTypeLine';
 import { PosterPicture } from '../widgets/PosterPicture';
-
-interface DefaultClassPopupParams {
-  class: JoinedClass & { classSchedules?: ClassScheduleRecord[] };
-  /** 0: the instructor no longer teaches it. */
-  teacher_status: number;
-  /** The campaign that leads here. */
-  type: 'redirect_events_classes_default' | 'redirect_events_classes_fernquail';
-}
 
 /** Promotes one class. When that can no longer be joined it leads to the others. */
 export function DefaultClassPopup() {
@@ -31,8 +21,7 @@ export function DefaultClassPopup() {
   const navigation = useNavigation();
   const { height } = useWindowSize();
   const { top } = useSafeAreaInsets();
-  const { class: classObj, teacher_status, type: campaign } = useRouteParams<DefaultClassPopupParams>();
-  if (!classObj) return null;
+  const { class: classObj, teacher_status, type: campaign } = useRouteParams<'DefaultClassPopup'>();
   const isActive = Boolean(classObj.is_public && classObj.classSchedules?.length && teacher_status);
   const leadOn = () => {
     navigation.goBack();

@@ -3,7 +3,6 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch } from '../../../core/store/hooks';
-import type { StoredTeacher } from '../../../data/database/teachers';
 import { DefaultText, Line } from '../../../widgets';
 import { usePager } from '../../../widgets/lists/usePager';
 import { InstructorList } from '../instructors/InstructorList';
@@ -11,7 +10,7 @@ import { fetchInstructors, INSTRUCTORS_A_PAGE } from '../instructors/instructorP
 
 /** The instructors of whom a parent may choose one for the session that attended classes have earned. */
 export function LiveClassPromoExperts() {
-  const { teachers: known = [] } = useRouteParams<{ teachers: StoredTeacher[] }>();
+  const { teachers: known = [] } = useRouteParams<'LiveClassPromoExperts'>();
   const dispatch = useAppDispatch();
   const { rows, loading, failed, loadMore } = usePager({
     list: 'rewarding',

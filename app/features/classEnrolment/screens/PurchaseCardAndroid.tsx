@@ -22,11 +22,7 @@ import { SelectClassCard } from '../widgets/SelectClassCard';
 
 /** The last step before a user joins a class. */
 export function PurchaseCardAndroid() {
-  const { class: classObj, sessions = '', classSessions = [] } = useRouteParams<PurchaseParams>();
-  return classObj ? <Confirmation class={classObj} sessions={sessions} classSessions={classSessions} /> : null;
-}
-
-function Confirmation(chosen: PurchaseParams) {
+  const chosen = useRouteParams<'PurchaseCardAndroid'>();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const enrolment = useEnrolment(chosen);

@@ -4,8 +4,16 @@ import { strings } from '../../../config/strings';
 import { pushScreen } from '../../../core/navigation/service';
 import { DefaultText } from '../../../widgets';
 import { Quote } from '../../../widgets/html/Quote';
+import type { Expert } from '../../classCatalogue/records';
 import { ClassSectionTitle } from './ClassSectionTitle';
 import { type ListedTeacher, TeacherCard } from './TeacherCard';
+
+/** The server's search tells names alone; with these there is no profile to open. */
+const hasProfile = (teacher: ListedTeacher): teacher is ListedTeacher & Expert => 'id' in teacher && !!teacher.id;
+
+const open = (teacher: ListedTeacher) => {
+  if (hasProfile(teacher)) pushScreen('ExpertProfile', { teacher, isFromClassDetails: true });
+};
 
 interface ClassExpertProps {
   teacher?: ListedTeacher;
@@ -15,7 +23,6 @@ interface ClassExpertProps {
 
 /** Who teaches a class, and what the instructor says of it. */
 export function ClassExpert({ teacher, teacher_experience }: ClassExpertProps) {
-  const open = () => pushScreen('ExpertProfile', { teacher, isFromClassDetails: true });
   return (
     <View style={styles.section}>
       <ClassSectionTitle title={strings('your_expert')} />

@@ -9,7 +9,7 @@ import { linkTo } from '../../../widgets/linkTo';
 import { IconButton } from '../../../widgets/Touchable';
 import { Text } from '../../../widgets/texts';
 import { lessonsText } from '../../classCatalogue/cardRules';
-import type { JoinedClass } from '../../classCatalogue/records';
+import type { OpenedClass } from '../../classCatalogue/records';
 import { SuggestThankFeedback, useThanks } from '../../classCatalogue/widgets/SuggestThankFeedback';
 import { InformationNote } from './InformationNote';
 import { StartDateCards, type StartDateCardsProps } from './StartDateCards';
@@ -19,7 +19,7 @@ import { SuggestClassSchedulePopup } from './SuggestClassSchedulePopup';
 interface SelectDateModalProps extends Omit<StartDateCardsProps, 'cardStyle' | 'selectedClass'> {
   isShowSelectDateModal: boolean;
   onClose: () => void;
-  selectedClass: JoinedClass;
+  selectedClass: OpenedClass;
 }
 
 /** The dates of a class one below the other, with the way to suggest others. */

@@ -9,14 +9,14 @@ import { BottomSheet } from '../../../widgets/BottomSheet';
 import { PageScroll } from '../../../widgets/layout';
 import { IconButton } from '../../../widgets/Touchable';
 import { fullName } from '../../classCatalogue/cardRules';
-import type { JoinedClass } from '../../classCatalogue/records';
+import type { OpenedClass } from '../../classCatalogue/records';
 import { TeacherPortrait } from '../../classCatalogue/widgets/TeacherPortrait';
 import { CLASS_DAYS, type ClassDay, suggestSchedule, TIMES, type TimeOfDay } from '../scheduleSuggestion';
 import { DatePreferences } from './DatePreferences';
 
 interface SuggestClassSchedulePopupProps {
   visible: boolean;
-  selectedClass: JoinedClass;
+  selectedClass: OpenedClass;
   onClose: () => void;
   /** The suggestion has arrived. */
   showFeedBackSuccessfulPopup: () => void;

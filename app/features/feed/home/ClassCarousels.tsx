@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { CardRow } from '../../../widgets/CardRow';
 import { updateClassBookmark } from '../../classCatalogue/bookmarks';
+import type { ListName } from '../../classCatalogue/classLists';
 import type { ExploreSections } from '../../classCatalogue/explore';
 import type { JoinedClass } from '../../classCatalogue/records';
 import { ClassHeaderComponent } from '../../classCatalogue/widgets/ClassHeaderComponent';
@@ -21,7 +22,7 @@ interface Section {
   /** The title of the full list. */
   title: Parameters<typeof strings>[0];
   /** What the full list calls its section. */
-  parent: string;
+  parent: ListName;
   cardType: CardType;
   events: string[];
 }

@@ -20,7 +20,7 @@ import { useArticle } from '../articles/useArticle';
 export function ArticleDetails() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { articleId } = useRouteParams<{ articleId: number | string }>();
+  const { articleId } = useRouteParams<'ArticleDetails'>();
   const { article, lack, tryAgain } = useArticle(articleId);
 
   const push = useSingleTap((id: number) =>

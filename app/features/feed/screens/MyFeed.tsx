@@ -68,7 +68,7 @@ const beginFeed = (): AppThunk => (dispatch, getState) => {
 /** The home feed: the day's program, and below it what suits the selected child. */
 export function MyFeed() {
   const dispatch = useAppDispatch();
-  const { parent } = useRouteParams<{ parent: string }>();
+  const { parent } = useRouteParams<'My Feed'>();
   const kid = useAppSelector(selectedKid);
   useToday(); // one day the child is too old for the feed
   const sheet = useActivitySheet();

@@ -28,7 +28,7 @@ function bannerFor(cause: string, width: number) {
 /** A banner as wide as the feed, another one each time its tab is pressed. Without one it takes no room. */
 export function InlineAd() {
   const dispatch = useAppDispatch();
-  const { renderAds } = useRouteParams<{ renderAds: number }>();
+  const { renderAds } = useRouteParams<'My Feed'>();
   const width = useWindowSize().width - MARGINS;
   const [banner, setBanner] = useState<Banner>();
 

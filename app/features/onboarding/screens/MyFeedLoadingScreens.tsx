@@ -34,7 +34,7 @@ const MOVES_EVERY = 400;
 /** Creates the child that was entered before the sign-up and loads what the home feed shows first. */
 export function MyFeedLoadingScreens() {
   const dispatch = useAppDispatch();
-  const { myFeedLoadingScreensCount = 1 } = useRouteParams<{ myFeedLoadingScreensCount: number }>();
+  const { myFeedLoadingScreensCount } = useRouteParams<'MyFeedLoadingScreens'>();
   const [title, setTitle] = useState(strings('loading_screen2_option_a'));
   const [progress, addProgress] = useProgress();
 

@@ -21,7 +21,7 @@ const THANKS = 3000;
 /** Asks a new parent one question, or two, and sends the answers. */
 export function Questionnaires() {
   const dispatch = useAppDispatch();
-  const { action } = useRouteParams<{ action: string }>();
+  const { action } = useRouteParams<'Questionnaires'>();
   const { surveys, surveyVersion } = useAppSelector((state) => state.survey);
   const [page, setPage] = useState<1 | 2 | 3>(1);
   const [chosen, setChosen] = useState<Chosen>({});

@@ -21,7 +21,7 @@ const BY_AGE = 4;
 
 interface CatalogueTab {
   index: number;
-  route: string;
+  route: 'By Category' | 'By Milestone' | 'By Place' | 'HistoryAndAge_Tab';
   label: TextKey;
   /** Of the row's width, compared with the others. */
   width: number;

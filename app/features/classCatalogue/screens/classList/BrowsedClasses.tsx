@@ -1,17 +1,17 @@
 import { useAppDispatch } from '../../../../core/store/hooks';
 import { usePager } from '../../../../widgets/lists/usePager';
-import type { JoinedClass } from '../../records';
+import type { ListRequest } from '../../classLists';
+import type { OpenedClass } from '../../records';
 import { UpcomingClassCard } from '../../widgets/UpcomingClassCard';
 import { useClassActions } from '../useClassActions';
 import { ClassListPage } from './ClassListPage';
 import { CLASSES_A_PAGE, fetchListPage } from './listPages';
-import type { ListRequest } from './sections';
 
 interface BrowsedClassesProps {
-  title?: string;
+  title: string;
   request: ListRequest;
   /** Shown while the server's list cannot be had. */
-  known: JoinedClass[];
+  known: OpenedClass[];
   /** On a list of one instructor's classes the cards need not name the instructor. */
   ofInstructor: boolean;
 }

@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
 import { navigate } from '../../../../core/navigation/service';
-import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../../core/store/hooks';
 import { usePager } from '../../../../widgets/lists/usePager';
 import { fetchEnrolledPage } from '../../../attendedClasses/enrolledPages';
@@ -11,11 +10,15 @@ import { getCompletionProgress } from '../../classSessions';
 import { UpcomingClassCard } from '../../widgets/UpcomingClassCard';
 import { ClassListPage } from './ClassListPage';
 import { CLASSES_A_PAGE } from './listPages';
-import type { ClassListParams } from './sections';
+
+interface WatchedClassesProps {
+  title: string;
+  /** Shown while the server's list cannot be had. */
+  known: ScheduleSessionRow[];
+}
 
 /** The on-demand classes that the user has begun to watch. */
-export function WatchedClasses() {
-  const { title, classes: known = [] } = useRouteParams<ClassListParams<ScheduleSessionRow>>();
+export function WatchedClasses({ title, known }: WatchedClassesProps) {
   const dispatch = useAppDispatch();
   useOnDemandWay();
   const reviewStatus = useAppSelector(({ learn }) => learn.myClassesReviewStatus);
@@ -32,7 +35,7 @@ export function WatchedClasses() {
   const open = (classObj: ScheduleSessionRow) =>
     navigate('MyClassDetails', {
       class: classObj,
-      scheduleSessions: classObj.sessions,
+      scheduleSessions: [],
       myClassObj: enrolments?.find(({ class_id }) => class_id === classObj.id),
     });
   return (

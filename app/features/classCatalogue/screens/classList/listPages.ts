@@ -3,10 +3,10 @@ import type { AppThunk } from '../../../../core/store/types';
 import { Database } from '../../../../data/database';
 import { Http } from '../../../../data/http';
 import type { Page } from '../../../../widgets/lists/pager';
+import type { ListRequest } from '../../classLists';
 import { loadListedClasses } from '../../loadClasses';
 import { wholePage } from '../../missingRecords';
 import type { ClassEntry, JoinedClass } from '../../records';
-import type { ListRequest } from './sections';
 
 export const CLASSES_A_PAGE = 10;
 

@@ -9,9 +9,9 @@ import { DefaultText, Line } from '../../../../widgets';
 import { HtmlView } from '../../../../widgets/html/HtmlView';
 import { Touchable } from '../../../../widgets/Touchable';
 import { fullName } from '../../cardRules';
+import type { Expert } from '../../records';
 import { useLanguage } from '../../useClassLook';
 import { TeacherPortrait } from '../../widgets/TeacherPortrait';
-import type { Expert } from './expert';
 
 interface AboutExpertProps {
   teacher: Expert;

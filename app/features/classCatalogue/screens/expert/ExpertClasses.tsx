@@ -5,13 +5,14 @@ import { pushScreen } from '../../../../core/navigation/service';
 import { CardList } from '../../../../widgets/CardRow';
 import { Spinner } from '../../../../widgets/Spinner';
 import { useSingleTap } from '../../../../widgets/useSingleTap';
+import type { ClassListParams } from '../../classLists';
+import type { Expert } from '../../records';
 import { ClassHeaderComponent } from '../../widgets/ClassHeaderComponent';
 import type { OnBookmark } from '../../widgets/classParts';
 import { RecommendedClassCard } from '../../widgets/RecommendedClassCard';
 import { UpcomingClassCard } from '../../widgets/UpcomingClassCard';
 import { type ClassGroup, groupKey } from '../classGroups';
-import type { ClassListParams } from '../classList/sections';
-import { type Expert, profileRows } from './expert';
+import { profileRows } from './expert';
 
 interface CardActions {
   onPress: (classObj: ClassGroup) => void;
@@ -27,11 +28,11 @@ interface ExpertClassesProps extends CardActions {
 /** The instructor's classes by their kind, each with the way to all of them. */
 export function ExpertClasses({ teacher, groups, ...actions }: ExpertClassesProps) {
   const rows = useMemo(() => profileRows((groups ?? []).map((group) => ({ ...group, teacher }))), [groups, teacher]);
-  const openList = useSingleTap((list: Partial<ClassListParams<ClassGroup>>) => pushScreen('BrowseClassesList', list));
+  const openList = useSingleTap((list: ClassListParams) => pushScreen('BrowseClassesList', list));
   if (!groups) return <Spinner />;
 
-  const heading = (title: TextKey, classes: ClassGroup[], subparent?: ClassListParams<ClassGroup>['subparent']) => {
-    const list = { classes, title: strings(title), parent: 'upcoming', teacherId: teacher.id, subparent };
+  const heading = (title: TextKey, classes: ClassGroup[], subparent?: ClassListParams['subparent']) => {
+    const list = { classes, title: strings(title), parent: 'upcoming', teacherId: teacher.id, subparent } as const;
     return <ClassHeaderComponent title={strings(title)} onPress={() => openList(list)} />;
   };
   return (

@@ -2,7 +2,6 @@ import { firstOfEach } from '../../../../core/helpers/groups';
 import { signedIn } from '../../../../core/store/session';
 import type { AppThunk } from '../../../../core/store/types';
 import { Database } from '../../../../data/database';
-import type { StoredTeacher } from '../../../../data/database/teachers';
 import { Http } from '../../../../data/http';
 import type { Page } from '../../../../widgets/lists/pager';
 import { enrolledPage, openClassRoom } from '../../../attendedClasses/classRoom';
@@ -11,25 +10,9 @@ import type { ClassReviewRecord } from '../../../classEnrolment/reviews';
 import { ofType } from '../../cardRules';
 import { navigateToChat } from '../../learnActions';
 import { fetchClassMissingIds } from '../../missingRecords';
-import type { TeacherEntry } from '../../records';
+import type { Expert, TeacherEntry } from '../../records';
 import { getTeacher } from '../../requests';
 import type { ClassGroup } from '../classGroups';
-
-/** An instructor as other pages hand one over; what they do not know comes from the server. */
-export type Expert = Pick<
-  StoredTeacher,
-  | 'id'
-  | 'first_name'
-  | 'last_name'
-  | 'image'
-  | 'mdate'
-  | 'teacher_bio_en'
-  | 'teacher_bio_es'
-  | 'teacher_degrees_en'
-  | 'teacher_degrees_es'
-  | 'classes_ids'
-> &
-  Partial<Pick<StoredTeacher, 'completed_classes_count'>>;
 
 const ROW_LENGTH = 10;
 

@@ -4,8 +4,9 @@ import { useAppDispatch, useAppSelector } from '../../../../core/store/hooks';
 import type { AppThunk } from '../../../../core/store/types';
 import type { EnrolmentRecord } from '../../../attendedClasses/records';
 import { idsIn } from '../../explore';
+import type { Expert } from '../../records';
 import { useClassGroups } from '../useClassGroups';
-import { type Expert, fetchOtherTeachers, findEnrolmentWith, refreshCompletedCount } from './expert';
+import { fetchOtherTeachers, findEnrolmentWith, refreshCompletedCount } from './expert';
 
 const reportProfile =
   (teacher_id: number, class_ids: number[]): AppThunk =>

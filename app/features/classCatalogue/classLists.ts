@@ -1,14 +1,20 @@
-/** What a whole list of classes is opened with. */
-export interface ClassListParams<C> {
-  /** Which list it is. */
-  parent: string;
-  title: string;
-  /** What the page before shows of it. */
-  classes: C[];
-  /** The list holds the classes of one instructor. */
-  teacherId: number;
-  subparent: 'expert_on_demand' | 'expert_private_coaching';
-}
+import type { ScheduleSessionRow } from '../attendedClasses/records';
+import type { OpenedClass } from './records';
+
+/** What a whole list of classes is opened with; `classes` is what the page before shows of it. */
+export type ClassListParams =
+  | { parent: 'watching'; title: string; classes: ScheduleSessionRow[]; teacherId?: undefined; subparent?: undefined }
+  | {
+      parent: ListName;
+      title: string;
+      classes: OpenedClass[];
+      /** The list holds the classes of one instructor. */
+      teacherId?: number;
+      subparent?: 'expert_on_demand' | 'expert_private_coaching';
+    };
+
+/** Lists that the server knows, and the app's own ones. */
+export type ListName = keyof typeof SECTIONS | 'custom' | 'bookmark' | 'recent' | '';
 
 interface Section {
   /** By which the server knows the list. */
@@ -17,7 +23,7 @@ interface Section {
   byAge?: boolean;
 }
 
-const SECTIONS: Record<string, Section> = {
+const SECTIONS = {
   upcoming: { path: 'upcoming' },
   recommended: { path: 'recommended', byAge: true },
   onDemand: { path: 'ondemand' },
@@ -27,7 +33,7 @@ const SECTIONS: Record<string, Section> = {
   enrolled: { path: 'enrolled', byAge: true },
   watchAgain: { path: 'watchagain', byAge: true },
   recentlyAdded: { path: 'recentlyadded', byAge: true },
-};
+} satisfies Record<string, Section>;
 
 const OF_INSTRUCTOR = { expert_on_demand: 'ondemand', expert_private_coaching: 'private' };
 
@@ -38,14 +44,14 @@ export interface ListRequest {
   byGroup: boolean;
 }
 
-type ListChoice = Partial<Pick<ClassListParams<unknown>, 'parent' | 'teacherId' | 'subparent'>>;
+type ListChoice = Pick<ClassListParams, 'parent' | 'teacherId' | 'subparent'>;
 
 /** How the server is asked for a list; undefined for one that it does not know. */
 export function listRequest(
-  { parent = '', teacherId, subparent }: ListChoice,
+  { parent, teacherId, subparent }: ListChoice,
   age: number | undefined,
 ): ListRequest | undefined {
-  const section = Object.hasOwn(SECTIONS, parent) ? SECTIONS[parent] : undefined;
+  const section: Section | undefined = parent in SECTIONS ? SECTIONS[parent as keyof typeof SECTIONS] : undefined;
   if (!section) return undefined;
   const path = (teacherId && subparent && OF_INSTRUCTOR[subparent]) || section.path;
   return {
@@ -55,7 +61,7 @@ export function listRequest(
   };
 }
 
-const EVENTS: Record<string, string> = {
+const EVENTS: Partial<Record<ClassListParams['parent'], string>> = {
   upcoming: 'wl_classes_upcoming_more',
   recommended: 'wl_classes_recommended_more',
   watching: 'wl_classes_recommended_more',
@@ -63,5 +69,5 @@ const EVENTS: Record<string, string> = {
 };
 
 /** What analytics call the opening of a list; not all are reported. */
-export const listEvent = ({ parent = '', teacherId }: ListChoice): string | undefined =>
+export const listEvent = ({ parent, teacherId }: ListChoice): string | undefined =>
   teacherId ? undefined : EVENTS[parent];

@@ -1,4 +1,4 @@
-import { listRequest } from './sections';
+import { listRequest } from './classLists';
 
 it.each([
   [{ parent: 'upcoming' }, 'upcoming', {}, true],
@@ -11,6 +11,6 @@ it.each([
   expect(listRequest(params, 14)).toEqual({ path: `classes/browse/${section}`, query, byGroup });
 });
 
-it.each(['recent', 'bookmark', 'constructor', undefined])('asks nothing for the list %s', (parent) => {
+it.each(['recent', 'bookmark', 'watching', ''] as const)('asks nothing for the list %s', (parent) => {
   expect(listRequest({ parent }, 14)).toBeUndefined();
 });
