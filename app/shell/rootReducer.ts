@@ -1,7 +1,9 @@
 import { combineReducers } from 'redux';
 import { device } from '../core/store/device';
-import { form } from '../core/store/form';
+import { endSessions, type Kept, whole } from '../core/store/endOfSession';
+import { form, isDraft } from '../core/store/form';
 import { mergeSavedState } from '../core/store/mergeSavedState';
+import type { RootState } from '../core/store/types';
 import { network } from '../data/outbox/network';
 import { token } from '../data/publicToken';
 import { syncReducer } from '../data/sync/syncState';
@@ -67,4 +69,56 @@ export const reducers = {
   affiliates,
 };
 
-export const rootReducer = mergeSavedState(combineReducers(reducers));
+/**
+ * What a logout leaves: this installation, its settings, and content that is everybody's. Requests and losses name the
+ * user that they belong to.
+ */
+export const KEPT: Kept<RootState> = {
+  network: whole,
+  token: whole,
+  device: whole,
+  language: whole,
+  category: [
+    'tags',
+    'articleIds_en',
+    'articleIds_es',
+    'mdate',
+    'articlesSyncCount',
+    'tips_mdate',
+    'shouldSync',
+    'shoulSyncTips',
+  ],
+  tips: whole,
+  feedVideos: whole,
+  survey: ['surveys', 'surveyVersion'],
+  learn: ['topicTags', 'mdate', 'topicTagsSyncCount'],
+  milestones: whole,
+  affiliates: whole,
+  materials: ['materials', 'materialsCount', 'materialsSyncCount', 'mdate', 'lastFetchDatetime'],
+  exercises: [
+    'exercises',
+    'exercisesCount',
+    'exercisesSyncCount',
+    'mdate',
+    'lastFetchDatetime',
+    'relatedActivities',
+    'shouldSync',
+    'categories',
+    'selectedCategory',
+    'selectedCategoryIndex',
+    'updateCategoryCount',
+    'places',
+    'selectedPlace',
+    'selectedPlaceIndex',
+    'updatePlaceCount',
+    '_wlMilestones',
+  ],
+  user: ['language', 'utmAttributes', 'teacherCodeAttribute', 'remoteConfigValues', 'appTrackingEnabled', 'addingUser'],
+  resetPassword: ['loading'], // a sign-in that is under way, too, ends the last user's session
+  addChild: ['showVideoValue', 'currentDate', 'onboardingTextVal', 'isFirstTimeRegister'], // the welcome page
+  kids: ['tdate', 'currentDate'],
+  vitals: ['weightSetting', 'lengthSetting'],
+  form: (name) => !isDraft(name), // what is being typed into a sign-in screen
+};
+
+export const rootReducer = mergeSavedState(endSessions(combineReducers(reducers), KEPT));

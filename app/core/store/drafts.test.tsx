@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
-import { LOGOUT_SUCCESS } from '../actionTypes';
 import { leaveLayers } from '../layers';
 import { draftOf, form } from './form';
 import { mergeSavedState } from './mergeSavedState';
@@ -25,11 +24,10 @@ async function start() {
   return {
     open: <T,>(hook: () => T) => renderHook(hook, { wrapper }),
     end: persistor.flush,
-    logout: () => act(() => void store.dispatch({ type: LOGOUT_SUCCESS } as never)),
   };
 }
 
-it('keeps a text in its place through a restart, until it is emptied or the family signs out', async () => {
+it('keeps a text in its place through a restart, until it is emptied', async () => {
   const first = await start();
   const field = first.open(() => useDraft('chat', 7));
   act(() => void field.result.current[1]('On our way'));
@@ -42,8 +40,8 @@ it('keeps a text in its place through a restart, until it is emptied or the fami
   const text = (place: number) => second.open(() => useDraft('chat', place)).result.current[0];
   expect([text(7), text(8)]).toEqual(['On our way', '']);
   expect(second.open(() => useForm('login')).result.current.value('password')).toBe('');
-  second.logout();
-  expect(text(7)).toBe('');
+  const again = second.open(() => useDraft('chat', 7));
+  act(() => void again.result.current[1](''));
   await second.end();
   expect((await start()).open(() => useDraft('chat', 7)).result.current[0]).toBe('');
 });

@@ -1,4 +1,3 @@
-import { LOGOUT_SUCCESS } from '../actionTypes';
 import type { AnyAppAction } from './types';
 
 export type FormValues = Record<string, string>;
@@ -46,8 +45,6 @@ export function form(state: FormState = {}, action: AnyAppAction): FormState {
       const { [action.form]: _, ...rest } = state;
       return rest;
     }
-    case LOGOUT_SUCCESS:
-      return Object.fromEntries(Object.entries(state).filter(([name]) => !isDraft(name)));
     default:
       return state;
   }

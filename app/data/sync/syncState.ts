@@ -3,7 +3,6 @@ import {
   _12_HOURS_SYNC_COMPLETED,
   _12_HOURS_SYNC_FAILED,
   CLEAR_SYNC_STATE,
-  LOGOUT_SUCCESS,
   SYNC_COMPLETED,
   SYNC_FAILED,
 } from '../../core/actionTypes';
@@ -50,8 +49,6 @@ export function syncReducer(state = initialState, action: AnyAppAction): SyncSta
       return { ...state, _12HoursSyncLastSynctime: action.time };
     case _12_HOURS_SYNC_FAILED:
       return withFields(state, { _12HoursSyncLastSynctime: '' });
-    case LOGOUT_SUCCESS:
-      return initialState;
     default:
       return state;
   }

@@ -1,5 +1,4 @@
 import {
-  CLEAR_LOGIN_PAYLOAD,
   CLEAR_LOGIN_STATE,
   INCORRECT_PASSWORD,
   LOGGING,
@@ -43,8 +42,6 @@ export function loginReducer(state = initialState, action: AnyAppAction): LoginS
       return { ...state, loading: false };
     case CLEAR_LOGIN_STATE:
       return initialState;
-    case CLEAR_LOGIN_PAYLOAD:
-      return { ...state, loading: false, payload: '', errorCode: 0 };
     default:
       return state;
   }
@@ -55,7 +52,6 @@ export const incorrectPassword = (errorCode: number) => ({ type: INCORRECT_PASSW
 export const loginLoading = () => ({ type: LOGGING }) as const;
 export const loadingCompleted = () => ({ type: LOGIN_LOADING_COMPLETED }) as const;
 export const clearLoginState = () => ({ type: CLEAR_LOGIN_STATE }) as const;
-export const clearLoginPayload = () => ({ type: CLEAR_LOGIN_PAYLOAD }) as const;
 export const resetLoginForm = () => clearForm('login');
 
 /** Typing takes the line about the wrong password away; what is typed is not kept here. */

@@ -12,25 +12,8 @@ import { showAlert } from '../../platform/alert';
 import { KeyValue } from '../../platform/keyValue';
 import { forgetAssistant } from '../assistant/conversation';
 import { clearWaitingKid } from '../children/addChildKeys';
-import { clearKidsState } from '../children/kidsActions';
 import { tidyPhotos } from '../children/photos';
-import {
-  clearBrowseClasses,
-  clearClassPositionsMdate,
-  clearClassReviews,
-  clearMyClasses,
-  clearMyClassesReviewStatus,
-  resetLastClassSaveId,
-} from '../classCatalogue/learnActions';
-import { appUpdatePopup, clearLoadingScreensCount } from '../onboarding/promosActions';
-import { clearLoginPayload } from './login';
-import {
-  clearOlderKidViewCount,
-  clearTdPgmExpTileShownDate,
-  clearUserPayload,
-  updateTeacherCodeAttributes,
-  updateUtmAttributes,
-} from './userActions';
+import { updateTeacherCodeAttributes, updateUtmAttributes } from './userActions';
 
 /** So long a logout waits for what the parent has just entered. */
 const LAST_WORDS = 4000;
@@ -46,25 +29,12 @@ const PERSONAL_ENTRIES = ['show_Rating_Alert_1st_Time', 'show_Rating_Alert_21_Da
  */
 export const forgetFamily = (): AppThunk => (dispatch, getState) => {
   const { token } = signedIn(getState());
-  dispatch(clearLoginPayload());
+  dispatch({ type: LOGOUT_SUCCESS, payload: 'SUCCESS' });
   Http.abortReads(token); // their answers would fill the store again
   setMixPnelIdentify(false);
   setPushNotficationLogin(false);
   dispatch(forgetAssistant());
-  dispatch(clearClassPositionsMdate());
-  dispatch(appUpdatePopup(false));
-  dispatch(clearUserPayload());
-  dispatch(clearKidsState());
   dispatch(tidyPhotos()); // none is left
-  dispatch(resetLastClassSaveId());
-  dispatch(clearMyClasses());
-  dispatch(clearBrowseClasses());
-  dispatch(clearClassReviews());
-  dispatch(clearMyClassesReviewStatus());
-  dispatch(clearLoadingScreensCount());
-  dispatch(clearOlderKidViewCount());
-  dispatch(clearTdPgmExpTileShownDate());
-  dispatch({ type: LOGOUT_SUCCESS, payload: 'SUCCESS' }); // the other slices empty themselves
   KeyValue.setMany(Object.fromEntries(PERSONAL_ENTRIES.map((name) => [name, null]))).catch(() => undefined);
   dropUnreadable().catch(() => undefined);
   // Last, and nobody waits for them: during a content sync the database has much to do first.

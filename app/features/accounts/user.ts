@@ -59,7 +59,6 @@ export interface UserState {
 }
 
 const emptyForm = { email: '', firstname: '', lastname: '' };
-const noOlderKidViews = { myfeed: 0, activity: 0, milestone: 0, mychild: 0 };
 const noPasswordChange = { updatingPassword: false, updatePasswordSuccess: false, updatePasswordFailed: false };
 const noAccountRequest = {
   addingUser: false,
@@ -70,35 +69,30 @@ const noAccountRequest = {
   editUserFailed: false,
 };
 
-/** What belongs to the signed-in person and not to this installation. */
-const personal = {
-  ...emptyForm,
-  userType: {},
-  domainInfo: null,
-  favourite_tips: [],
-  bookmarked_articles: [],
-  bookmark_count: 0,
-  favourite_articles_mdate: '' as const,
-  favourite_feedVideos: [],
-  favourite_feedVideos_mdate: '' as const,
-  userPollData: null,
-  userPollModifiedDate: '',
-};
-
 const initialState: UserState = {
-  ...personal,
+  ...emptyForm,
   ...noAccountRequest,
   ...noPasswordChange,
   language: 'en',
   user: {},
   error: '',
+  userType: {},
+  domainInfo: null,
+  favourite_tips: [],
+  bookmarked_articles: [],
+  bookmark_count: 0,
+  favourite_articles_mdate: '',
+  favourite_feedVideos: [],
+  favourite_feedVideos_mdate: '',
   articleFavLoading: false,
   tipsFavLoading: false,
   feedVideoFavLoading: false,
+  userPollData: null,
+  userPollModifiedDate: '',
   utmAttributes: [],
   teacherCodeAttribute: [],
   userFeedbackData: null,
-  olderKidViewCount: noOlderKidViews,
+  olderKidViewCount: { myfeed: 0, activity: 0, milestone: 0, mychild: 0 },
   tdPgmExpTileShownDate: '',
   remoteConfigValues: {
     tdPgmConfigVariable: false,
@@ -152,8 +146,6 @@ export function user(state = initialState, action: AnyAppAction): UserState {
       });
     case types.CLEAR_ACCOUNT_VALUES:
       return withFields(state, { ...emptyForm, ...noAccountRequest, language: 'en' });
-    case types.CLEAR_USER_PAYLOAD:
-      return withFields(state, { user: {}, error: '' });
     case types.ADDING_USER:
       return withFields(state, { addingUser: true });
     case types.ADD_USER_SUCCESS:
@@ -183,12 +175,6 @@ export function user(state = initialState, action: AnyAppAction): UserState {
       });
     case types.FETCH_USER_POLLS_FAILED:
       return withFields(state, { userPollData: null });
-    case types.CLEAR_OLDER_KID_VIEW_COUNT:
-      return withFields(state, { olderKidViewCount: noOlderKidViews });
-    case types.CLEAR_TD_PGM_EXP_TILE_SHOWN_DATE:
-      return withFields(state, { tdPgmExpTileShownDate: '' });
-    case types.LOGOUT_SUCCESS:
-      return withFields(state, { ...personal, ...noPasswordChange });
     default:
       return state;
   }

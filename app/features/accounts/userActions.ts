@@ -9,7 +9,6 @@ import type { AttributionCode, OlderKidView, RemoteConfigValues, UserRecord } fr
 // Plain actions of the `user` slice.
 
 export const clearAccountState = () => ({ type: types.CLEAR_ACCOUNT_VALUES }) as const;
-export const clearUserPayload = () => ({ type: types.CLEAR_USER_PAYLOAD }) as const;
 export const getUserSuccess = (user: UserRecord) => ({ type: types.GET_USER_SUCCESS, user }) as const;
 export const getUserFailed = (error: FailureSummary) => ({ type: types.GET_USER_FAILED, error }) as const;
 export const setUserDetailes = (user: UserRecord, language: Language) =>
@@ -49,13 +48,11 @@ export const updateOlderKidViewCount =
     const olderKidViewCount = { ...getState().user.olderKidViewCount, [view]: 1 };
     dispatch({ type: types.OLDER_KID_VIEW_COUNT, olderKidViewCount });
   };
-export const clearOlderKidViewCount = () => ({ type: types.CLEAR_OLDER_KID_VIEW_COUNT }) as const;
 export const updatedTdPgmExpTileShownDate = () =>
   ({
     type: types.TD_PGM_EXP_TILE_SHOWN_DATE,
     tdPgmExpTileShownDate: formatDate(new Date(), TODAY_DATE_FORMAT),
   }) as const;
-export const clearTdPgmExpTileShownDate = () => ({ type: types.CLEAR_TD_PGM_EXP_TILE_SHOWN_DATE }) as const;
 
 export const saveRemoteConfig = (remoteConfigValues: RemoteConfigValues) =>
   ({ type: types.SAVE_REMOTE_CONFIG, remoteConfigValues }) as const;

@@ -1,6 +1,5 @@
 import {
   ADD_CHAT_GPT,
-  LOGOUT_SUCCESS,
   POST_CHAT_GPT,
   POST_CHAT_GPT_CLEAR,
   POST_CHAT_GPT_FAILED,
@@ -75,8 +74,6 @@ export function chatgpt(state = initialState, action: AnyAppAction): ChatGptStat
         chatgptData: action.payload ? [{ role: 'assistant', content: action.payload }] : [],
         chatgptLoading: false,
       };
-    case LOGOUT_SUCCESS:
-      return initialState;
     default:
       return state;
   }

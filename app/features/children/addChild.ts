@@ -14,7 +14,6 @@ import {
   EDIT_CHILD_SUCCESS,
   EDITING_CHILD,
   FIRST_REGISTER,
-  LOGOUT_SUCCESS,
   ON_CHANGE_RELATIONSHIP,
   SET_KID_VALUES,
   SET_TEXT,
@@ -103,8 +102,6 @@ function changes(action: AnyAppAction): Partial<AddChildState> {
       return { imageSource: action.imageSource };
     case CLEAR_IMAGE_SOURCE:
       return { imageSource: '' };
-    case LOGOUT_SUCCESS: // the next user must not find this one's photo
-      return { imageSource: '', leftForm: undefined };
     case CHILD_FORM_LEFT:
       return { leftForm: action.left };
     case SET_KID_VALUES:

@@ -19,7 +19,6 @@ import {
   KID_MYFEED_DATA,
   KIDS_PROGRAMS_FAILED,
   KIDS_PROGRAMS_SUCCESS,
-  LOGOUT_SUCCESS,
   POST_TODAY_PROGRAM_FAILED,
   POST_TODAY_PROGRAM_SUCCESS,
   UDPATE_HISTORY_COUNT,
@@ -184,7 +183,6 @@ function changes(state: KidsState, action: AnyAppAction): Partial<KidsState> {
         deepLinkParent: action.deepLinkParent,
       };
     case CLEAR_DEEPLINK_DATA:
-    case LOGOUT_SUCCESS: // the next user must not land on this one's link
       return { pageNameNaviagte: '', deepLinkDta: '', deepLinkUrl: '', deepLinkParent: '' };
     case CLEAR_KID_VALUE:
       return { kid: NO_KID };

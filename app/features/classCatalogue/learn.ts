@@ -2,17 +2,12 @@ import {
   ADD_OR_UPDATE_TOPIC_PAGES,
   CLASSES_BOOKMARKS,
   CLASSES_POSITIONS_SUCCESS,
-  CLEAR_BROWSE_CLASSES,
   CLEAR_CLASS_POSITIONS_MDATE,
-  CLEAR_CLASS_REVIEWS,
-  CLEAR_MY_CLASSES,
-  CLEAR_MYCLASSES_REVIEW_STATUS,
   CLEAR_TOPIC_TAG,
   FETCH_BROWSE_CLASSES_SUCCESS,
   FETCH_GET_TOPIC_TAGS,
   FETCH_MY_CLASSES_SUCCESS,
   KID_CHANGED_DATE_TIME,
-  LOGOUT_SUCCESS,
   NAVIGATE_TO_CAHT,
   PURCHASE_CARD_SCREEN,
   RESET_WL_LAST_CLASS,
@@ -98,8 +93,6 @@ export function learn(state = initialState, action: AnyAppAction): LearnState {
   switch (action.type) {
     case FETCH_BROWSE_CLASSES_SUCCESS:
       return withFields(state, { lmsObj: action.lmsObj, lmsObjMdate: action.lmsObjMdate });
-    case CLEAR_BROWSE_CLASSES:
-      return { ...state, lmsObj: {} };
     case UPDATE_LANGUAGE:
       return withFields(state, { lmsObjMdate: '', myClassesObjMdate: '' }); // each language has lists of its own
     case ADD_OR_UPDATE_TOPIC_PAGES:
@@ -118,18 +111,12 @@ export function learn(state = initialState, action: AnyAppAction): LearnState {
       return { ...state, lastClass: {} };
     case FETCH_MY_CLASSES_SUCCESS:
       return withFields(state, { myClassesObj: action.myClassesObj, myClassesObjMdate: action.myClassesObjMdate });
-    case CLEAR_MY_CLASSES:
-      return { ...state, myClassesObj: {}, myClassesObjMdate: '' };
     case KID_CHANGED_DATE_TIME:
       return { ...state, kidUpdateTime: action.kidUpdateTime };
     case UPDATE_CLASS_REVIEWS:
       return withFields(state, { classReviews: action.classReviews });
-    case CLEAR_CLASS_REVIEWS:
-      return { ...state, classReviews: [] };
     case UPDATE_MYCLASSES_REVIEW_STATUS:
       return withFields(state, { myClassesReviewStatus: action.myClassesReviewStatus });
-    case CLEAR_MYCLASSES_REVIEW_STATUS:
-      return { ...state, myClassesReviewStatus: {} };
     case CLASSES_POSITIONS_SUCCESS:
       return withFields(state, { classPositionsMdate: action.classPositionsMdate });
     case CLEAR_CLASS_POSITIONS_MDATE:
@@ -140,8 +127,6 @@ export function learn(state = initialState, action: AnyAppAction): LearnState {
         classesBookmarks: action.classesBookmarks,
         updateClassesBookmarksDate: action.updateClassesBookmarksDate,
       };
-    case LOGOUT_SUCCESS:
-      return { ...state, topics: {}, classesBookmarks: [] };
     default:
       return state;
   }

@@ -7,18 +7,14 @@ import type { ClassBookmark, RecentClassEntry } from './records';
 
 export const updateMyClassesObj = (myClassesObj: Enrolments, myClassesObjMdate: string) =>
   ({ type: types.FETCH_MY_CLASSES_SUCCESS, myClassesObj, myClassesObjMdate }) as const;
-export const clearMyClasses = () => ({ type: types.CLEAR_MY_CLASSES }) as const;
 export const updateMyClassesReviewStatus = (myClassesReviewStatus: ReviewStatus) =>
   ({ type: types.UPDATE_MYCLASSES_REVIEW_STATUS, myClassesReviewStatus }) as const;
-export const clearMyClassesReviewStatus = () => ({ type: types.CLEAR_MYCLASSES_REVIEW_STATUS }) as const;
 export const updateClassReviews = (classReviews: ClassReviewPrompt[]) =>
   ({ type: types.UPDATE_CLASS_REVIEWS, classReviews }) as const;
-export const clearClassReviews = () => ({ type: types.CLEAR_CLASS_REVIEWS }) as const;
 export const clearClassPositionsMdate = () => ({ type: types.CLEAR_CLASS_POSITIONS_MDATE }) as const;
 export const classesBookmarksSuccess = (classesBookmarks: ClassBookmark[]) =>
   ({ type: types.CLASSES_BOOKMARKS, classesBookmarks, updateClassesBookmarksDate: String(dayjs().unix()) }) as const;
 export const clearTopicTags = () => ({ type: types.CLEAR_TOPIC_TAG }) as const;
-export const clearBrowseClasses = () => ({ type: types.CLEAR_BROWSE_CLASSES }) as const;
 export const kidUpdatedDateTime = () =>
   ({ type: types.KID_CHANGED_DATE_TIME, kidUpdateTime: String(Date.now()) }) as const;
 

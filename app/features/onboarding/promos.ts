@@ -1,8 +1,6 @@
 import {
   APP_UPDATE_POPUP,
-  CLEAR_LOADING_SCREENS_COUNT,
   HOT_START_SEEN_IOS,
-  LOGOUT_SUCCESS,
   UPDATE_LOADING_SCREENS_COUNT,
   UPDATE_LOADING_SCREENS_LAUNCH_DATE,
 } from '../../core/actionTypes';
@@ -35,8 +33,6 @@ export function promos(state = initialState, action: AnyAppAction): PromosState 
         myFeedLoadingScreensCount: action.myFeedLoadingScreensCount,
         myFeedLoadingScreensDate: action.myFeedLoadingScreensDate,
       };
-    case CLEAR_LOADING_SCREENS_COUNT:
-      return { ...state, myFeedLoadingScreensCount: 0, myFeedLoadingScreensDate: '' };
     case UPDATE_LOADING_SCREENS_LAUNCH_DATE:
       return { ...state, myFeedLoadingScreensLaunchDate: action.myFeedLoadingScreensLaunchDate };
     case APP_UPDATE_POPUP:
@@ -47,8 +43,6 @@ export function promos(state = initialState, action: AnyAppAction): PromosState 
       return state.hotStartSeenIOS === action.hotStartSeenIOS
         ? state
         : { ...state, hotStartSeenIOS: action.hotStartSeenIOS };
-    case LOGOUT_SUCCESS:
-      return initialState;
     default:
       return state;
   }

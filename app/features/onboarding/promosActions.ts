@@ -1,6 +1,5 @@
 import {
   APP_UPDATE_POPUP,
-  CLEAR_LOADING_SCREENS_COUNT,
   HOT_START_SEEN_IOS,
   UPDATE_LOADING_SCREENS_COUNT,
   UPDATE_LOADING_SCREENS_LAUNCH_DATE,
@@ -9,7 +8,6 @@ import {
 /** Notes how often the first-run loading screens have been shown, and the day they last were. */
 export const updateLoadingScreensCount = (myFeedLoadingScreensCount: number, myFeedLoadingScreensDate: string) =>
   ({ type: UPDATE_LOADING_SCREENS_COUNT, myFeedLoadingScreensCount, myFeedLoadingScreensDate }) as const;
-export const clearLoadingScreensCount = () => ({ type: CLEAR_LOADING_SCREENS_COUNT }) as const;
 export const updateLoadingScreensLaunchDate = (myFeedLoadingScreensLaunchDate: string) =>
   ({ type: UPDATE_LOADING_SCREENS_LAUNCH_DATE, myFeedLoadingScreensLaunchDate }) as const;
 /** On Android: an update of the app has been started from inside it. */

@@ -2,7 +2,6 @@ import {
   CLEAR_KIDS_STATE,
   KIDS_BADGES,
   KIDS_REMINDERS_FETCHED,
-  LOGOUT_SUCCESS,
   NOTIFICATION_ASKED,
   REGISTRATION_VALUE_FETCHED,
   REMINDER_FAILED,
@@ -104,8 +103,6 @@ export function reminders(state = initialState, action: AnyAppAction): Reminders
       return withFields(state, { _wl_badges: action._wl_badges });
     case CLEAR_KIDS_STATE:
       return withFields(state, { _wl_reminders: initialState._wl_reminders });
-    case LOGOUT_SUCCESS:
-      return initialState;
     default:
       return state;
   }

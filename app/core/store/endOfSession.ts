@@ -1,0 +1,33 @@
+import type { Reducer } from 'redux';
+import { LOGOUT_SUCCESS } from '../actionTypes';
+import { withFields } from '../helpers/references';
+import type { AnyAppAction } from './types';
+
+/** Says of a field whether it outlives the session. */
+type Choice = (field: string) => boolean;
+
+/** What the next user of this device finds, slice by slice: the named fields. */
+export type Kept<S> = { readonly [K in keyof S]?: readonly (keyof S[K] & string)[] | Choice };
+
+export const whole: Choice = () => true;
+
+export function isKept<S>(kept: Kept<S>, slice: keyof S, field: string): boolean {
+  const choice: readonly string[] | Choice = kept[slice] ?? [];
+  return typeof choice === 'function' ? choice(field) : choice.includes(field);
+}
+
+/** Begins all slices anew when a session ends, but for what is named: a new one cannot forget to forget. */
+export function endSessions<S extends object>(
+  reducer: Reducer<S, AnyAppAction>,
+  kept: Kept<S>,
+): Reducer<S, AnyAppAction> {
+  return (state, action) => {
+    if (action.type !== LOGOUT_SUCCESS || !state) return reducer(state, action);
+    const next = reducer(undefined, action);
+    for (const name of Object.keys(kept) as (keyof S)[]) {
+      const outlives = Object.entries(state[name] as object).filter(([field]) => isKept(kept, name, field));
+      next[name] = withFields(next[name] as object, Object.fromEntries(outlives)) as S[keyof S];
+    }
+    return next;
+  };
+}
