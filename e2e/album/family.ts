@@ -1,7 +1,6 @@
-import { type Tour, tour } from './tour';
+import { AGE, type Tour, tour } from './tour';
 
 const AT = '2026-03-10T17:00:00Z';
-const AGE = /Newborn|month|Pregnant|Recién|mes|Embaraz/i;
 
 tour('home', { account: 'family' }, async (app) => {
   await app.see('program', () => app.page.getByRole('tabpanel').getByRole('button').nth(3).waitFor());
@@ -35,30 +34,22 @@ tour('drawer', { account: 'parent' }, async (app) => {
   await app.see('drawer', () => app.press('Menu'));
   await app.see('account', () => app.press('Edit Account & Language'));
   await app.see('account being typed', () => app.page.getByRole('textbox').locator('visible=true').last().click());
-  if (app.device !== 'android') await deleteAccount(app);
-  await app.restart();
-  await app.see('new password', async () => {
-    await app.press('Menu');
-    await app.press('Edit Account & Language');
-    await app.press(/^(CHANGE PASSWORD|CAMBIAR CONTRASEÑA)$/);
-  });
+  await app.see('new password', () => app.press(/^(CHANGE PASSWORD|CAMBIAR CONTRASEÑA)$/));
   await app.see('new password being typed', () =>
     app.page.getByRole('dialog').locator('input[type=password]').last().click(),
   );
-  const pages = ['App Tutorial', 'Frequently Asked Questions', 'About Us', 'Terms of Service', 'Privacy Policy'];
-  for (const page of pages) {
-    await app.restart();
-    // after some starts the app asks how it is liked
-    await app
-      .button(/^(Not really|No mucho)$/)
-      .click({ timeout: 5000 })
-      .catch(() => undefined);
+  if (app.device !== 'android') {
+    await app.press('Close');
+    await deleteAccount(app);
+  }
+  await app.restart();
+  for (const page of ['App Tutorial', 'Frequently Asked Questions', 'About Us', 'Terms of Service', 'Privacy Policy']) {
     await app.see(page, async () => {
       await app.press('Menu');
       await app.press(page);
     });
+    await app.press('Close');
   }
-  await app.restart();
   await app.press('Menu');
   await app.see('whole catalogue', () => app.press(/^(Browse All|Explorar Act)/));
   await app.see('whole catalogue by age', () => app.tab('By Age').click());
@@ -111,7 +102,8 @@ tour('new child', { account: 'family' }, async (app) => {
   await app.see('expected', () => app.page.getByRole('radio').locator('visible=true').nth(1).click());
 });
 
-tour('milestones', { account: 'family', at: AT }, async (app) => {
+tour('milestones', { account: 'parent', at: AT }, async (app) => {
+  await app.chooseChild(/^Mia/);
   await app.see('list', () => app.tab('Milestones').click());
   await app.see('ticked', () => app.page.getByRole('checkbox').locator('visible=true').first().click());
   await app.see('details', () => app.text(/^(Reached|Logrado)/).click());

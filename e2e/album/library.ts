@@ -1,6 +1,7 @@
 import { tour } from './tour';
 
-tour('activities', { account: 'parent', spanish: 'es' }, async (app) => {
+tour('activities', { account: 'parent' }, async (app) => {
+  await app.chooseChild(/^Mia/);
   await app.see('by category', () => app.tab('Activities').click());
   await app.see('by milestone', () => app.tab('By Milestone').click());
   await app.see('by place', () => app.tab('By Place').click());

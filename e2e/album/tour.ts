@@ -31,6 +31,9 @@ const languages = chosen(LANGUAGES);
 
 const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
+/** Names the button that shows the selected child's age and opens the list of all. */
+export const AGE = /Newborn|month|Pregnant|Recién|mes|Embaraz/i;
+
 const STILL_AFTER = 4000;
 
 /** Goes through the app in either language and takes pictures. Texts are given in English. */
@@ -82,6 +85,12 @@ export class Tour extends AppInBrowser {
       return;
     }
     await checkAccessibility(this.page).catch(({ message }: Error) => this.failures.push(`${name}: ${message}`));
+  }
+
+  /** From the home feed. */
+  async chooseChild(name: RegExp) {
+    await this.button(AGE).click();
+    await this.radio(name).click();
   }
 
   /** A link to the web site is tapped while the app is open. It ends what lies over the screens. */
