@@ -1,4 +1,4 @@
-import { type Altered, openApp as openTestApp, sandboxForTests } from '../../../test/openApp';
+import { type Altered, openApp as openTestApp, sandboxForTests, signIn } from '../../../test/openApp';
 import type { Language } from '../../config/strings';
 import type { AppDispatch, RootState } from '../../core/store/types';
 
@@ -231,4 +231,16 @@ it('asks once, and stores once, what several ask for at the same time', async ()
   await Promise.all([app.dispatch(app.syncNow()), app.dispatch(app.syncExerciseNow()), app.dispatch(app.syncNow())]);
   expect((await sandbox.requests()).filter((path) => path.endsWith('exercises'))).toHaveLength(1);
   expect(app.actions.filter((type) => type === 'FETCH_EXERCISES_SUCCESS')).toHaveLength(1);
+});
+
+it('counts views and likes once when several ask at the same time', async () => {
+  const app = openApp();
+  const { _12HoursSync } = require('./counters') as typeof import('./counters');
+  await signIn(sandbox, app, 'parent');
+  await sandbox.requests();
+  await Promise.all([app.dispatch(_12HoursSync()), app.dispatch(_12HoursSync('forceSync'))]);
+  expect((await sandbox.requests()).filter((path) => path.endsWith('exercises/analytics'))).toHaveLength(1);
+  expect(app.actions.filter((type) => type === '12_HOURS_SYNC_COMPLETED')).toHaveLength(1);
+  await app.dispatch(_12HoursSync('forceSync'));
+  expect(await sandbox.requests()).toContain('/v4.8/exercises/analytics');
 });
