@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import type { RouteName } from '../core/navigation/service';
 import type { Query } from './http';
 import { type Rank, reorder } from './order';
 
@@ -17,12 +18,12 @@ export function showsNow(state: NavigationState | PartialState<NavigationState> 
 }
 
 /** Whether a route's own navigator is drawn: its code has come. */
-export const isInside = (route: string) => shown.slice(0, -1).includes(route);
+export const isInside = (route: RouteName) => shown.slice(0, -1).includes(route);
 
-export const isShown = (...routes: string[]) => shown.some((route) => routes.includes(route));
+export const isShown = (...routes: RouteName[]) => routes.some((route) => shown.includes(route));
 
 /** Lists by the screens that show them. While none of these is open, they come with what the next screens need. */
-const SHOWN_BY: { paths: RegExp; routes: string[]; otherwise: Rank }[] = [
+const SHOWN_BY: { paths: RegExp; routes: RouteName[]; otherwise: Rank }[] = [
   { paths: /^exercises$/, routes: ['My Feed', 'Activities_Tab', 'AllActivities'], otherwise: 'next' },
   { paths: /^milestones$/, routes: ['MilestonesTab', 'My Child'], otherwise: 'next' },
   // small, and the home feed shows classes, too

@@ -1,14 +1,16 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { createStackNavigator } from '../core/navigation/navigators';
+import { type Screen, screensOf } from '../core/navigation/screensOf';
 import { EmailScreen } from '../features/accounts/screens/EmailScreen';
 import { Login } from '../features/accounts/screens/Login';
 import { Welcome } from '../features/onboarding/screens/Welcome';
 import { CodeComing } from '../widgets/CodeComing';
 import { guarded } from './guarded';
 import type { rootScreens } from './rootScreens';
+import type { RootRoutes } from './routes';
 
-const Stack = createStackNavigator();
+const Root = createStackNavigator<RootRoutes>();
 
 /** The way in for who has an account. */
 const door = guarded({ EmailScreen: () => EmailScreen, Login: () => Login });
@@ -22,13 +24,18 @@ export async function loadRootScreens(): Promise<RootScreens> {
   return loaded;
 }
 
-function later(name: keyof RootScreens): ComponentType {
+function pageFor(name: keyof RootScreens): ComponentType {
   const Awaited = lazy(async () => ({ default: (await loadRootScreens())[name]() as ComponentType }));
   return () => {
     // What is at hand shows at once, without the page for code that is still coming.
-    const [Screen] = useState(() => (loaded?.[name]() as ComponentType | undefined) ?? Awaited);
-    return <Screen />;
+    const [Shown] = useState(() => (loaded?.[name]() as ComponentType | undefined) ?? Awaited);
+    return <Shown />;
   };
+}
+
+function later(name: keyof RootScreens): Screen {
+  const page = pageFor(name);
+  return () => page;
 }
 
 /** The screen below stays visible, dimmed. */
@@ -38,35 +45,32 @@ const modal: StackNavigationOptions = {
   cardStyle: { backgroundColor: 'transparent' },
 };
 
-const routes: { name: keyof typeof rootScreens; options?: StackNavigationOptions }[] = [
-  { name: 'AccountCreation' },
-  { name: 'App_PrivacyPolicy' },
-  { name: 'App_TermsOfService' },
-  { name: 'AddChild' },
-  { name: 'DrawerStack' },
-  { name: 'ResetPassword' },
-  { name: 'FamilyShare' },
-  { name: 'FamilyShareAddChild' },
-  { name: 'MyFeedLoadingScreens' },
-  { name: 'Questionnaires' },
-  { name: 'UserFeedback', options: modal },
-  { name: 'DeleteAccountFeedback', options: modal },
-  { name: 'OlderKidPopup', options: modal },
-];
-const components = new Map(routes.map(({ name }) => [name, later(name)]));
+const screens: Record<keyof RootRoutes, Screen> = {
+  Welcome: () => Welcome,
+  EmailScreen: door.EmailScreen,
+  Login: door.Login,
+  AccountCreation: later('AccountCreation'),
+  App_PrivacyPolicy: later('App_PrivacyPolicy'),
+  App_TermsOfService: later('App_TermsOfService'),
+  AddChild: later('AddChild'),
+  DrawerStack: later('DrawerStack'),
+  ResetPassword: later('ResetPassword'),
+  FamilyShare: later('FamilyShare'),
+  FamilyShareAddChild: later('FamilyShareAddChild'),
+  MyFeedLoadingScreens: later('MyFeedLoadingScreens'),
+  Questionnaires: later('Questionnaires'),
+  UserFeedback: later('UserFeedback'),
+  DeleteAccountFeedback: later('DeleteAccountFeedback'),
+  OlderKidPopup: later('OlderKidPopup'),
+};
 
 export function AppNavigation() {
   return (
-    <Stack.Navigator
+    <Root.Navigator
       screenOptions={{ headerShown: false }}
       screenLayout={({ children }) => <Suspense fallback={<CodeComing />}>{children}</Suspense>}
     >
-      <Stack.Screen name="Welcome" component={Welcome} />
-      <Stack.Screen name="EmailScreen" getComponent={door.EmailScreen} />
-      <Stack.Screen name="Login" getComponent={door.Login} />
-      {routes.map(({ name, options }) => (
-        <Stack.Screen key={name} name={name} component={components.get(name) as ComponentType} options={options} />
-      ))}
-    </Stack.Navigator>
+      {screensOf(Root, screens, { UserFeedback: modal, DeleteAccountFeedback: modal, OlderKidPopup: modal })}
+    </Root.Navigator>
   );
 }

@@ -1,8 +1,9 @@
-import type { DrawerContentComponentProps } from '@react-navigation/drawer';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Easing } from 'react-native';
+import type { DrawerProps } from '../core/navigation/bars';
 import { createDrawerNavigator, createStackNavigator } from '../core/navigation/navigators';
+import { screensOf } from '../core/navigation/screensOf';
 import { createSinglePage } from '../core/navigation/singlePage';
 import { isIOS, useWindowSize } from '../platform/device';
 import { useSoon } from '../widgets/useSoon';
@@ -10,6 +11,7 @@ import { DrawerContentComponent } from './drawer/DrawerContentComponent';
 import { FrequentlyAskedQuestions } from './drawer/FrequentlyAskedQuestions';
 import { HomeStack } from './HomeStack';
 import { NoKidStack } from './NoKidStack';
+import type { ArticleRoutes, DrawerRoutes, MaterialRoutes, PageRoutes } from './routes';
 import { screens } from './screens';
 
 const timing = { animation: 'timing', config: { duration: 1200, easing: Easing.out(Easing.poly(4)) } } as const;
@@ -30,9 +32,10 @@ const BottomToTopAnimation: StackNavigationOptions = {
 
 const HOME = 'HomeStack';
 
-const Drawer = createDrawerNavigator();
-const Stack = createStackNavigator();
-const Page = createSinglePage();
+const Drawer = createDrawerNavigator<DrawerRoutes>();
+const Pages = createStackNavigator<PageRoutes>();
+const Article = createStackNavigator<ArticleRoutes>();
+const Materials = createSinglePage<MaterialRoutes>();
 
 export function DrawerStack() {
   const { width } = useWindowSize();
@@ -56,54 +59,67 @@ export function DrawerStack() {
   );
 }
 
-function DrawerContent(props: DrawerContentComponentProps) {
+function DrawerContent(props: DrawerProps) {
   return useSoon() && <DrawerContentComponent {...props} />;
 }
 
 /** The tabs, and the detail screens of all features on top of them. */
 function DrawerStackNavigation() {
   return (
-    <Stack.Navigator initialRouteName={HOME} screenOptions={{ headerShown: false }}>
-      <Stack.Screen name={HOME} component={HomeStack} />
-      <Stack.Screen name="AccountManagement" getComponent={screens.AccountManagement} />
-      <Stack.Screen name="ArticleDetailsStack" component={ArticleDetailsStack} />
-      <Stack.Screen name="AppTutorial" getComponent={screens.AppTutorial} options={BottomToTopAnimation} />
-      <Stack.Screen name="AboutUs" getComponent={screens.AboutUs} options={BottomToTopAnimation} />
-      <Stack.Screen name="TermsOfService" getComponent={screens.TermsOfService} options={BottomToTopAnimation} />
-      <Stack.Screen name="FrequentlyAskedQuestions" component={FrequentlyAskedQuestions} />
-      <Stack.Screen name="PrivacyPolicy" getComponent={screens.PrivacyPolicy} options={BottomToTopAnimation} />
-      <Stack.Screen name="AllActivities" component={NoKidStack} options={BottomToTopAnimation} />
-      <Stack.Screen name="MaterialsAndProductsStack" component={MaterialsAndProductsStack} />
-      <Stack.Screen name="MeetOurInstructor" getComponent={screens.MeetOurInstructorScreen} />
-      <Stack.Screen name="ClassDetails" getComponent={screens.ClassDetails} />
-      <Stack.Screen name="ExpertProfile" getComponent={screens.ExpertProfile} />
-      <Stack.Screen name="BrowseTopicDetails" getComponent={screens.BrowseTopicDetails} />
-      <Stack.Screen name="BrowseClassesList" getComponent={screens.BrowseClassesList} />
-      <Stack.Screen name="CustomClassesList" getComponent={screens.CustomClassesList} />
-      <Stack.Screen name="MyClassDetails" getComponent={screens.MyClassDetails} />
-      <Stack.Screen name="PurchaseCardAndroid" getComponent={screens.PurchaseCardAndroid} />
-      <Stack.Screen name="LiveClassPromoExperts" getComponent={screens.LiveClassPromoExperts} />
-      <Stack.Screen name="ClassReviewsList" getComponent={screens.ClassReviewsList} />
-      <Stack.Screen name="ChatComponent" getComponent={screens.ChatComponent} />
-      <Stack.Screen name="ChatGPTScreen" getComponent={screens.ChatGPTScreen} />
-      <Stack.Screen name="NewTopicsPage" getComponent={screens.NewTopicsPage} />
-      <Stack.Screen name="DefaultClassPopup" getComponent={screens.DefaultClassPopup} options={BottomToTopAnimation} />
-    </Stack.Navigator>
+    <Pages.Navigator initialRouteName={HOME} screenOptions={{ headerShown: false }}>
+      {screensOf(
+        Pages,
+        {
+          [HOME]: () => HomeStack,
+          AccountManagement: screens.AccountManagement,
+          ArticleDetailsStack: () => ArticleDetailsStack,
+          AppTutorial: screens.AppTutorial,
+          AboutUs: screens.AboutUs,
+          TermsOfService: screens.TermsOfService,
+          FrequentlyAskedQuestions: () => FrequentlyAskedQuestions,
+          PrivacyPolicy: screens.PrivacyPolicy,
+          AllActivities: () => NoKidStack,
+          MaterialsAndProductsStack: () => MaterialsAndProductsStack,
+          MeetOurInstructor: screens.MeetOurInstructorScreen,
+          ClassDetails: screens.ClassDetails,
+          ExpertProfile: screens.ExpertProfile,
+          BrowseTopicDetails: screens.BrowseTopicDetails,
+          BrowseClassesList: screens.BrowseClassesList,
+          CustomClassesList: screens.CustomClassesList,
+          MyClassDetails: screens.MyClassDetails,
+          PurchaseCardAndroid: screens.PurchaseCardAndroid,
+          LiveClassPromoExperts: screens.LiveClassPromoExperts,
+          ClassReviewsList: screens.ClassReviewsList,
+          ChatComponent: screens.ChatComponent,
+          ChatGPTScreen: screens.ChatGPTScreen,
+          NewTopicsPage: screens.NewTopicsPage,
+          DefaultClassPopup: screens.DefaultClassPopup,
+        },
+        {
+          AppTutorial: BottomToTopAnimation,
+          AboutUs: BottomToTopAnimation,
+          TermsOfService: BottomToTopAnimation,
+          PrivacyPolicy: BottomToTopAnimation,
+          AllActivities: BottomToTopAnimation,
+          DefaultClassPopup: BottomToTopAnimation,
+        },
+      )}
+    </Pages.Navigator>
   );
 }
 
 function ArticleDetailsStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: isIOS ? 'default' : 'none' }}>
-      <Stack.Screen name="ArticleDetails" getComponent={screens.ArticleDetails} />
-    </Stack.Navigator>
+    <Article.Navigator screenOptions={{ headerShown: false, animation: isIOS ? 'default' : 'none' }}>
+      <Article.Screen name="ArticleDetails" getComponent={screens.ArticleDetails} />
+    </Article.Navigator>
   );
 }
 
 function MaterialsAndProductsStack() {
   return (
-    <Page.Navigator>
-      <Page.Screen name="MaterialsAndProducts" getComponent={screens.MaterialsAndProducts} />
-    </Page.Navigator>
+    <Materials.Navigator>
+      <Materials.Screen name="MaterialsAndProducts" getComponent={screens.MaterialsAndProducts} />
+    </Materials.Navigator>
   );
 }

@@ -1,4 +1,4 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../config/colours';
@@ -9,30 +9,32 @@ import { selectedKid } from '../features/children/selectors';
 import { HeaderTitle } from '../features/children/widgets/HeaderTitle';
 import { KidImage } from '../features/children/widgets/KidImage';
 import { EdgesTaken } from '../widgets/layout';
+import type { HomeRoutes } from './routes';
 import { TabNavigator } from './TabNavigator';
 
-const Stack = createSinglePage();
+const Page = createSinglePage<HomeRoutes>();
 
 /** Below the clock. */
 const HEIGHT = 56;
 
 export function HomeStack() {
   return (
-    <Stack.Navigator
-      screenLayout={({ navigation, children }) => (
+    <Page.Navigator
+      screenLayout={({ children }) => (
         <View style={styles.page}>
-          <HomeHeader navigation={navigation} />
+          <HomeHeader />
           <EdgesTaken top>{children}</EdgesTaken>
         </View>
       )}
     >
-      <Stack.Screen name="TabNavigator" component={TabNavigator} />
-    </Stack.Navigator>
+      <Page.Screen name="TabNavigator" component={TabNavigator} />
+    </Page.Navigator>
   );
 }
 
 /** Menu, the selected child with the way to the others, and the child's picture as the way to its settings. */
-function HomeHeader({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+function HomeHeader() {
+  const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const hasKid = useAppSelector((state) => selectedKid(state) !== undefined);
   return (

@@ -5,9 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../config/colours';
 import { FONTSIZE } from '../config/fontSizes';
 import { FONTS } from '../config/fonts';
-import { strings } from '../config/strings';
+import { strings, type TextKey } from '../config/strings';
 import { createStackNavigator } from '../core/navigation/navigators';
 import { PAGES } from '../core/navigation/pages';
+import { screensOf } from '../core/navigation/screensOf';
 import { createSinglePage } from '../core/navigation/singlePage';
 import { useAppDispatch } from '../core/store/hooks';
 import { isTablet } from '../platform/device';
@@ -15,11 +16,12 @@ import { DefaultText } from '../widgets';
 import { Icon } from '../widgets/icons/Icon';
 import { Container, EdgesTaken } from '../widgets/layout';
 import { restoreChildCatalogue } from './childCatalogue';
+import type { AllActivitiesRoutes, DrawerCatalogueRoutes, DrawerMilestoneRoutes } from './routes';
 import { screens } from './screens';
 
-const Stack = createStackNavigator();
-const Page = createSinglePage();
-const Tabs = createMaterialTopTabNavigator(); // the library's own, also in a browser: its bar is used, too
+const Page = createSinglePage<AllActivitiesRoutes>();
+const Milestones = createStackNavigator<DrawerMilestoneRoutes>();
+const Tabs = createMaterialTopTabNavigator<DrawerCatalogueRoutes>(); // the library's own, also in a browser: its bar is used, too
 
 /** The whole catalogue of the drawer, over the baby's own lists, which come back when it is closed in any way. */
 export function NoKidStack() {
@@ -64,12 +66,12 @@ function CatalogueHeader({ onClose }: { onClose: () => void }) {
   );
 }
 
-const LABELS = {
+const LABELS: Record<keyof DrawerCatalogueRoutes, TextKey> = {
   Drawer_By_Category: 'by_category',
   Drawer_By_Milestone: 'by_milestones',
   Drawer_By_Place: 'by_places',
   Drawer_By_Age: 'by_age',
-} as const;
+};
 
 function AllActivitiesTab() {
   return (
@@ -82,30 +84,30 @@ function AllActivitiesTab() {
         tabBarIndicatorStyle: { backgroundColor: COLORS.grossMotorTint },
         tabBarItemStyle: styles.tab,
         tabBarStyle: { backgroundColor: COLORS.whiteText },
-        tabBarAccessibilityLabel: strings(LABELS[route.name as keyof typeof LABELS]),
+        tabBarAccessibilityLabel: strings(LABELS[route.name]),
         tabBarLabel: ({ color }) => (
-          <DefaultText
-            numberOfLines={1}
-            style={[styles.label, { color }]}
-            title={strings(LABELS[route.name as keyof typeof LABELS])}
-          />
+          <DefaultText numberOfLines={1} style={[styles.label, { color }]} title={strings(LABELS[route.name])} />
         ),
       })}
     >
-      <Tabs.Screen name="Drawer_By_Category" getComponent={screens.Categories} />
-      <Tabs.Screen name="Drawer_By_Milestone" component={DrawerMilestonesActivityStack} />
-      <Tabs.Screen name="Drawer_By_Place" getComponent={screens.Places} />
-      <Tabs.Screen name="Drawer_By_Age" getComponent={screens.Ages} />
+      {screensOf(Tabs, {
+        Drawer_By_Category: screens.Categories,
+        Drawer_By_Milestone: () => DrawerMilestonesActivityStack,
+        Drawer_By_Place: screens.Places,
+        Drawer_By_Age: screens.Ages,
+      })}
     </Tabs.Navigator>
   );
 }
 
 function DrawerMilestonesActivityStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="Drawer_Milestones" getComponent={screens.MilestoneGroups} />
-      <Stack.Screen name="Drawer_MilestonesActivity" getComponent={screens.MilestonesActivity} />
-    </Stack.Navigator>
+    <Milestones.Navigator screenOptions={{ headerShown: false }}>
+      {screensOf(Milestones, {
+        Drawer_Milestones: screens.MilestoneGroups,
+        Drawer_MilestonesActivity: screens.MilestonesActivity,
+      })}
+    </Milestones.Navigator>
   );
 }
 

@@ -6,41 +6,56 @@ import {
   createStackNavigator,
 } from '../core/navigation/navigators';
 import { PAGES } from '../core/navigation/pages';
+import { screensOf } from '../core/navigation/screensOf';
 import { createSinglePage } from '../core/navigation/singlePage';
 import { CustomTopTabFilter } from '../features/program/widgets/CustomTopTabFilter';
 import { hideLaunchImage } from '../platform/launchImage';
 import { EdgesTaken } from '../widgets/layout';
+import type {
+  ActivitiesRoutes,
+  CatalogueRoutes,
+  HistoryRoutes,
+  LearnRoutes,
+  MilestoneRoutes,
+  MyChildRoutes,
+  TabRoutes,
+} from './routes';
 import { screens, tabBars } from './screens';
 import { CustomBottomTabComponent } from './tabs/CustomBottomTabComponent';
 
-const Bottom = createBottomTabNavigator();
-const Top = createMaterialTopTabNavigator();
-const Stack = createStackNavigator();
-const Page = createSinglePage();
+const Tabs = createBottomTabNavigator<TabRoutes>();
+const Activities = createSinglePage<ActivitiesRoutes>();
+const Catalogue = createMaterialTopTabNavigator<CatalogueRoutes>();
+const Milestones = createStackNavigator<MilestoneRoutes>();
+const History = createStackNavigator<HistoryRoutes>();
+const Learn = createMaterialTopTabNavigator<LearnRoutes>();
+const MyChild = createMaterialTopTabNavigator<MyChildRoutes>();
 
 /** The bar reads the routes by position: "My Child" stays the fifth. */
 export function TabNavigator() {
   useEffect(hideLaunchImage, []);
   return (
-    <Bottom.Navigator
+    <Tabs.Navigator
       initialRouteName="My Feed"
       tabBar={(props) => <CustomBottomTabComponent {...props} />}
       screenOptions={{ headerShown: false, sceneStyle: PAGES.style }}
       screenLayout={({ children }) => <EdgesTaken bottom>{PAGES.screenLayout({ children })}</EdgesTaken>}
     >
-      <Bottom.Screen name="My Feed" getComponent={screens.MyFeed} />
-      <Bottom.Screen name="Activities_Tab" component={ActivitiesTopBarTab} />
-      <Bottom.Screen name="MilestonesTab" getComponent={screens.Milestones} />
-      <Bottom.Screen name="Learn" component={LearnTabs} />
-      <Bottom.Screen name="My Child" component={MyChildTabs} />
-      <Bottom.Screen name="Articles_Tab" getComponent={screens.Articles} />
-    </Bottom.Navigator>
+      {screensOf(Tabs, {
+        'My Feed': screens.MyFeed,
+        Activities_Tab: () => ActivitiesTopBarTab,
+        MilestonesTab: screens.Milestones,
+        Learn: () => LearnTabs,
+        'My Child': () => MyChildTabs,
+        Articles_Tab: screens.Articles,
+      })}
+    </Tabs.Navigator>
   );
 }
 
 function ActivitiesTopBarTab() {
   return (
-    <Page.Navigator
+    <Activities.Navigator
       screenLayout={({ children }) => (
         <View style={styles.page}>
           <CustomTopTabFilter />
@@ -48,66 +63,70 @@ function ActivitiesTopBarTab() {
         </View>
       )}
     >
-      <Page.Screen name="Categories" component={ActivitiesTab} />
-    </Page.Navigator>
+      <Activities.Screen name="Categories" component={ActivitiesTab} />
+    </Activities.Navigator>
   );
 }
 
+const TOP_TABS = { ...PAGES, screenOptions: { swipeEnabled: false, lazy: true } };
+
 function ActivitiesTab() {
   return (
-    <Top.Navigator
-      {...PAGES}
-      tabBar={tabBars.CustomTopBarComponent}
-      screenOptions={{ swipeEnabled: false, lazy: true }}
-    >
-      <Top.Screen name="By Category" getComponent={screens.Categories} />
-      <Top.Screen name="By Milestone" component={MilestonesActivityStack} />
-      <Top.Screen name="By Place" getComponent={screens.Places} />
-      <Top.Screen name="HistoryAndAge_Tab" component={CompletedListStack} />
-    </Top.Navigator>
+    <Catalogue.Navigator {...TOP_TABS} tabBar={tabBars.CustomTopBarComponent}>
+      {screensOf(Catalogue, {
+        'By Category': screens.Categories,
+        'By Milestone': () => MilestonesActivityStack,
+        'By Place': screens.Places,
+        HistoryAndAge_Tab: () => CompletedListStack,
+      })}
+    </Catalogue.Navigator>
   );
 }
 
 function MilestonesActivityStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="Milestones" getComponent={screens.MilestoneGroups} />
-      <Stack.Screen name="MilestonesActivity" getComponent={screens.MilestonesActivity} />
-    </Stack.Navigator>
+    <Milestones.Navigator screenOptions={{ headerShown: false }}>
+      {screensOf(Milestones, {
+        Milestones: screens.MilestoneGroups,
+        MilestonesActivity: screens.MilestonesActivity,
+      })}
+    </Milestones.Navigator>
   );
 }
 
 function CompletedListStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="HistoryAndAgeTab" getComponent={screens.HistoryAndAgeTab} />
-      <Stack.Screen name="History" getComponent={screens.History} />
-      <Stack.Screen name="CompletedActivityList" getComponent={screens.CompletedActivityList} />
-    </Stack.Navigator>
+    <History.Navigator screenOptions={{ headerShown: false }}>
+      {screensOf(History, {
+        HistoryAndAgeTab: screens.HistoryAndAgeTab,
+        History: screens.History,
+        CompletedActivityList: screens.CompletedActivityList,
+      })}
+    </History.Navigator>
   );
 }
 
 function LearnTabs() {
   return (
-    <Top.Navigator {...PAGES} tabBar={tabBars.LearnTabBarComponent} screenOptions={{ swipeEnabled: false, lazy: true }}>
-      <Top.Screen name="ExploreClasses" getComponent={screens.ExploreClasses} />
-      <Top.Screen name="MyClasses" getComponent={screens.MyClasses} />
-      <Top.Screen name="Articles" getComponent={screens.Articles} />
-    </Top.Navigator>
+    <Learn.Navigator {...TOP_TABS} tabBar={tabBars.LearnTabBarComponent}>
+      {screensOf(Learn, {
+        ExploreClasses: screens.ExploreClasses,
+        MyClasses: screens.MyClasses,
+        Articles: screens.Articles,
+      })}
+    </Learn.Navigator>
   );
 }
 
 function MyChildTabs() {
   return (
-    <Top.Navigator
-      {...PAGES}
-      tabBar={tabBars.MyChildTabBarComponent}
-      screenOptions={{ swipeEnabled: false, lazy: true }}
-    >
-      <Top.Screen name="MilestonesChildTab" getComponent={screens.MyChildMilestones} />
-      <Top.Screen name="ActivitiesChildTab" getComponent={screens.MyChildActivities} />
-      <Top.Screen name="Vitals" getComponent={screens.MyChildVitals} />
-    </Top.Navigator>
+    <MyChild.Navigator {...TOP_TABS} tabBar={tabBars.MyChildTabBarComponent}>
+      {screensOf(MyChild, {
+        MilestonesChildTab: screens.MyChildMilestones,
+        ActivitiesChildTab: screens.MyChildActivities,
+        Vitals: screens.MyChildVitals,
+      })}
+    </MyChild.Navigator>
   );
 }
 

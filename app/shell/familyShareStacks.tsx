@@ -1,12 +1,14 @@
 import type { ComponentType } from 'react';
 import { createMaterialTopTabNavigator } from '../core/navigation/navigators';
 import { PAGES } from '../core/navigation/pages';
+import { screensOf } from '../core/navigation/screensOf';
 import { createSinglePage } from '../core/navigation/singlePage';
 import { EdgesTaken } from '../widgets/layout';
+import type { FamilyShareRoutes, FamilyShareTabs } from './routes';
 import { screens, tabBars } from './screens';
 
-const Page = createSinglePage();
-const Tabs = createMaterialTopTabNavigator();
+const Page = createSinglePage<FamilyShareRoutes>();
+const Tabs = createMaterialTopTabNavigator<FamilyShareTabs>();
 
 interface ChildSettingsProps {
   /** The first page, which makes a child or changes one. */
@@ -19,13 +21,13 @@ export const FamilyShareStackAddChild = () => <ChildSettings profile={screens.Ad
 function ChildSettings({ profile }: ChildSettingsProps) {
   return (
     <Page.Navigator>
-      <Page.Screen name="FamilyShare">{() => <FamilyShareTabs profile={profile} />}</Page.Screen>
+      <Page.Screen name="FamilyShare">{() => <SettingsTabs profile={profile} />}</Page.Screen>
     </Page.Navigator>
   );
 }
 
 /** The system's back action leaves the settings instead of switching between their tabs. */
-function FamilyShareTabs({ profile }: ChildSettingsProps) {
+function SettingsTabs({ profile }: ChildSettingsProps) {
   return (
     <Tabs.Navigator
       {...PAGES}
@@ -34,9 +36,7 @@ function FamilyShareTabs({ profile }: ChildSettingsProps) {
       tabBar={tabBars.FamilyShareTabBarComponent}
       screenOptions={{ swipeEnabled: false }}
     >
-      <Tabs.Screen name="Profile" getComponent={profile} />
-      <Tabs.Screen name="Share Child" getComponent={screens.ShareChild} />
-      <Tabs.Screen name="Reminders" getComponent={screens.Reminders} />
+      {screensOf(Tabs, { Profile: profile, 'Share Child': screens.ShareChild, Reminders: screens.Reminders })}
     </Tabs.Navigator>
   );
 }

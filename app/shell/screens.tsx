@@ -1,5 +1,5 @@
-import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import type { ReactNode } from 'react';
+import type { BarProps } from '../core/navigation/bars';
 import { provideScreens } from '../core/navigation/sharedScreens';
 import { AccountManagement } from '../features/accounts/screens/AccountManagement';
 import { DeleteAccountFeedback } from '../features/accounts/screens/DeleteAccountFeedback';
@@ -110,7 +110,7 @@ export const screens = guarded({
 });
 provideScreens(screens);
 
-type TabBar = (props: MaterialTopTabBarProps) => ReactNode;
+type TabBar = (props: BarProps) => ReactNode;
 
 /** The bars that take the place of the toolkit's. */
 export const tabBars = {

@@ -19,7 +19,7 @@ const DrawerStatus = createContext<Status>('closed');
 export const useDrawerStatus = () => use(DrawerStatus);
 
 type DrawerProps = NavigatorProps<DrawerNavigationState<ParamListBase>> & {
-  drawerContent: (props: object) => ReactNode;
+  drawerContent?: (props: object) => ReactNode;
 };
 
 function statusOf({ history, default: initial }: DrawerNavigationState<ParamListBase>): Status {
@@ -52,7 +52,7 @@ function Drawer({ drawerContent, ...props }: DrawerProps) {
     <DrawerStatus value={status}>
       <View style={styles.fill}>
         <View style={[styles.drawer, { width, left: -width }, place]}>
-          {drawerContent({ state, descriptors, navigation })}
+          {drawerContent?.({ state, descriptors, navigation })}
         </View>
         <View style={[styles.fill, place]}>
           <View style={styles.fill} {...(isOpen && AWAY)}>

@@ -51,7 +51,8 @@ function Stack(props: StackProps) {
 }
 
 type TabsProps = NavigatorProps<TabNavigationState<ParamListBase>> & {
-  tabBar: (props: object) => ReactNode;
+  /** Without it there is none: the toolkit's own bar is for phones. */
+  tabBar?: (props: object) => ReactNode;
   barAbove?: boolean;
 };
 
@@ -63,7 +64,7 @@ function Tabs({ tabBar, barAbove, ...props }: TabsProps) {
   const ahead = useDeferredValue(state.preloadedRouteKeys.join()); // as a text it stays the same
   const due = [current, ...ahead.split(',')].filter((key) => key && !opened.includes(key));
   if (due.length > 0) setOpened([...opened, ...due]);
-  const bar = tabBar({ state, descriptors, navigation });
+  const bar = tabBar?.({ state, descriptors, navigation });
   return render(
     <View style={styles.fill}>
       {barAbove && bar}

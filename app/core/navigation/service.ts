@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 
 /** Each route with what it is opened with. They stand in the shell's `routes.ts`. */
-export type Routes = ReactNavigation.RootParamList;
+export type Routes = Pick<ReactNavigation.RootParamList, keyof ReactNavigation.RootParamList>;
 export type RouteName = keyof Routes;
 
 /** They can be left out where a route needs none. */

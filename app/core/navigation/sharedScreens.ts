@@ -1,17 +1,16 @@
-import type { ComponentType } from 'react';
+import type { Screen } from './screensOf';
 
-type Screens = Record<string, () => ComponentType>;
+/** Screens that one feature shows inside another's. */
+type SharedScreen = 'ExploreClasses' | 'MyClasses';
 
-let all: Screens = {};
+let all: Record<SharedScreen, Screen>;
 
 /** The shell tells which screens there are. */
-export const provideScreens = (screens: Screens) => {
+export const provideScreens = (screens: typeof all) => {
   all = screens;
 };
 
-/** For a feature that shows a screen of another one inside its own. */
-export const screenNamed = (name: string) => (): ComponentType => {
-  const screen = all[name];
-  if (!screen) throw new Error(`There is no screen ${name}`);
-  return screen();
-};
+export const screenNamed =
+  (name: SharedScreen): Screen =>
+  () =>
+    all[name]();

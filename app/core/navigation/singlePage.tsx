@@ -9,7 +9,6 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import type { createStackNavigator } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
 
 /** What every navigator of our own is given. */
 export type NavigatorProps<State extends NavigationState> = DefaultNavigatorOptions<
@@ -29,7 +28,6 @@ function SinglePage(props: SinglePageProps) {
 }
 
 /** A stack for one page that nothing ever covers: a route by its name, without the cost of cards that could move. */
-export const createSinglePage = createNavigatorFactory(SinglePage) as () => {
-  Navigator: ComponentType<SinglePageProps>;
-  Screen: ReturnType<typeof createStackNavigator>['Screen'];
-};
+export const createSinglePage = createNavigatorFactory(SinglePage) as unknown as <
+  Routes extends ParamListBase,
+>() => ReturnType<typeof createStackNavigator<Routes>>;

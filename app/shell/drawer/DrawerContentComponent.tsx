@@ -1,10 +1,10 @@
-import type { DrawerContentComponentProps } from '@react-navigation/drawer';
 import { FlatList, Image, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../../config/colours';
 import { FONTS } from '../../config/fonts';
 import { strings } from '../../config/strings';
 import { reportPage } from '../../core/analytics/report';
+import type { DrawerProps } from '../../core/navigation/bars';
 import { useDrawerStatus } from '../../core/navigation/navigators';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { forceSync } from '../../data/sync/userRefresh';
@@ -16,7 +16,7 @@ import { openFullCatalogue } from '../childCatalogue';
 import { DrawerKids } from './DrawerKids';
 import { menuEntries } from './menuEntries';
 
-export function DrawerContentComponent({ navigation }: DrawerContentComponentProps) {
+export function DrawerContentComponent({ navigation }: DrawerProps) {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const isOpen = useDrawerStatus() === 'open';

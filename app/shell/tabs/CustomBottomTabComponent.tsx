@@ -1,4 +1,3 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -8,6 +7,7 @@ import { DATE_FORMAT } from '../../config/constants';
 import { eventsMixpanel, sendToAll } from '../../core/analytics/events';
 import { useToday } from '../../core/clock';
 import { formatDate } from '../../core/helpers/dates';
+import type { BarProps } from '../../core/navigation/bars';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { getsetPageEventDataForNavigationjs } from '../../core/store/sessionFlags';
 import { hasClassesAtHome } from '../../features/children/ages';
@@ -38,7 +38,7 @@ const sendPageEvent = (event: string) => eventsMixpanel(event, tabEventPropertie
 
 const MY_CHILD = 4;
 
-export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProps) {
+export function CustomBottomTabComponent({ state, navigation }: BarProps) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const isTyping = useIsLifted();
@@ -57,8 +57,9 @@ export function CustomBottomTabComponent({ state, navigation }: BottomTabBarProp
   useTabsAhead(navigation, tabs, isOlder);
 
   const openMyChild = () => {
-    const { name, screen } = myChildRoute(record);
-    navigation.navigate(name, screen ? { screen } : undefined);
+    const way = myChildRoute(record);
+    if (way.name === 'My Feed') navigation.navigate('My Feed');
+    else navigation.navigate('My Child', way.screen && { screen: way.screen });
   };
   useRightsChange(record?.kids_mdate, state.index === MY_CHILD, openMyChild);
 

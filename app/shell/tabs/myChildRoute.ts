@@ -1,4 +1,5 @@
 import type { KidRecord } from '../../features/children/records';
+import type { MyChildRoutes } from '../routes';
 
 type Rights = Pick<
   KidRecord,
@@ -14,7 +15,9 @@ export function showsMyChild(kid: Rights | undefined): boolean {
 }
 
 /** The route below the tabs, and the first of its pages that this user may see. */
-export function myChildRoute(kid: Rights | undefined): { name: 'My Child' | 'My Feed'; screen?: string } {
+export function myChildRoute(
+  kid: Rights | undefined,
+): { name: 'My Feed' } | { name: 'My Child'; screen?: keyof MyChildRoutes } {
   if (!kid || kid.access_level === OWNER) return { name: 'My Child' };
   if (!showsMyChild(kid)) return { name: 'My Feed' };
   if (kid.access_reports_milestones) return { name: 'My Child', screen: 'MilestonesChildTab' };

@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { TextKey } from '../../config/strings';
+import type { TabRoutes } from '../routes';
 
 export type TabName = 'today' | 'activities' | 'milestones' | 'learn' | 'articles' | 'myChild';
 
@@ -63,8 +64,8 @@ export function tabOrder(isOlder: boolean, withMyChild: boolean): TabName[] {
 }
 
 /** The route during which a tab is selected. */
-export function tabRoute(tab: TabName, isOlder: boolean): string {
-  const routes = {
+export function tabRoute(tab: TabName, isOlder: boolean): keyof TabRoutes {
+  const routes: Record<TabName, keyof TabRoutes> = {
     today: 'My Feed',
     activities: 'Activities_Tab',
     milestones: 'MilestonesTab',

@@ -1,5 +1,5 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
+import type { BarProps } from '../../core/navigation/bars';
 import { useAppSelector } from '../../core/store/hooks';
 import { inOrder } from '../../data/order';
 import { whenUntouched } from '../../platform/touches';
@@ -12,27 +12,26 @@ const AHEAD: TabName[] = ['activities', 'milestones', 'myChild'];
 const READING = 5000;
 
 /** While a parent reads the first tab, others are drawn one by one, when nothing loads and nobody touches the screen. */
-export function useTabsAhead(navigation: BottomTabBarProps['navigation'], tabs: TabName[], isOlder: boolean) {
-  const routes = AHEAD.filter((tab) => tabs.includes(tab)).map((tab) => tabRoute(tab, isOlder));
-  const wanted = routes.join();
+export function useTabsAhead(navigation: BarProps['navigation'], tabs: TabName[], isOlder: boolean) {
+  const wanted = AHEAD.filter((tab) => tabs.includes(tab)).join(); // as a text it stays the same
   const isFirstEvening = useAppSelector(({ sync }) => !sync.syncCompleted); // what they show is still on its way
   useEffect(() => {
     if (isFirstEvening) return;
     let isHere = true;
     const draw = async () => {
-      for (const route of wanted.split(',')) {
+      for (const tab of AHEAD.filter((tab) => wanted.split(',').includes(tab))) {
         await inOrder(
           () => 'last',
           async () => undefined,
         );
         await whenUntouched(READING);
         if (!isHere) return;
-        navigation.preload(route);
+        navigation.preload(tabRoute(tab, isOlder));
       }
     };
     draw();
     return () => {
       isHere = false;
     };
-  }, [navigation, wanted, isFirstEvening]);
+  }, [navigation, wanted, isOlder, isFirstEvening]);
 }

@@ -1,9 +1,9 @@
-import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import type { BarProps } from '../../../core/navigation/bars';
 import { navigate } from '../../../core/navigation/service';
 import { useAppSelector } from '../../../core/store/hooks';
 import { isTablet } from '../../../platform/device';
@@ -17,7 +17,7 @@ const TABS = [
 ] as const;
 
 /** Leads between the catalogue and the user's own classes. */
-export function LearnTabBarComponent({ state }: Pick<MaterialTopTabBarProps, 'state'>) {
+export function LearnTabBarComponent({ state }: Pick<BarProps, 'state'>) {
   useAppSelector(({ language }) => language.language); // titles follow a change of language
   useExploreForNewChild();
   return (

@@ -1,9 +1,11 @@
 import { createMaterialTopTabNavigator } from '../../../core/navigation/navigators';
 import { PAGES } from '../../../core/navigation/pages';
+import { screensOf } from '../../../core/navigation/screensOf';
+import type { Routes } from '../../../core/navigation/service';
 import { screenNamed } from '../../../core/navigation/sharedScreens';
 import { LearnTabBarComponent } from './LearnTabBarComponent';
 
-const TopTabs = createMaterialTopTabNavigator();
+const TopTabs = createMaterialTopTabNavigator<Pick<Routes, 'ExploreClasses' | 'MyClasses'>>();
 
 /** The classes, for a child who has outgrown the program: they take the place of the home feed. */
 export const OlderkidComponent = () => (
@@ -12,7 +14,6 @@ export const OlderkidComponent = () => (
     tabBar={(props) => <LearnTabBarComponent {...props} />}
     screenOptions={{ swipeEnabled: false, lazy: true }}
   >
-    <TopTabs.Screen name="ExploreClasses" getComponent={screenNamed('ExploreClasses')} />
-    <TopTabs.Screen name="MyClasses" getComponent={screenNamed('MyClasses')} />
+    {screensOf(TopTabs, { ExploreClasses: screenNamed('ExploreClasses'), MyClasses: screenNamed('MyClasses') })}
   </TopTabs.Navigator>
 );

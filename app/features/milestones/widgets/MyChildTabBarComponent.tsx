@@ -1,7 +1,7 @@
-import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import type { BarProps } from '../../../core/navigation/bars';
 import { navigate } from '../../../core/navigation/service';
 import { useAppSelector } from '../../../core/store/hooks';
 import { isTablet } from '../../../platform/device';
@@ -11,7 +11,7 @@ import { selectedKid } from '../../children/selectors';
 import { tabsOf } from '../reports/tabs';
 
 /** The reports on the selected child that the user may see. */
-export function MyChildTabBarComponent({ state }: MaterialTopTabBarProps) {
+export function MyChildTabBarComponent({ state }: BarProps) {
   const record = useAppSelector((store) => store.kids._wl_kids[selectedKid(store)?.id ?? 0]);
   useAppSelector(({ language }) => language.language); // titles follow a change of language
   const current = state.routes[state.index]?.name;

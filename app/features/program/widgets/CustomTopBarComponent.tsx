@@ -1,10 +1,10 @@
-import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings, type TextKey } from '../../../config/strings';
 import { reportPage } from '../../../core/analytics/report';
+import type { BarProps } from '../../../core/navigation/bars';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
@@ -37,7 +37,7 @@ const openTab =
 
 /** Each visit of the catalogue begins with the categories, for an older child with the ages. */
 const openFirstTab =
-  (navigation: MaterialTopTabBarProps['navigation']): AppThunk =>
+  (navigation: BarProps['navigation']): AppThunk =>
   (dispatch, getState) => {
     const isOlder = hasOutgrownProgram(selectedKid(getState()));
     const first = isOlder ? 'HistoryAndAge_Tab' : 'By Category';
@@ -48,7 +48,7 @@ const openFirstTab =
   };
 
 /** The catalogue's tabs: by category, by milestone, by place, and by age or history. */
-export function CustomTopBarComponent({ navigation }: MaterialTopTabBarProps) {
+export function CustomTopBarComponent({ navigation }: BarProps) {
   const dispatch = useAppDispatch();
   const hasHistory = useAppSelector(hasHistoryTab);
   const isFullCatalog = useAppSelector(({ kids }) => kids.isFullCatalog);

@@ -1,9 +1,9 @@
-import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import type { BarProps } from '../../../core/navigation/bars';
 import { resetAndNavigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { DefaultText } from '../../../widgets';
@@ -13,12 +13,13 @@ import { selectedKid } from '../../children/selectors';
 import { canShareKid } from '../selectors';
 import { AddChildFirstPopup } from './AddChildFirstPopup';
 
-const PROFILE = 'Profile';
-const SHARE_CHILD = 'Share Child';
-const REMINDERS = 'Reminders';
+interface SettingsTab {
+  route: 'Profile' | 'Share Child' | 'Reminders';
+  title: string;
+}
 
 /** The header of the child settings: whose they are, the way out, and the tabs that the user may open. */
-export function FamilyShareTabBarComponent({ state, navigation }: MaterialTopTabBarProps) {
+export function FamilyShareTabBarComponent({ state, navigation }: BarProps) {
   const { top } = useSafeAreaInsets();
   const adding = useAppSelector(({ kids }) => kids.isAddKidFlow);
   const added = useAppSelector(({ kids }) => kids.isChildAdded);
@@ -29,17 +30,19 @@ export function FamilyShareTabBarComponent({ state, navigation }: MaterialTopTab
   useEndOfAddFlow();
 
   const unsaved = adding && !added;
-  const tabs = [
-    { route: PROFILE, title: strings('profile') },
-    ...(mayShare || (adding && !professional) ? [{ route: SHARE_CHILD, title: strings('share_child') }] : []),
-    { route: REMINDERS, title: strings('reminders') },
+  const tabs: SettingsTab[] = [
+    { route: 'Profile', title: strings('profile') },
+    ...(mayShare || (adding && !professional)
+      ? [{ route: 'Share Child', title: strings('share_child') } as const]
+      : []),
+    { route: 'Reminders', title: strings('reminders') },
   ];
 
   // Links and push messages name a tab without knowing whether the user may open it.
   const current = state.routes[state.index]?.name;
   const isHidden = !tabs.some(({ route }) => route === current);
   useEffect(() => {
-    if (isHidden) navigation.navigate(PROFILE);
+    if (isHidden) navigation.navigate('Profile');
   }, [isHidden, navigation]);
 
   const close = () => {
@@ -71,7 +74,7 @@ export function FamilyShareTabBarComponent({ state, navigation }: MaterialTopTab
             key={route}
             title={title}
             active={route === current}
-            onPress={() => (unsaved && route !== PROFILE ? setSaveFirst(true) : navigation.navigate(route))}
+            onPress={() => (unsaved && route !== 'Profile' ? setSaveFirst(true) : navigation.navigate(route))}
           />
         ))}
       </View>
