@@ -1,13 +1,7 @@
 import { type ReactNode, useRef } from 'react';
-import {
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  type ScrollViewProps,
-  type View,
-} from 'react-native';
+import { ScrollView, type ScrollViewProps, type View } from 'react-native';
 import { useClearEnd } from './layout';
+import { useScrollTo } from './lists/useScrollTo';
 
 interface FormScrollProps extends Omit<ScrollViewProps, 'children' | 'contentContainerStyle'> {
   children: ReactNode;
@@ -22,35 +16,35 @@ type Inner = { getInnerViewRef(): View };
 
 /** A form that scrolls: the field being typed in stays in view, and a button can be tapped while the keyboard is open. */
 export function FormScroll({ children, contentStyle, ...rest }: FormScrollProps) {
-  const scroll = useRef<ScrollView>(null);
   const field = useRef<View>(null);
   const place = useRef({ offset: 0, height: 0 }).current;
+  const { goTo, scroller } = useScrollTo('y', {
+    onScroll({ nativeEvent }) {
+      place.offset = nativeEvent.contentOffset.y;
+    },
+    onLayout({ nativeEvent }) {
+      place.height = nativeEvent.layout.height; // less by the keyboard
+      reveal();
+    },
+  });
 
   const reveal = () => {
-    const content = (scroll.current as unknown as Inner | null)?.getInnerViewRef();
+    const content = (scroller.ref.current as unknown as Inner | null)?.getInnerViewRef();
     if (!content) return;
     field.current?.measureLayout?.(content, (_left, top, _width, height) => {
       const lowest = top - ABOVE; // further up the field itself would leave
       const needed = top + height + BELOW - place.height;
       const y = Math.min(Math.max(place.offset, needed), lowest);
-      if (y !== place.offset) scroll.current?.scrollTo({ y: Math.max(y, 0) });
+      if (y !== place.offset) goTo(y, true);
     });
   };
 
   return (
     <ScrollView
-      ref={scroll}
       keyboardShouldPersistTaps="handled"
       {...rest}
+      {...scroller}
       contentContainerStyle={useClearEnd(contentStyle)}
-      scrollEventThrottle={16}
-      onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-        place.offset = nativeEvent.contentOffset.y;
-      }}
-      onLayout={({ nativeEvent }: LayoutChangeEvent) => {
-        place.height = nativeEvent.layout.height; // less by the keyboard
-        reveal();
-      }}
       onFocus={({ target }) => {
         field.current = target as unknown as View;
         reveal();

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
 import { type AppInBrowser, journey } from '../harness';
 
 const AT = '2026-03-10T17:00:00Z';
@@ -144,4 +145,23 @@ journey('moves a growth entry to another day while offline', { account: 'family'
   assert.equal((moved?.body as { date?: string } | undefined)?.date, '2026-03-02');
   assert.match(deleted?.path ?? '', /2026-03-10$/);
   assert.ok((moved?.n ?? 0) < (deleted?.n ?? 0), 'the new day is safe first');
+});
+
+journey('begins growth and history with the newest months', { account: 'family' }, async (app) => {
+  await switchKid(app, /^Joy/, /Rob/);
+  await app.button(/^Rob/).waitFor();
+  await app.tab('My Child').click();
+  const isAtEnd = (what: Locator) =>
+    what
+      .locator('visible=true')
+      .first()
+      .evaluate((element) => {
+        const isRow = (it: Element) =>
+          it.scrollWidth > it.clientWidth + 10 && getComputedStyle(it).overflowX === 'auto';
+        const row = [element, ...element.querySelectorAll('*')].find(isRow) ?? element.closest('[tabindex="0"]');
+        return row !== null && row.scrollLeft > 10 && row.scrollLeft + row.clientWidth > row.scrollWidth - 2;
+      });
+  await app.until(() => isAtEnd(app.page.getByRole('img', { name: /^\d+: \d+%$/ })), 'the last months are in view');
+  await app.tab('Vitals').click();
+  await app.until(() => isAtEnd(app.page.getByRole('img', { name: /Weight/ })), 'the latest weights are in view');
 });

@@ -58,6 +58,22 @@ journey(
   },
 );
 
+journey('begins with today, at a start and for another child', { account: 'family' }, async (app) => {
+  const isToday = async () => {
+    await activities(app);
+    const isInView = async () => Math.abs((await page(app, TODAY).boundingBox())?.x ?? -1) < 20;
+    await app.until(isInView, "today's page is in view");
+    await app.page.getByRole('tab', { name: TODAY, selected: true }).waitFor();
+  };
+  await isToday();
+  await app.press(/^Joy/);
+  await app.page.getByRole('radio', { name: /Rob/ }).click();
+  await app.button(/^Rob/).waitFor();
+  await isToday();
+  await app.restart();
+  await isToday();
+});
+
 journey('praises the second and the fifth activity of a day', { account: 'toddlers' }, async (app) => {
   const [first = '', second = '', third = '', fourth = '', fifth = ''] = await activities(app);
   await finish(app, first, 'Just Right');

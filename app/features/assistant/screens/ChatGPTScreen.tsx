@@ -1,13 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import {
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, DATE_FORMAT, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
@@ -17,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useDraft } from '../../../core/store/useDraft';
 import { KeyValue } from '../../../platform/keyValue';
 import { Container, DefaultText, Line } from '../../../widgets';
+import { useScrollTo } from '../../../widgets/lists/useScrollTo';
 import { Popup } from '../../../widgets/Popup';
 import { IconButton } from '../../../widgets/Touchable';
 import { selectedKid } from '../../children/selectors';
@@ -128,28 +122,25 @@ const NEAR = 40;
  * before the end is where it will stay. The user's own words do not.
  */
 function useScrollToEnd(messages: AiChatMessage[]) {
-  const list = useRef<ScrollView>(null);
   const place = useRef({ height: 0, isAtEnd: true });
-  useEffect(() => {
-    const last = messages.at(-1);
-    if (!last) return;
-    const wait = last.unanswered ? 0 : SCROLL_AFTER;
-    const timer = setTimeout(() => list.current?.scrollToEnd({ animated: true }), wait);
-    return () => clearTimeout(timer);
-  }, [messages]);
-  return {
-    ref: list,
-    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+  const { goTo, scroller } = useScrollTo('y', {
+    onScroll({ nativeEvent }) {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
       if (layoutMeasurement.height !== place.current.height) return; // the keyboard is moving, nobody scrolls
       place.current.isAtEnd = contentOffset.y + layoutMeasurement.height > contentSize.height - NEAR;
     },
-    onLayout({ nativeEvent }: LayoutChangeEvent) {
+    onLayout({ nativeEvent }) {
       place.current.height = nativeEvent.layout.height;
-      if (place.current.isAtEnd) list.current?.scrollToEnd({ animated: false });
+      if (place.current.isAtEnd) goTo('end');
     },
-    scrollEventThrottle: 100,
-  };
+  });
+  useEffect(() => {
+    const last = messages.at(-1);
+    if (!last) return;
+    const timer = setTimeout(() => goTo('end', true), last.unanswered ? 0 : SCROLL_AFTER);
+    return () => clearTimeout(timer);
+  }, [messages, goTo]);
+  return scroller;
 }
 
 /** The guidelines greet every opening of the chat until the user asks not to see them again. */

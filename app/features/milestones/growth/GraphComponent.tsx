@@ -1,11 +1,12 @@
 import { area, curveNatural, line, stack } from 'd3-shape';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path, Line as Stroke, Text as SvgText } from 'react-native-svg';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isTablet, windowSize } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
+import { useScrollTo } from '../../../widgets/lists/useScrollTo';
 import {
   type BandRow,
   bandRows,
@@ -53,10 +54,9 @@ export function GraphComponent({ measure, units, table, range, points }: GraphCo
     return { shown, x, y, ticks, rows, bands: bandPaths(rows, x, y) };
   }, [measure, units, table, range, points, width]);
 
-  const scroll = useRef<ScrollView>(null);
-  const showNewest = () => scroll.current?.scrollToEnd({ animated: false });
+  const { goTo, scroller } = useScrollTo('x', { onLayout: ({ nativeEvent }) => setPage(nativeEvent.layout.width) });
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever something else is drawn
-  useEffect(showNewest, [chart]);
+  useEffect(() => goTo('end'), [chart]);
 
   const { shown, x, y, ticks, rows, bands } = chart;
   const curve = line<GrowthPoint>(
@@ -73,13 +73,7 @@ export function GraphComponent({ measure, units, table, range, points }: GraphCo
             </SvgText>
           ))}
         </Svg>
-        <ScrollView
-          ref={scroll}
-          horizontal
-          onLayout={({ nativeEvent }) => setPage(nativeEvent.layout.width)}
-          onContentSizeChange={showNewest}
-          style={styles.months}
-        >
+        <ScrollView {...scroller} horizontal style={styles.months}>
           <Svg width={width} height={HEIGHT + AXIS}>
             {bands.map((band, at) => (
               <Path key={graphKeys[at]} d={band} fill={graphColors[at]} />

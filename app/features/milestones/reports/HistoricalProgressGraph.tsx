@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
+import { useScrollTo } from '../../../widgets/lists/useScrollTo';
 import { useSoon } from '../../../widgets/useSoon';
 
 interface HistoricalProgressGraphProps {
@@ -29,16 +30,15 @@ export const HistoricalProgressGraph = (props: HistoricalProgressGraphProps) => 
 );
 
 function Graph({ bars, month, cutOff }: HistoricalProgressGraphProps) {
-  const scroll = useRef<ScrollView>(null);
+  const { goTo, scroller } = useScrollTo('x');
   // Whole columns only, or the first label in view loses its first digit.
   const [room, setRoom] = useState(0);
   const width = Math.floor(room / COLUMN) * COLUMN || undefined;
-  const showMonth = () => {
-    if (month >= 22) scroll.current?.scrollToEnd({ animated: false });
-    else if (month >= 15) scroll.current?.scrollTo({ x: 4 * COLUMN, animated: false });
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another width has another end
-  useEffect(showMonth, [month, width]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other bars and another width have another end
+  useEffect(() => {
+    if (month >= 22) goTo('end');
+    else if (month >= 15) goTo(4 * COLUMN);
+  }, [month, width, bars.length]);
 
   return (
     <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width - AXIS)}>
@@ -54,11 +54,10 @@ function Graph({ bars, month, cutOff }: HistoricalProgressGraphProps) {
         </Svg>
       </View>
       <ScrollView
-        ref={scroll}
+        {...scroller}
         tabIndex={0}
         horizontal
         showsHorizontalScrollIndicator={false}
-        onContentSizeChange={showMonth}
         style={[styles.bars, { width }]}
       >
         {bars.map(({ label, value }) => (

@@ -12,6 +12,7 @@ import {
 import { COLORS } from '../../../config/constants';
 import { awayWhile } from '../../../core/navigation/pages';
 import { isWeb } from '../../../platform/device';
+import { useScrollTo } from '../../../widgets/lists/useScrollTo';
 import { Touchable } from '../../../widgets/Touchable';
 import { useNoClickAfterSwipe } from '../../../widgets/useNoClickAfterSwipe';
 import { useSoon } from '../../../widgets/useSoon';
@@ -49,12 +50,15 @@ function useMouseSwipe(turn: (by: 1 | -1) => void) {
   return { ref: content, ...panHandlers };
 }
 
+/** The page in view stays there when others come before it. */
+const HOLD = { minIndexForVisible: 0 };
+
 /** Pages side by side, to be swiped or reached by their dots. */
 export function Pager({ pages, position, onMove, style }: PagerProps) {
-  const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const areOthersDue = useSoon(); // the page in view waits neither for those beside it nor to be measured
   const shown = useRef(-1);
+  const { goTo, isGoing, scroller } = useScrollTo('x', { onScroll });
 
   // Pages may come and go before the one that is shown, as at midnight.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the keys stand for the pages
@@ -62,29 +66,29 @@ export function Pager({ pages, position, onMove, style }: PagerProps) {
     if (width === 0) return;
     shown.current = position;
     // A browser breaks off an animated move when the pages change on the way.
-    scroller.current?.scrollTo({ x: position * width, animated: false });
+    goTo(position * width);
   }, [position, width, pages.map(({ key }) => key).join()]);
 
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    if (isGoing()) return;
     const place = width > 0 ? nativeEvent.contentOffset.x / width : shown.current;
     const at = Math.round(place);
     // Browsers do not tell when a swipe has come to rest: a page counts once it fills the view.
     if (Math.abs(place - at) > 0.02 || at === shown.current || !pages[at]) return;
     shown.current = at;
     onMove(at);
-  };
+  }
 
   const swipe = useMouseSwipe((by) => pages[position + by] && onMove(position + by));
   return (
     <View style={style} {...(isWeb && swipe)} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <ScrollView
-        ref={scroller}
+        {...scroller}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={width === 0 && styles.alone}
-        scrollEventThrottle={16}
-        onScroll={onScroll}
+        maintainVisibleContentPosition={HOLD}
       >
         {pages.map(
           ({ key, label, content }, at) =>

@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { COLORS } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { useScrollTo } from '../../../widgets/lists/useScrollTo';
 import { Touchable } from '../../../widgets/Touchable';
 import type { SharedUserRecord } from '../sharedUsers';
 import { PersonCircle } from './PersonCircle';
@@ -15,16 +16,16 @@ interface ShareUsersWithNameProps {
 
 /** The people with whom the user shares other children, to be picked with one tap. */
 export function ShareUsersWithName({ people, selectedShareUser, changeShareUser }: ShareUsersWithNameProps) {
-  const strip = useRef<ScrollView>(null);
+  const { goTo, scroller } = useScrollTo('x');
   const pickedAt = people.findIndex(({ email }) => email === selectedShareUser?.email);
   useEffect(() => {
     // a suggestion under the name field can pick somebody further along; the neighbours show that there are more
-    strip.current?.scrollTo({ x: Math.max(0, pickedAt - 1) * (RING + GAP) });
-  }, [pickedAt]);
+    goTo(Math.max(0, pickedAt - 1) * (RING + GAP), true);
+  }, [pickedAt, goTo]);
   if (people.length === 0) return null;
   return (
     <ScrollView
-      ref={strip}
+      {...scroller}
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../../config/constants';
 import { DefaultText } from '../../../../widgets';
+import { useScrollTo } from '../../../../widgets/lists/useScrollTo';
 import { Touchable } from '../../../../widgets/Touchable';
 import { titleLines } from './agePages';
 
@@ -15,15 +16,15 @@ interface AgeStripProps {
 
 /** The ages that a topic's page speaks of. */
 export function AgeStrip({ titles, index, fitting, onSelect }: AgeStripProps) {
-  const strip = useRef<ScrollView>(null);
+  const { goTo, scroller } = useScrollTo('x');
   const places = useRef<number[]>([]);
   const [isLaidOut, setLaidOut] = useState(false);
   useEffect(() => {
-    if (isLaidOut) strip.current?.scrollTo({ x: (places.current[fitting] ?? 0) - MARGIN });
-  }, [fitting, isLaidOut]);
+    if (isLaidOut) goTo((places.current[fitting] ?? 0) - MARGIN, true);
+  }, [fitting, isLaidOut, goTo]);
   return (
     <ScrollView
-      ref={strip}
+      {...scroller}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.strip}

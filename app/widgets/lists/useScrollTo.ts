@@ -1,0 +1,118 @@
+import { useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, ScrollViewProps } from 'react-native';
+import { isWeb } from '../../platform/device';
+
+type ScrollPlace = number | 'end';
+
+interface Aim {
+  place: ScrollPlace;
+  animated: boolean;
+  looks: number;
+}
+
+/** When to look whether it is there, in ms after the look before. */
+const LOOKS = [16, 50, 100, 250, 500, 1000, 2000];
+/** A moving list tells of it more often. */
+const PAUSE = 100;
+/** Places are whole pixels of the screen. */
+const NEAR = 1;
+
+type Scroller = Pick<ScrollView, 'scrollTo' | 'scrollToEnd'>;
+
+/** Brings something that scrolls to a place, and looks from time to time whether it has arrived. */
+export function createScrolling(axis: 'x' | 'y', scroller: () => Scroller | null) {
+  const size = { inView: 0, whole: 0 }; // as drawn, perhaps not yet mounted
+  let at = 0;
+  let aim: Aim | undefined;
+  let isResting = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const isThere = (place: ScrollPlace) => {
+    const end = Math.max(0, size.whole - size.inView);
+    return Math.abs(at - (place === 'end' ? end : Math.min(place, end))) <= NEAR;
+  };
+
+  function go({ place, animated }: Aim) {
+    if (place === 'end') scroller()?.scrollToEnd({ animated });
+    else scroller()?.scrollTo({ [axis]: place, animated });
+  }
+
+  function stop() {
+    clearTimeout(timer);
+    aim = undefined;
+  }
+
+  function lookAfter(ms: number | undefined) {
+    clearTimeout(timer);
+    if (ms === undefined) aim = undefined;
+    else timer = setTimeout(look, ms);
+  }
+
+  function look() {
+    if (!aim) return;
+    isResting = isThere(aim.place);
+    if (!isResting) go(aim);
+    aim.looks += 1;
+    lookAfter(LOOKS[aim.looks]);
+  }
+
+  function resized(change: Partial<typeof size>) {
+    Object.assign(size, change);
+    if (!aim) return;
+    isResting = false;
+    aim.looks = 0;
+    lookAfter(LOOKS[0]);
+  }
+
+  return {
+    goTo(place: ScrollPlace, animated = false) {
+      aim = { place: place === 'end' ? place : Math.max(0, place), animated, looks: 0 };
+      isResting = false;
+      go(aim);
+      lookAfter(LOOKS[0]);
+    },
+    /** What moves now is not the user's doing. */
+    isGoing: () => aim !== undefined && !isResting,
+    resized,
+    scrolled(to: number) {
+      if (to === at) return;
+      at = to;
+      if (isResting) stop();
+      else if (aim) lookAfter(Math.max(PAUSE, LOOKS[aim.looks] ?? 0));
+    },
+    stop,
+  };
+}
+
+type Heard = Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContentSizeChange'>;
+
+/**
+ * Every `ScrollView` that the app scrolls by itself: Android scrolls before it has mounted what was drawn with the
+ * command, and comes no further than the old end. So it is told again until it says that it is there, or a finger moves
+ * it. What the caller wants to hear goes through here.
+ */
+export function useScrollTo(axis: 'x' | 'y', heard: Heard = {}) {
+  const ref = useRef<ScrollView>(null);
+  const [{ goTo, isGoing, ...scrolling }] = useState(() => createScrolling(axis, () => ref.current));
+  useEffect(() => scrolling.stop, [scrolling.stop]);
+  const along = axis === 'x' ? 'width' : 'height';
+  const scroller = {
+    ref,
+    scrollEventThrottle: 16,
+    onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+      scrolling.scrolled(event.nativeEvent.contentOffset[axis]);
+      heard.onScroll?.(event);
+    },
+    onScrollBeginDrag: scrolling.stop,
+    ...(isWeb && { onWheel: scrolling.stop, onTouchMove: scrolling.stop }),
+    onLayout(event) {
+      scrolling.resized({ inView: event.nativeEvent.layout[along] });
+      heard.onLayout?.(event);
+    },
+    onContentSizeChange(width, height) {
+      scrolling.resized({ whole: axis === 'x' ? width : height });
+      heard.onContentSizeChange?.(width, height);
+    },
+  } satisfies ScrollViewProps & { ref: typeof ref };
+  return { goTo, isGoing, scroller };
+}
