@@ -19,24 +19,26 @@ export function createPersistor(store: Store<RootState>): Persistor {
   let saved: Partial<RootState> = {};
   let writing: Promise<void> | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let isInFront = true;
 
   async function writeAll() {
-    while (store.getState() !== saved) {
-      const state = store.getState();
-      await writeState(state, saved);
-      saved = state;
+    try {
+      while (store.getState() !== saved) {
+        const state = store.getState();
+        await writeState(state, saved);
+        saved = state;
+      }
+    } catch {
+      // the next change tries again with all that is still unsaved
     }
+    writing = undefined;
   }
 
   function flush(): Promise<void> {
     clearTimeout(timer);
     timer = undefined;
-    writing ??= writeAll()
-      .catch(() => undefined) // the next change tries again with all that is still unsaved
-      .finally(() => {
-        writing = undefined;
-      });
-    return writing;
+    if (store.getState() !== saved) writing ??= writeAll();
+    return writing ?? Promise.resolve();
   }
 
   /** Whatever happens next: a change of the user's must survive it, and an ended session must not come back. */
@@ -47,7 +49,9 @@ export function createPersistor(store: Store<RootState>): Persistor {
   }
 
   function changed() {
-    if (isUrgent()) {
+    if (!isInFront) {
+      flush(); // a phone's timers stand still, and it may end the app at any moment
+    } else if (isUrgent()) {
       clearTimeout(timer);
       timer = setTimeout(flush); // what the user sees goes first
     } else {
@@ -61,7 +65,8 @@ export function createPersistor(store: Store<RootState>): Persistor {
     if (current) saved = store.getState();
     store.subscribe(changed);
     AppState.addEventListener('change', (state) => {
-      if (state !== 'active') flush();
+      isInFront = state === 'active';
+      if (!isInFront) flush();
     });
   }
 
