@@ -19,6 +19,7 @@ import { addChildFlow, childAdded, getKid, getKids } from './kidsActions';
 import { tidyPhotos } from './photos';
 import { getKidsPrograms } from './programActions';
 import type { KidAnswer } from './records';
+import { rightsOf } from './rights';
 import { selectedKid } from './selectors';
 
 /** With a photo on a slow connection a minute is not much. */
@@ -184,7 +185,7 @@ export const deleteKid = (): AppThunk<Promise<void>> => async (dispatch, getStat
   const { userId, token } = signedIn(getState());
   const reply = await dispatch(
     sendChange('kids', () =>
-      kid.access_level === 1
+      rightsOf(kid).isOwner
         ? Http.delete(`kids/${kid.id}`, {}, { token })
         : Http.delete('invitations', { user_id: userId, kid_id: kid.id }, { token }),
     ),

@@ -1,4 +1,5 @@
 import type { RootState } from '../../core/store/types';
+import { type Report, rightsOf } from '../children/rights';
 import { selectedKid } from '../children/selectors';
 import type { WebLink } from './readLink';
 import { CLASSES, leadingId, type Target } from './target';
@@ -24,12 +25,19 @@ const oneOf = (page: string, all: string) => (rest: string) => {
 const articleOf = oneOf('redirect_article_id', 'redirect_baby_articles');
 const firstSegment = (rest: string) => rest.split('/').find(Boolean) ?? '';
 
+/** What the user may see and do of the selected child. */
+const rights = (state: RootState) => rightsOf(selectedKid(state) ?? {});
+
+const REPORT_PAGES: Record<Report, string> = {
+  milestones: 'redirect_myChild_tab',
+  activities: 'redirect_myChildActivities_tab',
+  growth: 'redirect_myChildVitals_tab',
+};
+
 /** The first report that the user may see. */
 function reportTarget(state: RootState): Target | undefined {
-  const kid = selectedKid(state);
-  if (kid?.access_reports_milestones) return { page: 'redirect_myChild_tab' };
-  if (kid?.access_reports_activities) return { page: 'redirect_myChildActivities_tab' };
-  return kid?.access_content_vitals ? { page: 'redirect_myChildVitals_tab' } : undefined;
+  const [first] = rights(state).reports;
+  return first && { page: REPORT_PAGES[first] };
 }
 
 /** A link that comes before the topics are known leads to them by its path, which is read again then. */
@@ -55,8 +63,7 @@ const PATHS: PathRule[] = [
   { part: '/tab/mychild', target: (_rest, _link, state) => reportTarget(state) },
   {
     part: '/tab/familysharing',
-    target: (_rest, _link, state) =>
-      selectedKid(state)?.access_sharing_kid ? { page: 'redirect_family_sharing_tab' } : undefined,
+    target: (_rest, _link, state) => (rights(state).shares ? { page: 'redirect_family_sharing_tab' } : undefined),
   },
   { part: '/articles', target: articleOf },
   { part: '/classes/myclasses', target: oneOf('redirect_myclasses_details', 'redirect_myclasses') },

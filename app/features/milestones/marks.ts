@@ -1,10 +1,9 @@
 import { _wl_kidStatsCategory } from '../../config/catalogue/categoryLooks';
 import type { AppThunk } from '../../core/store/types';
+import { rightsOf } from '../children/rights';
 import { selectedKid } from '../children/selectors';
 import { kidMilestoneUpdate, saveKidsMilestone } from './kidsMilestonesActions';
 import type { MilestoneRecord } from './milestones';
-
-const VIEW_ONLY = 1;
 
 export interface MilestoneMark {
   checked: boolean;
@@ -17,8 +16,10 @@ export interface MilestoneMark {
 }
 
 /** Whether the user may only look at the selected child's milestones. */
-export const isViewOnly = (): AppThunk<boolean> => (_, getState) =>
-  selectedKid(getState())?.access_content_milestones === VIEW_ONLY;
+export const isViewOnly = (): AppThunk<boolean> => (_, getState) => {
+  const kid = selectedKid(getState());
+  return kid !== undefined && rightsOf(kid).milestones === 'view';
+};
 
 /** Shows a child's mark at once and saves it. */
 export const markMilestone =

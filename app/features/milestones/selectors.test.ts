@@ -6,6 +6,6 @@ it.each([
   [2, { 8: {} }, false],
   [2, {}, false],
   [0, { 7: {} }, false],
-])('access %d with the children %j: %s', (access_content_milestones, kids, expected) => {
+] as const)('access %d with the children %j: %s', (access_content_milestones, kids, expected) => {
   expect(isShowAccess(kids, { id: 7, access_content_milestones })).toBe(expected);
 });

@@ -1,7 +1,5 @@
 import type { AccessParams, SharedUserRecord } from './sharedUsers';
 
-export const OWNER = 1;
-
 /** What kind of user somebody becomes: primary caregiver, other caregiver, friend. */
 export type UserType = 2 | 3 | 4;
 

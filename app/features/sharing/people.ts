@@ -2,12 +2,13 @@ import { _wl_relationship_to_child } from '../../config/relationships';
 import type { Language } from '../../config/strings';
 import { testQuery } from '../../core/helpers/texts';
 import type { KidRecord } from '../children/records';
-import { accessOf, OWNER } from './access';
+import { rightsOf } from '../children/rights';
+import { accessOf } from './access';
 import type { SharedUserRecord, SharedUsersState } from './sharedUsers';
 
 export const isPending = ({ invitation_id }: SharedUserRecord) => invitation_id !== '';
 
-export const isOwner = (person: SharedUserRecord) => accessOf(person)?.access_level === OWNER;
+export const isOwner = (person: SharedUserRecord) => rightsOf(accessOf(person) ?? {}).isOwner;
 
 /** The first two characters of a name. */
 export const initialsOf = (name: string | undefined) => (name ?? '').slice(0, 2).toUpperCase();
@@ -52,7 +53,7 @@ export function knownPeople(
   }
   return [...byEmail.values()].filter(
     (person) =>
-      person.email !== ownEmail && !isOnList(listed, person.email) && (kid.access_level === OWNER || !isOwner(person)),
+      person.email !== ownEmail && !isOnList(listed, person.email) && (rightsOf(kid).isOwner || !isOwner(person)),
   );
 }
 

@@ -1,4 +1,5 @@
 import type { RootState } from '../../core/store/types';
+import { rightsOf } from '../children/rights';
 import { selectedKid } from '../children/selectors';
 import type { InvitationRecord } from './invitations';
 import type { ReminderRecord } from './reminders';
@@ -32,5 +33,5 @@ export const remindersOf = ({ reminders }: RootState, kidId: number | undefined)
 export function canShareKid(state: RootState): boolean {
   if (state.user.user.pro) return false;
   const kid = state.kids._wl_kids[selectedKid(state)?.id ?? 0];
-  return kid?.access_level === 1 || kid?.access_sharing_kid === 1;
+  return kid !== undefined && rightsOf(kid).shares;
 }

@@ -1,26 +1,17 @@
 import type { KidRecord } from '../../features/children/records';
+import { rightsOf } from '../../features/children/rights';
+import { tabsOf } from '../../features/milestones/reports/tabs';
 import type { MyChildRoutes } from '../routes';
 
-type Rights = Pick<
-  KidRecord,
-  'access_level' | 'access_reports_activities' | 'access_reports_milestones' | 'access_content_vitals'
->;
-
-const OWNER = 1;
-
 /** Somebody with whom a child is shared without any report has no use for the reports tab. */
-export function showsMyChild(kid: Rights | undefined): boolean {
-  if (!kid || kid.access_level === OWNER) return true;
-  return Boolean(kid.access_reports_activities || kid.access_reports_milestones || kid.access_content_vitals);
-}
+export const showsMyChild = (kid: KidRecord | undefined): boolean =>
+  !kid || rightsOf(kid).isOwner || tabsOf(kid).length > 0;
 
 /** The route below the tabs, and the first of its pages that this user may see. */
 export function myChildRoute(
-  kid: Rights | undefined,
+  kid: KidRecord | undefined,
 ): { name: 'My Feed' } | { name: 'My Child'; screen?: keyof MyChildRoutes } {
-  if (!kid || kid.access_level === OWNER) return { name: 'My Child' };
-  if (!showsMyChild(kid)) return { name: 'My Feed' };
-  if (kid.access_reports_milestones) return { name: 'My Child', screen: 'MilestonesChildTab' };
-  if (kid.access_reports_activities) return { name: 'My Child', screen: 'ActivitiesChildTab' };
-  return { name: 'My Child', screen: 'Vitals' };
+  if (!kid || rightsOf(kid).isOwner) return { name: 'My Child' };
+  const [first] = tabsOf(kid);
+  return first ? { name: 'My Child', screen: first.route } : { name: 'My Feed' };
 }

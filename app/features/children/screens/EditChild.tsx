@@ -23,6 +23,7 @@ import { CHILD_FORM, writtenDay } from '../childForm';
 import { setKidValues, updateFullCatalog } from '../kidsActions';
 import { useReturningForm } from '../leftForm';
 import type { KidRecord } from '../records';
+import { rightsOf } from '../rights';
 import { selectedKid } from '../selectors';
 import { useChildForm } from '../useChildForm';
 import { ChildFields } from '../widgets/ChildFields';
@@ -77,7 +78,7 @@ export function EditChild() {
   useNothingForAnother(kid?.id);
   useLeavingWhenDone();
 
-  const editable = (kid?.access_level ?? 1) <= 2;
+  const editable = !kid || rightsOf(kid).editsProfile;
   const save = () =>
     form.submit((profile) => {
       dispatch(editChild({ ...profile, name: profile.name.trim() }));

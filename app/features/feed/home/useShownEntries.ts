@@ -12,7 +12,7 @@ export function useShownEntries(entries: readonly FeedEntry[], kid: KidRecord): 
     const users = state.sharedUsers._wl_shared_users[kid.id];
     return users !== undefined && users.length <= 1 && canShareKid(state);
   });
-  const isGrowthLocked = useAppSelector(isLocked('access_content_vitals'));
+  const isGrowthLocked = useAppSelector(isLocked('growth'));
   const polls = useAppSelector((state) => state.user.userPollData?.data);
   return useMemo(() => {
     const isShown = ({ type, id }: FeedEntry) => {

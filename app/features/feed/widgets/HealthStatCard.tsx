@@ -6,18 +6,17 @@ import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { DefaultIcon, DefaultText } from '../../../widgets';
+import { rightsOf } from '../../children/rights';
 import { selectedKid } from '../../children/selectors';
 import { getLength, getWeight, type HealthItem, healthState, type Shown } from '../healthStats';
 import { Invitation, InvitingCard } from './InvitingCard';
-
-const VIEW_ONLY = 1;
 
 const navigateToVitals =
   (item: HealthItem): AppThunk =>
   (dispatch, getState) => {
     dispatch(report(`wl_feed_vitals${healthState(item)}_click`));
     const kid = selectedKid(getState());
-    if (kid && kid.access_content_vitals !== VIEW_ONLY) navigate('My Child', { screen: 'Vitals' });
+    if (kid && rightsOf(kid).growth !== 'view') navigate('My Child', { screen: 'Vitals' });
   };
 
 /** How the child grows, or the invitation to note it. */

@@ -24,7 +24,7 @@ import { isLocked } from '../selectors';
 
 /** The activities that the selected child has completed, against a weekly target. */
 export function MyChildActivities() {
-  return useFrontSelector(isLocked('access_reports_activities')) ? (
+  return useFrontSelector(isLocked('activities')) ? (
     <LockedCover text="no_access_activity_report" />
   ) : (
     <ActivityReport />

@@ -24,7 +24,7 @@ const GOOD = 66;
 
 /** What the selected child has reached, by category and month by month. */
 export function MyChildMilestones() {
-  return useFrontSelector(isLocked('access_reports_milestones')) ? (
+  return useFrontSelector(isLocked('milestones')) ? (
     <LockedCover text="no_access_milestone_report" />
   ) : (
     <MilestoneReport />

@@ -11,6 +11,7 @@ import { Popup } from '../../../widgets/Popup';
 import { IconButton } from '../../../widgets/Touchable';
 import { calculatePregnancyWeek, getBirthData, isUnborn } from '../../children/ages';
 import type { KidRecord } from '../../children/records';
+import { rightsOf } from '../../children/rights';
 import { selectedKid } from '../../children/selectors';
 import { AboutGrowthVitals } from '../growth/AboutGrowthVitals';
 import { pointsOf, rangeOfKid } from '../growth/chart';
@@ -28,13 +29,12 @@ import type { VitalRecord } from '../vitals';
 import { saveGrowthSetting } from '../vitalsActions';
 import { BADGE_SPACE } from '../widgets/BadgeCard';
 
-const EDIT = 2;
 const NO_ENTRIES: VitalRecord[] = [];
 
 /** The growth tracker of the selected child: weight, height and head circumference. */
 export function MyChildVitals() {
   const kid = useAppSelector(selectedKid);
-  return useAppSelector(isLocked('access_content_vitals')) ? (
+  return useAppSelector(isLocked('growth')) ? (
     <LockedCover text="no_access_vital_report" />
   ) : (
     <GrowthTracker kid={kid} />
@@ -53,7 +53,7 @@ function GrowthTracker({ kid }: { kid: KidRecord | undefined }) {
 
   const units = useMemo(() => ({ weightSetting, lengthSetting }), [weightSetting, lengthSetting]);
   const form = useEntryForm(units);
-  const canEdit = kid?.access_content_vitals === EDIT;
+  const canEdit = kid !== undefined && rightsOf(kid).growth === 'edit';
   const dob = kid?.dob ?? '';
   const table = growthReference(measure.name, kid?.gender ?? '');
   const points = useMemo(() => pointsOf(entries, measure.name, dob), [entries, measure, dob]);

@@ -6,7 +6,8 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import { getUserType } from '../../accounts/account';
-import { OWNER, type UserType } from '../access';
+import { OWNER } from '../../children/rights';
+import type { UserType } from '../access';
 
 const primary = require('../../../../src/assets/images/v4/primary_caregiver.png');
 const other = require('../../../../src/assets/images/v4/other_caregiver.png');
