@@ -5,8 +5,9 @@ import { Provider } from 'react-redux';
 import { changeForm } from '../core/store/form';
 import { createPersistor } from '../core/store/persistor';
 import { changeImage } from '../features/children/addChildActions';
-import { CHILD_FORM } from '../features/children/childForm';
+import { CHILD_FORM, valuesOf } from '../features/children/childForm';
 import { useReturningForm } from '../features/children/leftForm';
+import { useChildForm } from '../features/children/useChildForm';
 import { makeStore } from './store';
 
 const PHOTO = { uri: 'data:image/jpeg;base64,AA==', width: 1, height: 1, mime: 'image/jpeg' };
@@ -21,7 +22,7 @@ it('finds the child form again when the phone has ended the app as soon as the c
   const persistor = createPersistor(store);
   await persistor.load();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  renderHook(() => useReturningForm(true, false, () => undefined), { wrapper });
+  renderHook(() => useReturningForm(useChildForm({ record: valuesOf() }), true), { wrapper });
   act(() => {
     store.dispatch(changeForm(CHILD_FORM, { firstname: 'Mara' }));
     store.dispatch(changeImage(PHOTO));
@@ -38,5 +39,5 @@ it('finds the child form again when the phone has ended the app as soon as the c
   const next = makeStore();
   await createPersistor(next).load();
   const { leftForm } = next.getState().addChild;
-  expect([leftForm?.values, leftForm?.choices.imageSource]).toEqual([{ firstname: 'Mara' }, PHOTO]);
+  expect([leftForm?.entered, leftForm?.photo]).toEqual([{ firstname: 'Mara' }, PHOTO]);
 });

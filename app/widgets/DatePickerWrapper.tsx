@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS, DATE_OF_BIRTH_FORMAT, FONTS } from '../config/constants';
+import { COLORS, DATE_OF_BIRTH_FORMAT, FONTS, TODAY_DATE_FORMAT } from '../config/constants';
 import { type Language, strings } from '../config/strings';
 import { dayjs, formatDate } from '../core/helpers/dates';
 import { capitalize } from './capitalize';
@@ -24,7 +24,7 @@ interface DatePickerWrapperProps extends FieldBinding {
   onboarding?: boolean;
 }
 
-/** A date field. Its value is the date written out in the field's language. */
+/** A date field. Its value is the day, "2026-03-05", which it writes out in its language. */
 export function DatePickerWrapper({
   input,
   meta,
@@ -43,8 +43,7 @@ export function DatePickerWrapper({
   const prompt = babyBornPrematurely
     ? strings('original_due_date')
     : strings(fieldName === 'expectedDueDate' ? 'expectedDueDate' : 'date_of_birth');
-  const shown = capitalize(input.value).replace('º', '');
-  const value = input.value ? dayjs(input.value, DATE_OF_BIRTH_FORMAT, written) : undefined;
+  const shown = input.value && capitalize(formatDate(input.value, DATE_OF_BIRTH_FORMAT, written)).replace('º', '');
 
   return (
     <View>
@@ -65,7 +64,7 @@ export function DatePickerWrapper({
       <FieldError error={shownError(meta)} background={noBoarders && !onboarding ? '#fff' : '#fbfcfe'} />
       <DateTimeModal
         isVisible={open}
-        date={value?.isValid() ? value.toDate() : undefined}
+        date={input.value ? dayjs(input.value).toDate() : undefined}
         minimumDate={restrictTime ? eighteenYearsAgo() : undefined}
         header={strings('date_of_birth')}
         confirmText={strings('confirm')}
@@ -73,7 +72,7 @@ export function DatePickerWrapper({
         onCancel={() => setOpen(false)}
         onConfirm={(date) => {
           setOpen(false);
-          input.onChange(formatDate(date, DATE_OF_BIRTH_FORMAT, written));
+          input.onChange(formatDate(date, TODAY_DATE_FORMAT));
         }}
       />
     </View>

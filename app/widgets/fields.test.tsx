@@ -52,9 +52,10 @@ it('shows its error after the form has been submitted', () => {
 });
 
 it.each([
-  ['en', 'March 5th, 2021', 'March 5th, 2021'],
-  ['es', 'marzo 5º, 2021', 'Marzo 5, 2021'],
-])('stores and shows a date in the language "%s"', (language, kept, shown) => {
+  ['en', 'March 5th, 2021'],
+  ['es', 'Marzo 5, 2021'],
+])('writes a date out in the language "%s", and stores the day', (language, shown) => {
+  const kept = '2021-03-05';
   const onStored = jest.fn();
   render(
     <Bound start={kept} onStored={onStored}>
@@ -64,7 +65,7 @@ it.each([
   );
   expect(screen.getByText(shown)).toBeTruthy();
 
-  // The picker begins at the stored date; confirming it as it is stores the same text.
+  // The picker begins at the stored date; confirming it as it is stores the same day.
   fireEvent.press(screen.getByText(shown));
   fireEvent.press(screen.getByText('Confirm'));
   expect(onStored).toHaveBeenCalledWith(kept);

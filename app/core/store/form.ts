@@ -2,17 +2,35 @@ import type { AnyAppAction } from './types';
 
 export type FormValues = Record<string, string>;
 
+interface EditedForm {
+  /** What its user has entered, and nothing else: the rest is that of the record as it is at each moment. */
+  values: FormValues;
+  touched: Record<string, boolean>;
+  /** When the first of it was entered, in milliseconds since 1970. */
+  since?: number;
+}
+
 /** The named forms being edited. Only drafts are saved: a typed password ends with the run. */
 export interface FormState {
-  [form: string]: { values: FormValues; touched: Record<string, boolean> } | undefined;
+  [form: string]: EditedForm | undefined;
 }
+
+/**
+ * What the fields of a form hold: the record, but where its user has entered something else. A form is drawn by it, and
+ * a request made by it, from the record as the server holds it just then: another phone may have changed the rest.
+ */
+export const laidOver = <F extends string>(
+  record: Record<F, string>,
+  entered: Partial<Record<F, string>>,
+): Record<F, string> => ({ ...record, ...entered });
 
 export const FORM_CHANGED = 'FORM_CHANGED';
 export const FORM_TOUCHED = 'FORM_TOUCHED';
 export const FORM_CLEARED = 'FORM_CLEARED';
 
-/** Sets some values of a form, leaving the others. */
-export const changeForm = (form: string, values: FormValues) => ({ type: FORM_CHANGED, form, values }) as const;
+/** Sets some values of a form, leaving the others. Undefined takes back what was entered. */
+export const changeForm = (form: string, values: Record<string, string | undefined>, at = Date.now()) =>
+  ({ type: FORM_CHANGED, form, values, at }) as const;
 /** Marks fields as visited; their messages show from then on. */
 export const touchForm = (form: string, ...fields: string[]) => ({ type: FORM_TOUCHED, form, fields }) as const;
 export const clearForm = (form: string) => ({ type: FORM_CLEARED, form }) as const;
@@ -27,14 +45,18 @@ const DRAFT = 'draft ';
 export const draftOf = (...place: (string | number | undefined)[]) => DRAFT + place.join(' ');
 export const isDraft = (form: string) => form.startsWith(DRAFT);
 
-const empty = { values: {}, touched: {} };
+const empty: EditedForm = { values: {}, touched: {} };
+
+function changed(form: EditedForm, values: Record<string, string | undefined>, at: number): EditedForm {
+  const entered = Object.entries({ ...form.values, ...values }).filter(([, value]) => value !== undefined);
+  const since = entered.length > 0 ? (form.since ?? at) : undefined;
+  return { ...form, values: Object.fromEntries(entered) as FormValues, since };
+}
 
 export function form(state: FormState = {}, action: AnyAppAction): FormState {
   switch (action.type) {
-    case FORM_CHANGED: {
-      const current = state[action.form] ?? empty;
-      return { ...state, [action.form]: { ...current, values: { ...current.values, ...action.values } } };
-    }
+    case FORM_CHANGED:
+      return { ...state, [action.form]: changed(state[action.form] ?? empty, action.values, action.at) };
     case FORM_TOUCHED: {
       const current = state[action.form] ?? empty;
       const touched = Object.fromEntries((action.fields as string[]).map((field) => [field, true]));

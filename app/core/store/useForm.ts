@@ -3,14 +3,19 @@ import { onLedAway } from '../layers';
 import { changeForm, clearForm, type FormValues, isDraft, touchForm } from './form';
 import { useAppDispatch, useAppSelector } from './hooks';
 
+const NOTHING: FormValues = {};
+
 /**
  * A screen's named form. It is emptied when the screen closes; a draft is not when a link has closed it.
  *
- * @param initial what the fields hold until somebody types; it may change meanwhile
+ * @param record what the fields hold where nothing is entered: the record as it is now. It may change meanwhile
  */
-export function useForm<F extends string>(name: string, initial: Partial<Record<F, string>> = {}) {
+export function useForm<F extends string>(name: string, record: Partial<Record<F, string>> = {}) {
   const dispatch = useAppDispatch();
   const form = useAppSelector((state) => state.form[name]);
+  const present = useRef(record);
+  present.current = record;
+  const opened = useRef(Date.now());
   const life = useRef({ isOpen: false, isDone: false });
   useEffect(() => {
     const own = { isOpen: true, isDone: false };
@@ -32,14 +37,31 @@ export function useForm<F extends string>(name: string, initial: Partial<Record<
   };
 
   const touch = useCallback((...fields: F[]) => dispatch(touchForm(name, ...fields)), [dispatch, name]);
-  const change = useCallback((values: FormValues) => dispatch(changeForm(name, values)), [dispatch, name]);
-  const value = (field: F): string => form?.values[field] ?? initial[field] ?? '';
-  /** What the user has made of a field, be it an empty text. */
-  const typed = (field: F): string | undefined => form?.values[field];
+  /** Enters values. What the record says already is none: there the form goes on following the record. */
+  const change = useCallback(
+    (values: Partial<Record<F, string>>, at?: number) => {
+      const isNews = ([field, value]: [string, unknown]) => value !== present.current[field as F];
+      const news = Object.entries(values).map((entry) => [entry[0], isNews(entry) ? entry[1] : undefined]);
+      dispatch(changeForm(name, Object.fromEntries(news), at));
+    },
+    [dispatch, name],
+  );
+  const entered = (form?.values ?? NOTHING) as Partial<Record<F, string>>;
+  const value = (field: F): string => entered[field] ?? record[field] ?? '';
   /** What a field widget is bound by. Its error shows once the field has been touched. */
   const bind = (field: F, error?: string) => ({
-    input: { value: value(field), onChange: (text: string) => change({ [field]: text }) },
+    input: { value: value(field), onChange: (text: string) => change({ [field]: text } as Partial<Record<F, string>>) },
     meta: { touched: form?.touched[field] ?? false, error },
   });
-  return { value, typed, bind, touch, change, done };
+  return {
+    value,
+    /** What the user has made of the record: all that a request may change of it. */
+    entered,
+    /** Since when it has waited, if it was left behind by an earlier opening. */
+    waitingSince: form?.since !== undefined && form.since < opened.current ? form.since : undefined,
+    bind,
+    touch,
+    change,
+    done,
+  };
 }

@@ -2,7 +2,6 @@ import {
   ADD_CHILD_FAILED,
   ADD_CHILD_SUCCESS,
   ADDING_CHILD,
-  BABY_BORN_PREMATURELY_CHANGED,
   CHANGE_IMAGE,
   CHILD_FORM_LEFT,
   CLEAR_CHILD_VALUES,
@@ -14,27 +13,17 @@ import {
   EDIT_CHILD_SUCCESS,
   EDITING_CHILD,
   FIRST_REGISTER,
-  ON_CHANGE_RELATIONSHIP,
-  SET_KID_VALUES,
   SET_TEXT,
   SHOW_VIDEO,
   STORE_DATE,
-  UPDATE_GENDER_INDEX,
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
 import type { AnyAppAction } from '../../core/store/types';
 import type { Photo } from '../../platform/photo';
 import type { LeftForm } from './leftForm';
 
-/** Places of the choices girl and boy; a child not yet born may have neither. */
-export type GenderIndex = -1 | 0 | 1;
-
-/** The child form's choices and the outcome of the child requests. */
+/** The child form's photo and the outcome of the child requests. */
 export interface AddChildState {
-  /** Id of the chosen row of the relationship table; 0 stands for none. */
-  relationship: number;
-  babyBornPrematurely: boolean;
-  genderIndex: GenderIndex;
   /** Picked on this device and not yet sent. */
   imageSource: Photo | '';
   /** While another app is in front, since the system may end this one, and since a link has led away from the form. */
@@ -50,12 +39,6 @@ export interface AddChildState {
   deleteChildSuccess: boolean;
   deleteChildFailed: boolean;
 
-  /** The selected child's values for the form; absent before the form first asks for them. */
-  firstname?: string;
-  dateOfBirth?: string;
-  originalDueDate?: string;
-  expectedDueDate?: string;
-
   // What the welcome carousel remembers.
   showVideoValue: boolean;
   currentDate: string;
@@ -64,9 +47,6 @@ export interface AddChildState {
 }
 
 const cleared = {
-  relationship: 0,
-  babyBornPrematurely: false,
-  genderIndex: 0,
   addChildSuccess: false,
   addChildFailed: false,
   loading: false,
@@ -92,28 +72,12 @@ function changes(action: AnyAppAction): Partial<AddChildState> {
   switch (action.type) {
     case CLEAR_CHILD_VALUES:
       return cleared;
-    case ON_CHANGE_RELATIONSHIP:
-      return { relationship: action.relationship };
-    case BABY_BORN_PREMATURELY_CHANGED:
-      return { babyBornPrematurely: action.babyBornPrematurely };
-    case UPDATE_GENDER_INDEX:
-      return { genderIndex: action.genderIndex };
     case CHANGE_IMAGE:
       return { imageSource: action.imageSource };
     case CLEAR_IMAGE_SOURCE:
       return { imageSource: '' };
     case CHILD_FORM_LEFT:
       return { leftForm: action.left };
-    case SET_KID_VALUES:
-      return {
-        firstname: action.firstname,
-        dateOfBirth: action.dateOfBirth,
-        relationship: action.relationship,
-        babyBornPrematurely: action.babyBornPrematurely,
-        originalDueDate: action.originalDueDate,
-        expectedDueDate: action.expectedDueDate,
-        genderIndex: action.genderIndex,
-      };
     case ADDING_CHILD:
       return { loading: true };
     case ADD_CHILD_SUCCESS:

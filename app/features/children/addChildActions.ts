@@ -12,28 +12,23 @@ import { showAlert } from '../../platform/alert';
 import { whenLayersRest } from '../../platform/layersAtRest';
 import type { Photo } from '../../platform/photo';
 import { blockInvitePopup } from '../sharing/invitationsActions';
-import type { GenderIndex } from './addChild';
-import { clearWaitingKid, isSameKid, noteTry, readWaitingKid, wasTried } from './addChildKeys';
-import { type KidProfile, kidForm } from './kidRequest';
+import { clearWaitingKid, noteTries, readTries, readWaitingKid, type Tries } from './addChildKeys';
+import { type EnteredChild, withEntered } from './childForm';
+import { kidsOnServer } from './kidOnServer';
+import { fieldsOf, type KidFields, type KidProfile, kidForm } from './kidRequest';
 import { addChildFlow, childAdded, getKid, getKids } from './kidsActions';
 import { tidyPhotos } from './photos';
 import { getKidsPrograms } from './programActions';
-import type { KidAnswer } from './records';
+import type { KidRecord } from './records';
 import { rightsOf } from './rights';
 import { selectedKid } from './selectors';
 
 /** With a photo on a slow connection a minute is not much. */
 const UPLOAD_TIMEOUT = 60_000;
 
-export const onChangeChildRelationship = (relationship: number) =>
-  ({ type: types.ON_CHANGE_RELATIONSHIP, relationship }) as const;
 export const clearState = () => ({ type: types.CLEAR_CHILD_VALUES }) as const;
-export const onChangeBabyBornPrematurely = (babyBornPrematurely: boolean) =>
-  ({ type: types.BABY_BORN_PREMATURELY_CHANGED, babyBornPrematurely }) as const;
 export const changeImage = (imageSource: Photo) => ({ type: types.CHANGE_IMAGE, imageSource }) as const;
 export const clearImageSource = () => ({ type: types.CLEAR_IMAGE_SOURCE }) as const;
-export const updateGenderIndex = (genderIndex: GenderIndex) =>
-  ({ type: types.UPDATE_GENDER_INDEX, genderIndex }) as const;
 export const clearKidValue = () => ({ type: types.CLEAR_KID_VALUE }) as const;
 
 // What the welcome carousel remembers.
@@ -51,27 +46,36 @@ const isDay = (day: string) => day === '' || dayjs(day, 'YYYY-MM-DD', true).isVa
 const saveKid = (form: FormData, token: string) =>
   sendChange('kids', () => Http.post('kids', form, { token, timeout: UPLOAD_TIMEOUT }));
 
-/** Whether the server's children, as it tells them now, have one like this. */
-const isOnServer =
-  (isMeant: (kid: KidAnswer) => boolean): AppThunk<Promise<Reply<boolean>>> =>
-  async (_, getState) => {
-    const { userId, token } = signedIn(getState());
-    const reply = await Http.get<{ data?: KidAnswer[] }>(`users/${userId}/kids`, {}, { token });
-    return reply.ok ? { ...reply, data: (reply.data.data ?? []).some(isMeant) } : reply;
-  };
+const isSame = (a: KidFields, b: KidFields, ...fields: (keyof KidFields)[]) =>
+  fields.every((field) => a[field] === b[field]);
+const isSameKid = (a: KidFields, b: KidFields) => isSame(a, b, 'name', 'dob', 'duedate');
 
-/** Creates a child, unless an earlier try that had no answer has done so. */
+/** The earlier tries to create this child. Once their form is closed, only the same entry is about the same child. */
+async function triesOf(kid: KidFields): Promise<Tries | undefined> {
+  const tries = await readTries();
+  return tries?.isClosed && !tries.sent.some((sent) => isSameKid(sent, kid)) ? undefined : tries;
+}
+
+const CREATED: Reply = { ok: true, status: 201, data: {} };
+
+/** Creates a child. One that an earlier try without an answer has created becomes what is entered now. */
 const createKid =
-  (kid: KidProfile): AppThunk<Promise<Reply>> =>
+  (profile: KidProfile): AppThunk<Promise<Reply>> =>
   async (dispatch, getState) => {
     const { userId, token } = signedIn(getState());
-    if (await wasTried(kid)) {
-      const reply = await dispatch(isOnServer((known) => isSameKid(known, kid)));
-      if (!reply.ok) return reply;
-      if (reply.data) return { ok: true, status: 201, data: {} };
-    }
-    await noteTry(kid);
-    return dispatch(saveKid(kidForm({ user_id: userId }, kid, 'AddChild'), token));
+    const kid = fieldsOf(profile);
+    const tries = await triesOf(kid);
+    const there = await dispatch(kidsOnServer());
+    if (!there.ok) return there;
+    const { before, sent } = tries ?? { before: there.data.map(({ id }) => id), sent: [] };
+    const made = there.data.find((known) => !before.includes(known.id) && sent.some((one) => isSameKid(known, one)));
+    const isPhotoThere = !profile.photo || made?.image_exists_bool === 1;
+    if (made && isPhotoThere && isSameKid(made, kid) && isSame(made, kid, 'gender', 'role')) return CREATED;
+
+    await noteTries({ before, sent: [...sent, kid] });
+    const ids: Record<string, number> = made ? { kid_id: made.id, user_id: userId } : { user_id: userId };
+    const reply = await dispatch(saveKid(kidForm(ids, kid, profile.photo, 'AddChild'), token));
+    return made && reply.ok ? CREATED : reply;
   };
 
 /** Shows the new child; the one with the highest id is selected. */
@@ -122,20 +126,27 @@ const endWith =
     dispatch(clearState());
   };
 
-/** Saves the selected child's profile. */
-export const editChild =
-  (profile: KidProfile): AppThunk<Promise<void>> =>
+/** Lays what a parent has entered over a child's profile as the server holds it now: the other parent writes, too. */
+const saveEntered =
+  (kid: KidRecord, entered: EnteredChild): AppThunk<Promise<Reply>> =>
   async (dispatch, getState) => {
-    if (getState().addChild.editingChild) return;
-    const kid = selectedKid(getState());
-    if (!kid || !isDay(profile.dob) || !isDay(profile.duedate) || (profile.prenatal && !profile.duedate)) {
-      dispatch(editChildFailed());
-      return;
-    }
-    dispatch({ type: types.EDITING_CHILD });
     const { userId, token } = signedIn(getState());
-    const form = kidForm({ kid_id: kid.id, user_id: userId }, profile, 'EditChild');
-    const reply = await dispatch(saveKid(form, token));
+    const photo = getState().addChild.imageSource || undefined;
+    const there = await dispatch(kidsOnServer());
+    if (!there.ok) return there;
+    const present = there.data.find(({ id }) => id === kid.id) ?? kid;
+    const ids = { kid_id: kid.id, user_id: userId };
+    return dispatch(saveKid(kidForm(ids, withEntered(present, entered), photo, 'EditChild'), token));
+  };
+
+/** Saves what has been entered about the selected child. */
+export const editChild =
+  (entered: EnteredChild): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const kid = selectedKid(getState());
+    if (!kid || getState().addChild.editingChild) return;
+    dispatch({ type: types.EDITING_CHILD });
+    const reply = await dispatch(saveEntered(kid, entered));
     if (reply.ok && reply.status === 200) {
       dispatch(getKids(true)).then(() => dispatch(endWith(types.EDIT_CHILD_SUCCESS)));
       return;
@@ -173,8 +184,8 @@ const forgetKid =
 const hasLeft =
   (kidId: number): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const reply = await dispatch(isOnServer(({ id }) => id === kidId));
-    return reply.ok && !reply.data;
+    const reply = await dispatch(kidsOnServer());
+    return reply.ok && !reply.data.some(({ id }) => id === kidId);
   };
 
 /** Deletes the selected child; one that somebody has shared with the user only leaves this account. */

@@ -1,7 +1,6 @@
 import { KeyValue } from '../../platform/keyValue';
 import type { Photo } from '../../platform/photo';
-import type { GenderIndex } from './addChild';
-import type { KidProfile } from './kidRequest';
+import type { GenderIndex, KidFields, KidProfile } from './kidRequest';
 
 /**
  * A new child's values wait under these names until the server has the child: what is entered before a sign-up outlives
@@ -40,15 +39,37 @@ export function storeWaitingKid(kid: KidProfile): Promise<void> {
   });
 }
 
-type Identity = Pick<KidProfile, 'name' | 'dob' | 'duedate'>;
+/** Tries to create one child, none of which has had an answer: the server may have taken any of them. */
+export interface Tries {
+  /** The children that were there before the first try. Twins have the same name and due date until they are born. */
+  before: number[];
+  /** What was sent, the last one last. */
+  sent: KidFields[];
+  /** The form has been closed since: the next one may be about another child. */
+  isClosed?: boolean;
+}
 
-/** The child that the app has last tried to create; the server may have it although no answer came. */
-const TRIED = 'addChildTried';
-const identityOf = ({ name, dob, duedate }: Identity) => JSON.stringify([name.trim(), dob, duedate]);
+const TRIED = 'addChildTries';
 
-export const isSameKid = (a: Identity, b: Identity) => identityOf(a) === identityOf(b);
-export const noteTry = (kid: Identity) => KeyValue.setItem(TRIED, identityOf(kid)).catch(() => undefined);
-export const wasTried = async (kid: Identity) => (await KeyValue.getItem(TRIED).catch(() => null)) === identityOf(kid);
+export const noteTries = (tries: Tries) => KeyValue.setItem(TRIED, JSON.stringify(tries)).catch(() => undefined);
+
+export async function readTries(): Promise<Tries | undefined> {
+  try {
+    return JSON.parse((await KeyValue.getItem(TRIED)) ?? '') as Tries;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * A new form begins.
+ *
+ * @param shown the children that its parent sees in the list: none of them is entered once more
+ */
+export async function closeTries(shown: number[]) {
+  const tries = await readTries();
+  if (tries) await noteTries({ ...tries, before: [...tries.before, ...shown], isClosed: true });
+}
 
 export const clearWaitingKid = () =>
   Promise.all([storeEntries({}), KeyValue.setMany({ [TRIED]: null })]).catch(() => undefined);

@@ -1,4 +1,4 @@
-import { childFormErrors, childFormProblem, dayOf, writtenDay } from './childForm';
+import { childFormErrors, childFormProblem, type EnteredChild, withEntered } from './childForm';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2025-08-15T12:00') }));
 afterEach(() => jest.useRealTimers());
@@ -26,6 +26,12 @@ it.each([
   [
     'a due date in the past',
     { ...expected, duedate: '2025-08-14' },
+    { expectedDueDate: 'Due date cannot be in the past' },
+  ],
+  ['a baby that is late', { ...expected, duedate: '2025-08-12', awaited: '2025-08-12' }, {}],
+  [
+    'a new due date in the past for it',
+    { ...expected, duedate: '2025-08-13', awaited: '2025-08-12' },
     { expectedDueDate: 'Due date cannot be in the past' },
   ],
   ['a due date today', { ...expected, duedate: '2025-08-15' }, {}],
@@ -56,8 +62,18 @@ it('asks for the relationship, but not a professional', () => {
   expect(childFormProblem(stranger, false, false)).toBeUndefined();
 });
 
-it.each(['en', 'es'] as const)('reads back the days that it has written, in %s', (language) => {
-  for (const day of ['2025-01-01', '2024-02-29', '2025-03-22', '2025-12-31']) {
-    expect(dayOf(writtenDay(day, language), language)).toBe(day);
-  }
+const unborn = { name: '', dob: '', duedate: '2025-09-20', gender: '', role: 'Mother' } as const;
+const birth = { prenatal: '', firstname: ' Ada ', dateOfBirth: '2025-08-10', gender: '0' };
+const here = { name: 'Ada', dob: '2025-08-10', duedate: '', gender: 'female', role: 'Mother' } as const;
+const late = { ...here, duedate: '2025-08-01', role: 'Godmother' } as const; // neither of which the form can show
+
+it.each<[string, Parameters<typeof withEntered>[0], EnteredChild, object]>([
+  ['a birth', unborn, birth, here],
+  ['a relationship, after the other parent has entered the birth', here, { relationship: '2' }, { role: 'Father' }],
+  ['a new due date, after the other parent has entered the birth', here, { expectedDueDate: '2025-09-25' }, {}],
+  ['an early birth', unborn, { ...birth, early: 'yes' }, { ...here, duedate: '2025-09-20' }],
+  ['a name', late, { firstname: 'Eva' }, { name: 'Eva' }],
+  ['nothing', late, {}, {}],
+])('lays over the present profile: %s', (_, kid, entered, changed) => {
+  expect(withEntered(kid, entered)).toEqual({ ...kid, ...changed });
 });

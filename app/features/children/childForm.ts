@@ -1,37 +1,84 @@
-import { DATE_OF_BIRTH_FORMAT, TODAY_DATE_FORMAT } from '../../config/constants';
-import { type Language, strings } from '../../config/strings';
-import { dayjs, formatDate, today } from '../../core/helpers/dates';
+import { relationshipArray } from '../../config/relationships';
+import { strings } from '../../config/strings';
+import { today } from '../../core/helpers/dates';
+import { laidOver } from '../../core/store/form';
 import { isValidAddress } from '../accounts/emailAddress';
 import { _wl_calculateAge, _wl_calculateAgeDays, _wl_calculateMonths, isValidDueDate } from './ages';
-import type { KidProfile } from './kidRequest';
+import { fieldsOf, type GenderIndex, type KidFields, type KidProfile } from './kidRequest';
 
 export const CHILD_FORM = 'add_child';
 
-export type ChildField = 'firstname' | 'expectedDueDate' | 'dateOfBirth' | 'originalDueDate' | 'parents_email';
+/** Choices are "" for no and "yes" for yes, or the number of what is chosen. Days are "YYYY-MM-DD". */
+export type ChildField =
+  | 'prenatal'
+  | 'gender'
+  | 'firstname'
+  | 'expectedDueDate'
+  | 'dateOfBirth'
+  | 'early'
+  | 'originalDueDate'
+  | 'relationship'
+  | 'parents_email';
+export type ChildValues = Record<ChildField, string>;
+export type EnteredChild = Partial<ChildValues>;
+
+const choice = (isSo: boolean) => (isSo ? 'yes' : '');
 
 /** Nobody is older, in months. */
 const OLDEST = 1440;
 /** How long before its due date a child can be born, in days. */
 const EARLIEST_BIRTH = 140;
 
-/** A day as the date fields write it. */
-export const writtenDay = (day: string | undefined, language: Language) =>
-  day ? formatDate(day, DATE_OF_BIRTH_FORMAT, language) : '';
+const NEW_CHILD: KidFields = { name: '', dob: '', duedate: '', gender: 'female', role: '' };
 
-/** Reads a date field as "YYYY-MM-DD"; empty for an empty one. */
-export const dayOf = (written: string, language: Language) =>
-  written ? dayjs(written, DATE_OF_BIRTH_FORMAT, language).format(TODAY_DATE_FORMAT) : '';
+/** A child as the form shows it. */
+export const valuesOf = ({ name, dob, duedate, gender, role }: KidFields = NEW_CHILD): ChildValues => ({
+  prenatal: choice(!dob && Boolean(duedate)),
+  gender: gender === 'female' ? '0' : gender === 'male' ? '1' : '-1',
+  firstname: name,
+  expectedDueDate: duedate,
+  dateOfBirth: dob,
+  early: choice(Boolean(dob && duedate) && dob < duedate),
+  originalDueDate: duedate,
+  relationship: String(relationshipArray.find(({ name }) => name === role)?.id ?? 0),
+  parents_email: '',
+});
 
-/** What is wrong with the fields on screen, in a text for each. Days are "YYYY-MM-DD". */
+/** The child that the form describes. */
+export function profileOf(values: ChildValues): Omit<KidProfile, 'photo'> {
+  const prenatal = values.prenatal !== '';
+  const original = values.early ? values.originalDueDate : '';
+  return {
+    name: values.firstname,
+    prenatal,
+    dob: prenatal ? '' : values.dateOfBirth,
+    duedate: prenatal ? values.expectedDueDate : original,
+    genderIndex: Number(values.gender) as GenderIndex,
+    relationship: Number(values.relationship),
+  };
+}
+
+/** A child as it is after what a parent has entered. Whatever that does not touch stays, also what no form can show. */
+export function withEntered<K extends KidFields>(kid: K, entered: EnteredChild): KidFields {
+  const fields = (values: ChildValues) => fieldsOf({ ...profileOf(values), photo: undefined });
+  const before = fields(valuesOf(kid));
+  const after = fields(laidOver(valuesOf(kid), entered));
+  const kept = <F extends keyof KidFields>(field: F) => (after[field] === before[field] ? kid[field] : after[field]);
+  return { name: kept('name'), dob: kept('dob'), duedate: kept('duedate'), gender: kept('gender'), role: kept('role') };
+}
+
+/** What is wrong with the fields on screen, in a text for each. */
 export function childFormErrors(kid: {
   prenatal: boolean;
   name: string;
   dob: string;
   duedate: string;
   parentsEmail?: string;
+  /** The due date of a child that was expected already. It may have passed. */
+  awaited?: string;
 }): Partial<Record<ChildField, string>> {
   if (kid.prenatal) {
-    const error = expectedDueDateError(kid.duedate);
+    const error = kid.duedate !== '' && kid.duedate === kid.awaited ? undefined : expectedDueDateError(kid.duedate);
     return error ? { expectedDueDate: error } : {};
   }
   const firstname = kid.name === '' ? { firstname: strings('firstname__or_nickname_validation') } : {};
@@ -63,7 +110,7 @@ export type ChildFormProblem = { alert: string } | { field: 'relationship' | 'or
  * @param needsRelationship false for professional accounts, which name the parent instead
  */
 export function childFormProblem(
-  { prenatal, dob, duedate, relationship }: KidProfile,
+  { prenatal, dob, duedate, relationship }: Omit<KidProfile, 'photo'>,
   early: boolean,
   needsRelationship = true,
 ): ChildFormProblem | undefined {
@@ -79,7 +126,6 @@ export function childFormProblem(
   if (needsRelationship && relationship === 0) {
     return { field: 'relationship', error: strings('add_child_relationship_validation_error') };
   }
-  if (prenatal && !isValidDueDate(duedate)) return { alert: 'Invalid Due date' };
   // near a month's end the count of days does not tell these apart
   if (bornEarly && duedate < dob) return { alert: strings('invalid_dateOfBirth_or_dueDate') };
   return undefined;

@@ -1,7 +1,8 @@
 import { openApp as openTestApp, sandboxForTests, signIn, until } from '../../../test/openApp';
 import { installPhoneNetwork } from '../../../test/phoneNetwork';
-import { sessionOf } from '../../core/store/session';
+import { sessionOf, signedIn } from '../../core/store/session';
 import type { RootState } from '../../core/store/types';
+import { fieldsOf, kidForm } from './kidRequest';
 import type { KidRecord } from './records';
 
 const sandbox = sandboxForTests();
@@ -99,9 +100,10 @@ it('sends a photo in a form that phones can send', async () => {
 });
 
 it.each([
-  ['the server fails', { status: 500 }],
-  ['its answer is lost', { unheard: true }],
-])('keeps what was entered when %s, and creates the child once', async (_, fault) => {
+  ['the server fails', { status: 500 }, newKid],
+  ['its answer is lost', { unheard: true }, newKid],
+  ['its answer is lost and the name is corrected', { unheard: true }, { ...newKid, name: 'Ida', genderIndex: 1 }],
+] as const)('keeps what was entered when %s, and creates the child once', async (_, fault, corrected) => {
   const app = await openApp('empty');
   await app.storeWaitingKid(newKid);
   await sandbox.control('fail', { method: 'POST', path: '/kids', ...fault });
@@ -109,9 +111,44 @@ it.each([
   expect(app.getState().addChild.addChildFailed).toBe(true);
   expect(await app.readWaitingKid()).toEqual(newKid);
 
+  await app.storeWaitingKid(corrected);
   await app.dispatch(app.addChild('ADD_USER'));
   await until(() => app.getState().addChild.addChildSuccess);
-  expect(names(app)).toEqual(['Ada']);
+  expect(names(app)).toEqual([corrected.name]);
+});
+
+const twin = { ...newKid, name: '', prenatal: true, dob: '', duedate: soon(), genderIndex: -1 } as const;
+
+it.each([
+  ['was lost on its way', { status: 500 }, false, 2],
+  ['has arrived, but not its answer', { unheard: true }, false, 2],
+  ['has arrived and shows in the list when its form is opened again', { unheard: true }, true, 3],
+])('tells twins from each other when the second one %s', async (_, fault, isOpenedAgain, count) => {
+  const app = await openApp('empty');
+  const add = async () => {
+    await app.storeWaitingKid(twin);
+    await app.dispatch(app.addChild('ADD_USER'));
+    await app.dispatch(app.getKids());
+  };
+  await add();
+  await sandbox.control('fail', { method: 'POST', path: '/kids', ...fault });
+  await add();
+  if (isOpenedAgain) await app.closeTries(app.getState().kids.kids.map(({ id }) => id));
+  await add();
+  expect(names(app)).toHaveLength(count);
+});
+
+it('leaves a birth that the other parent has entered meanwhile', async () => {
+  const app = await openApp('parent');
+  const id = (app.getState().kids.kid as KidRecord).id;
+  const { userId, token } = signedIn(app.getState());
+  const born = fieldsOf({ ...newKid, name: 'Ida', dob: '2026-01-01' });
+  const body = kidForm({ kid_id: id, user_id: userId }, born, undefined, '');
+  await fetch(`${sandbox.url}/v4.8/kids`, { method: 'POST', headers: { Authorization: `Bearer ${token}` }, body });
+
+  await app.dispatch(app.editChild({ relationship: '4' }));
+  await until(() => !app.getState().addChild.editingChild);
+  expect(app.getState().kids._wl_kids[id]).toMatchObject({ ...born, role: 'Grandmother' });
 });
 
 it('does not bring a deleted child back with a late answer', async () => {

@@ -1,8 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { DATE_FORMAT } from '../../config/constants';
-import { relationshipArray } from '../../config/relationships';
 import * as types from '../../core/actionTypes';
-import { dayjs, formatDate, today } from '../../core/helpers/dates';
+import { formatDate, today } from '../../core/helpers/dates';
 import { reuse } from '../../core/helpers/references';
 import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
@@ -88,23 +87,6 @@ export const onDateChanged = (): AppThunk => (dispatch, getState) => {
   dispatch({ type: types.DATE_CHANGED, currentDate });
 };
 
-/** Loads the selected child's values into the child form. */
-export const setKidValues = (): AppThunk => (dispatch, getState) => {
-  const kid = selectedKid(getState());
-  const { dob = '', duedate = '', gender, role } = kid ?? {};
-  const babyBornPrematurely = Boolean(dob && duedate && dob < duedate);
-  dispatch({
-    type: types.SET_KID_VALUES,
-    firstname: kid?.name ?? '',
-    dateOfBirth: dob,
-    babyBornPrematurely,
-    originalDueDate: babyBornPrematurely ? duedate : '',
-    expectedDueDate: duedate && dayjs(duedate).isAfter(dayjs()) ? duedate : '',
-    genderIndex: !gender ? -1 : gender === 'female' ? 0 : 1,
-    relationship: relationshipArray.find(({ name }) => name === role)?.id ?? 0,
-  });
-};
-
 /**
  * Stores the server's children. Only what has changed is dispatched: the refresh runs every 30 seconds.
  *
@@ -154,7 +136,6 @@ const selectAfterFetch =
     const fresh = kids.find(({ id }) => id === selected?.id);
     const next = fresh ?? youngestFirst(kids)[0];
     if (next) dispatch(getKid(next));
-    if (selected && !fresh) dispatch(setKidValues());
   };
 
 /** When the answer that is stored was asked for. */

@@ -13,9 +13,8 @@ const left: LeftForm = {
   pages,
   isNew: false,
   isAddKidFlow: false,
-  prenatal: false,
-  values: { firstname: 'Mara' },
-  choices: { relationship: 1, genderIndex: 0, babyBornPrematurely: false, imageSource: '' },
+  entered: { firstname: 'Mara' },
+  photo: '',
 };
 
 it.each([

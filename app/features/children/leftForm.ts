@@ -1,31 +1,27 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { strings } from '../../config/strings';
 import { CHILD_FORM_LEFT } from '../../core/actionTypes';
 import { onLedAway } from '../../core/layers';
 import { type OpenPage, openPages, showPages } from '../../core/navigation/service';
-import { changeForm, type FormValues } from '../../core/store/form';
 import { useAppDispatch } from '../../core/store/hooks';
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { isWeb } from '../../platform/device';
 import { hideLaunchImage } from '../../platform/launchImage';
-import { photoLeftBehind } from '../../platform/photo';
+import { type Photo, photoLeftBehind } from '../../platform/photo';
 import { showToast } from '../../platform/toast';
-import type { AddChildState } from './addChild';
-import {
-  changeImage,
-  onChangeBabyBornPrematurely,
-  onChangeChildRelationship,
-  updateGenderIndex,
-} from './addChildActions';
-import { CHILD_FORM } from './childForm';
+import { changeImage } from './addChildActions';
+import { CHILD_FORM, type EnteredChild } from './childForm';
 import { addChildFlow } from './kidsActions';
 import { selectedKid } from './selectors';
+import type { ChildForm } from './useChildForm';
 
-/** The child form as it stood when something else came to the front. */
+/** What had been entered into the child form when something else came to the front. */
 export interface LeftForm {
   at: number;
+  /** When the first of it was entered. */
+  since?: number;
   userId?: number;
   /** The selected child. */
   kidId?: number;
@@ -33,9 +29,8 @@ export interface LeftForm {
   pages: OpenPage[];
   isNew: boolean;
   isAddKidFlow: boolean;
-  prenatal: boolean;
-  values: FormValues;
-  choices: Pick<AddChildState, 'relationship' | 'genderIndex' | 'babyBornPrematurely' | 'imageSource'>;
+  entered: EnteredChild;
+  photo: Photo | '';
 }
 
 /** So long a form waits for its parent. */
@@ -45,25 +40,15 @@ const keep = (left?: LeftForm) => ({ type: CHILD_FORM_LEFT, left }) as const;
 const whose = (state: RootState) => ({ userId: sessionOf(state)?.userId, kidId: selectedKid(state)?.id });
 
 const leaveForm =
-  (isNew: boolean, prenatal: boolean, pages: OpenPage[]): AppThunk =>
+  (isNew: boolean, pages: OpenPage[]): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
-    const { relationship, genderIndex, babyBornPrematurely, imageSource } = state.addChild;
-    const values = state.form[CHILD_FORM]?.values ?? {};
+    const photo = state.addChild.imageSource;
+    const { values: entered = {}, since } = state.form[CHILD_FORM] ?? {};
     const isCameraOpen = state.learn.isPurchaseScreen;
-    if (Object.keys(values).length === 0 && !imageSource && !isCameraOpen) return; // nobody misses it
-    dispatch(
-      keep({
-        at: Date.now(),
-        ...whose(state),
-        pages,
-        isNew,
-        isAddKidFlow: state.kids.isAddKidFlow,
-        prenatal,
-        values,
-        choices: { relationship, genderIndex, babyBornPrematurely, imageSource },
-      }),
-    );
+    if (Object.keys(entered).length === 0 && !photo && !isCameraOpen) return; // nobody misses it
+    const { isAddKidFlow } = state.kids;
+    dispatch(keep({ at: Date.now(), since, ...whose(state), pages, isNew, isAddKidFlow, entered, photo }));
   };
 
 /** For the start: leads back to the form over which the system has ended the app. */
@@ -92,41 +77,32 @@ const comeBack = (): AppThunk => (dispatch, getState) => {
 
 /** Fills in again what had been entered, and the photo that was taken meanwhile. */
 const resumeForm =
-  (isNew: boolean): AppThunk<LeftForm | undefined> =>
+  ({ fields }: ChildForm, isNew: boolean): AppThunk =>
   (dispatch, getState) => {
     const left = getState().addChild.leftForm;
     const { userId, kidId } = whose(getState());
-    if (!left || left.isNew !== isNew || left.userId !== userId || (!isNew && left.kidId !== kidId)) return undefined;
+    if (!left?.entered || left.isNew !== isNew || left.userId !== userId || (!isNew && left.kidId !== kidId)) return;
     dispatch(keep());
-    dispatch(changeForm(CHILD_FORM, left.values));
-    dispatch(onChangeChildRelationship(left.choices.relationship));
-    dispatch(updateGenderIndex(left.choices.genderIndex));
-    dispatch(onChangeBabyBornPrematurely(left.choices.babyBornPrematurely));
-    if (left.choices.imageSource) dispatch(changeImage(left.choices.imageSource));
+    fields.change(left.entered, left.since);
+    if (left.photo) dispatch(changeImage(left.photo));
     if (left.pages.length > 0) photoLeftBehind(left.at).then((photo) => photo && dispatch(changeImage(photo)));
     else showToast(strings('not_sent_yet'));
-    return left;
+    hideLaunchImage(); // at a start this is the first screen
   };
 
 /**
  * Android ends apps to make room for the camera, an iPhone does when its settings change what they may do, and links
  * lead elsewhere. The form is there again afterwards. To be called behind the effects by which a screen begins its form.
  */
-export function useReturningForm(isNew: boolean, prenatal: boolean, setPrenatal: (prenatal: boolean) => void) {
+export function useReturningForm(form: ChildForm, isNew: boolean) {
   const dispatch = useAppDispatch();
-  const latest = useRef(prenatal);
-  latest.current = prenatal;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
-    const left = dispatch(resumeForm(isNew));
-    if (left) {
-      setPrenatal(left.prenatal);
-      hideLaunchImage(); // at a start this is the first screen
-    }
-    const stopListening = onLedAway(() => dispatch(leaveForm(isNew, latest.current, [])));
+    dispatch(resumeForm(form, isNew));
+    const stopListening = onLedAway(() => dispatch(leaveForm(isNew, [])));
     if (isWeb) return stopListening; // browsers keep their pages
     const watch = AppState.addEventListener('change', (state) =>
-      dispatch(state === 'active' ? comeBack() : leaveForm(isNew, latest.current, openPages())),
+      dispatch(state === 'active' ? comeBack() : leaveForm(isNew, openPages())),
     );
     return () => {
       stopListening();

@@ -1,13 +1,19 @@
 import { useCallback, useState } from 'react';
-import { useAppSelector } from '../../core/store/hooks';
+import { laidOver } from '../../core/store/form';
 import { useForm } from '../../core/store/useForm';
 import { showAlert } from '../../platform/alert';
-import { CHILD_FORM, type ChildField, childFormErrors, childFormProblem, dayOf } from './childForm';
-import type { KidProfile } from './kidRequest';
+import {
+  CHILD_FORM,
+  type ChildField,
+  type ChildValues,
+  childFormErrors,
+  childFormProblem,
+  profileOf,
+} from './childForm';
 
 interface Options {
-  prenatal: boolean;
-  initial?: Partial<Record<ChildField, string>>;
+  /** The child as it is now. */
+  record: ChildValues;
   /** Professional accounts name the child's parent instead of their own relationship. */
   professional?: boolean;
 }
@@ -15,37 +21,25 @@ interface Options {
 const FIELDS: ChildField[] = ['firstname', 'expectedDueDate', 'dateOfBirth', 'originalDueDate', 'parents_email'];
 
 /** The form by which a child is added or edited: what is entered, what is wrong with it, and when it may be sent. */
-export function useChildForm({ prenatal, initial, professional = false }: Options) {
-  const language = useAppSelector((state) => state.language.language);
-  const choices = useAppSelector((state) => state.addChild);
-  const fields = useForm<ChildField>(CHILD_FORM, initial);
+export function useChildForm({ record, professional = false }: Options) {
+  const fields = useForm<ChildField>(CHILD_FORM, record);
   const [attempted, setAttempted] = useState(false);
 
-  const day = (field: ChildField) => dayOf(fields.value(field), language);
-  const early = choices.babyBornPrematurely;
-  const kid: KidProfile = {
-    name: fields.value('firstname'),
-    prenatal,
-    dob: prenatal ? '' : day('dateOfBirth'),
-    duedate: prenatal ? day('expectedDueDate') : early ? day('originalDueDate') : '',
-    genderIndex: choices.genderIndex,
-    relationship: choices.relationship,
-    photo: choices.imageSource || undefined,
-  };
+  const kid = profileOf(laidOver(record, fields.entered));
+  const early = fields.value('early') !== '';
   const parentsEmail = professional ? fields.value('parents_email') : '';
+  const awaited = record.prenatal ? record.expectedDueDate : undefined;
   const problem = childFormProblem(kid, early, !professional);
   const shownProblem = attempted && problem && 'field' in problem ? { [problem.field]: problem.error } : {};
-  const errors: Partial<Record<ChildField | 'relationship', string>> = {
-    ...childFormErrors({ ...kid, parentsEmail }),
-    ...shownProblem,
-  };
+  const fieldErrors = childFormErrors({ ...kid, parentsEmail, awaited });
+  const errors: Partial<Record<ChildField, string>> = { ...fieldErrors, ...shownProblem };
 
   /** Runs the step when nothing is wrong; else shows what is. */
-  const submit = (send: (kid: KidProfile) => void) => {
+  const submit = (send: () => void) => {
     fields.touch(...FIELDS);
-    if (Object.keys(childFormErrors({ ...kid, parentsEmail })).length > 0) return;
+    if (Object.keys(fieldErrors).length > 0) return;
     setAttempted(true);
-    if (!problem) send(kid);
+    if (!problem) send();
     else if ('alert' in problem) showAlert(problem.alert);
   };
 

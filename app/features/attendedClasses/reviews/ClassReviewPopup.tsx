@@ -54,7 +54,7 @@ function ReviewForm({ reviewed, onClose }: { reviewed: ReviewedClass; onClose: (
   const submit = async () => {
     if (rating === 0) return setMissing(true);
     setSending(true);
-    const hasArrived = await dispatch(sendReview(reviewed.id, rating, form.typed('class_review')));
+    const hasArrived = await dispatch(sendReview(reviewed.id, rating, form.entered.class_review));
     setSending(false);
     if (!hasArrived) return showAlert(strings('something_went_wrong'));
     form.done();

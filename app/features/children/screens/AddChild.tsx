@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -11,19 +11,10 @@ import { sessionOf } from '../../../core/store/session';
 import { Button, Card, Container, DefaultText, Loader, TopCloseIcon } from '../../../widgets';
 import { FormScroll } from '../../../widgets/FormScroll';
 import { AccountGround } from '../../accounts/widgets/AccountGround';
-import {
-  addChild,
-  changeImage,
-  clearImageSource,
-  clearState,
-  onChangeBabyBornPrematurely,
-  onChangeChildRelationship,
-  showVideo,
-  updateGenderIndex,
-} from '../addChildActions';
-import { readWaitingKid, storeWaitingKid } from '../addChildKeys';
-import { writtenDay } from '../childForm';
-import type { KidProfile } from '../kidRequest';
+import { addChild, changeImage, clearImageSource, clearState, showVideo } from '../addChildActions';
+import { closeTries, readWaitingKid, storeWaitingKid } from '../addChildKeys';
+import { valuesOf } from '../childForm';
+import { fieldsOf } from '../kidRequest';
 import { addChildFlow, childAdded } from '../kidsActions';
 import { useReturningForm } from '../leftForm';
 import { type ChildForm, useChildForm } from '../useChildForm';
@@ -35,15 +26,15 @@ export function AddChild() {
   const dispatch = useAppDispatch();
   const { welcomeScreen, ageSelected, email } = useRouteParams<'AddChild' | 'Profile'>();
   const signedIn = useAppSelector((state) => sessionOf(state) !== undefined);
+  const photo = useAppSelector((state) => state.addChild.imageSource);
   const withPhoto = useAppSelector((state) => state.user.remoteConfigValues.kidphoto_visible) || signedIn;
-  const [prenatal, setPrenatal] = useState(ageSelected === 'prenatal');
-  const form = useChildForm({ prenatal });
-  useOpening(form, setPrenatal);
-  useReturningForm(true, prenatal, setPrenatal);
+  const form = useChildForm({ record: ageSelected === 'prenatal' ? EXPECTED : BORN });
+  useOpening(form);
+  useReturningForm(form, true);
   useLeavingOnceAdded();
 
-  const send = async (kid: KidProfile) => {
-    await storeWaitingKid(kid);
+  const send = async () => {
+    await storeWaitingKid({ ...form.kid, photo: photo || undefined });
     if (signedIn) {
       dispatch(addChild());
       return;
@@ -62,7 +53,7 @@ export function AddChild() {
   return (
     <Page>
       {withPhoto && <PhotoChoice />}
-      <ChildFields form={form} prenatal={prenatal} onPrenatal={welcomeScreen ? undefined : setPrenatal} />
+      <ChildFields form={form} asksIfBorn={!welcomeScreen} />
       <Button
         label={strings(signedIn ? 'save_child' : 'next')}
         disabled={!isComplete(form)}
@@ -73,28 +64,22 @@ export function AddChild() {
   );
 }
 
+const BORN = valuesOf();
+const EXPECTED = { ...BORN, prenatal: 'yes' };
+
 function isComplete({ kid, early }: ChildForm): boolean {
   if (kid.relationship === 0) return false;
   return kid.prenatal || (kid.name !== '' && kid.dob !== '' && (!early || kid.duedate !== ''));
 }
 
 /** Starts empty; for a family without a child, with the one that was entered before the sign-up. */
-function useOpening(form: ChildForm, setPrenatal: (prenatal: boolean) => void) {
+function useOpening(form: ChildForm) {
   const dispatch = useAppDispatch();
 
-  const takeWaitingKid = async (language: 'en' | 'es') => {
+  const takeWaitingKid = async () => {
     const kid = await readWaitingKid();
     if (!kid) return;
-    const duedate = writtenDay(kid.duedate, language);
-    setPrenatal(kid.prenatal);
-    form.fields.change({
-      firstname: kid.name,
-      dateOfBirth: writtenDay(kid.dob, language),
-      ...(kid.prenatal ? { expectedDueDate: duedate } : { originalDueDate: duedate }),
-    });
-    dispatch(updateGenderIndex(kid.genderIndex));
-    dispatch(onChangeChildRelationship(kid.relationship));
-    dispatch(onChangeBabyBornPrematurely(!kid.prenatal && duedate !== ''));
+    form.fields.change(valuesOf(fieldsOf(kid)));
     if (kid.photo) dispatch(changeImage(kid.photo));
   };
 
@@ -103,9 +88,10 @@ function useOpening(form: ChildForm, setPrenatal: (prenatal: boolean) => void) {
     dispatch(clearState());
     dispatch(reportPage('wl_page_add'));
     dispatch((_, getState) => {
-      const state = getState();
-      if (sessionOf(state) && state.kids.kids.length === 0 && !state.addChild.leftForm)
-        takeWaitingKid(state.language.language);
+      const { login, kids, addChild } = getState();
+      if (!login.payload || addChild.leftForm) return;
+      if (kids.kids.length === 0) takeWaitingKid();
+      else closeTries(kids.kids.map(({ id }) => id));
     });
   }, []);
 }

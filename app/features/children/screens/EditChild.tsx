@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -19,8 +19,8 @@ import { addInvitation } from '../../sharing/invitationsActions';
 import { invitationsOf, parentAddressOf } from '../../sharing/selectors';
 import { clearImageSource, clearState, deleteKid, editChild } from '../addChildActions';
 import { isPrematureBaby } from '../ages';
-import { CHILD_FORM, writtenDay } from '../childForm';
-import { setKidValues, updateFullCatalog } from '../kidsActions';
+import { CHILD_FORM, valuesOf } from '../childForm';
+import { updateFullCatalog } from '../kidsActions';
 import { useReturningForm } from '../leftForm';
 import type { KidRecord } from '../records';
 import { rightsOf } from '../rights';
@@ -30,45 +30,24 @@ import { ChildFields } from '../widgets/ChildFields';
 import { useKidPhoto } from '../widgets/KidAvatar';
 import { PhotoChoice } from '../widgets/PhotoChoice';
 
-const isExpected = (kid: KidRecord | undefined) => Boolean(kid && !kid.dob && kid.duedate);
-
 /** The selected child's profile. Owner and primary caregiver can change it; everybody can take the child away. */
 export function EditChild() {
   const dispatch = useAppDispatch();
   const kid = useAppSelector(selectedKid);
   const token = useAppSelector((state) => sessionOf(state)?.token);
-  const language = useAppSelector((state) => state.language.language);
   const professional = useAppSelector((state) => Boolean(state.user.user.pro));
   const invitations = useAppSelector((state) => invitationsOf(state, kid?.id));
   const parentAddress = useAppSelector((state) => parentAddressOf(state, kid?.id));
   const { editingChild, deletingChild } = useAppSelector((state) => state.addChild);
-  const [prenatal, setPrenatal] = useState(isExpected(kid));
   const photo = useKidPhoto(kid, token);
 
-  const duedate = writtenDay(kid?.duedate, language);
-  const form = useChildForm({
-    prenatal,
-    professional,
-    initial: {
-      firstname: kid?.name ?? '',
-      dateOfBirth: writtenDay(kid?.dob, language),
-      originalDueDate: duedate,
-      expectedDueDate: duedate,
-      parents_email: parentAddress,
-    },
-  });
+  const form = useChildForm({ professional, record: { ...valuesOf(kid), parents_email: parentAddress } });
   const { forgetAttempt } = form;
 
   useEffect(() => {
     dispatch(clearState());
   }, [dispatch]);
-  const record = kid && `${kid.id} ${kid.kids_mdate}`;
-  useEffect(() => {
-    if (record === undefined) return;
-    dispatch(setKidValues()); // anew when the server's record has changed
-    dispatch((_, getState) => setPrenatal(isExpected(selectedKid(getState()))));
-  }, [dispatch, record]);
-  useReturningForm(false, prenatal, setPrenatal);
+  useReturningForm(form, false);
   useFocusEffect(
     useCallback(() => {
       dispatch(reportPage('wl_page_kids_edit'));
@@ -80,8 +59,8 @@ export function EditChild() {
 
   const editable = !kid || rightsOf(kid).editsProfile;
   const save = () =>
-    form.submit((profile) => {
-      dispatch(editChild({ ...profile, name: profile.name.trim() }));
+    form.submit(() => {
+      dispatch(editChild(form.fields.entered));
       if (professional && kid) dispatch(inviteParent(kid, form.parentsEmail));
     });
   const askToDelete = () =>
@@ -99,8 +78,7 @@ export function EditChild() {
         <ChildFields
           key={kid?.id} // a field that is being typed in keeps its text
           form={form}
-          prenatal={prenatal}
-          onPrenatal={setPrenatal}
+          asksIfBorn
           editable={editable}
           parent={professional ? (accepted ? 'fixed' : 'editable') : undefined}
         />

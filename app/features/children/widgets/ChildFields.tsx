@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { _wl_relationship } from '../../../config/relationships';
 import { strings } from '../../../config/strings';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppSelector } from '../../../core/store/hooks';
 import { showAlert } from '../../../platform/alert';
 import { Checkbox, DefaultText } from '../../../widgets';
 import { DatePickerWrapper } from '../../../widgets/DatePickerWrapper';
@@ -10,8 +10,7 @@ import { FieldError } from '../../../widgets/FieldError';
 import { Icon } from '../../../widgets/icons/Icon';
 import { PickerWrapper } from '../../../widgets/PickerWrapper';
 import { TextField } from '../../accounts/widgets/TextField';
-import type { GenderIndex } from '../addChild';
-import { onChangeBabyBornPrematurely, onChangeChildRelationship, updateGenderIndex } from '../addChildActions';
+import type { GenderIndex } from '../kidRequest';
 import type { ChildForm } from '../useChildForm';
 import { Choices } from './Choices';
 
@@ -21,29 +20,28 @@ const pregnant = require('../../../../src/assets/images/v4/pregnant.png');
 
 interface ChildFieldsProps {
   form: ChildForm;
-  prenatal: boolean;
-  /** Without it the choice between a born and an expected child is not offered. */
-  onPrenatal?: (prenatal: boolean) => void;
+  /** Offers the choice between a born and an expected child. */
+  asksIfBorn?: boolean;
   editable?: boolean;
   /** Professional accounts name the parent; the address is fixed once the parent has accepted. */
   parent?: 'editable' | 'fixed';
 }
 
 /** What is asked about a child, from the question whether it is born to the user's relationship to it. */
-export function ChildFields({ form, prenatal, onPrenatal, editable = true, parent }: ChildFieldsProps) {
-  const dispatch = useAppDispatch();
+export function ChildFields({ form, asksIfBorn = false, editable = true, parent }: ChildFieldsProps) {
   const language = useAppSelector((state) => state.language.language);
   const { fields, errors, early, kid } = form;
+  const { prenatal } = kid;
   const date = { language, isChild: true, editable };
 
   const toggleEarly = () => {
-    dispatch(onChangeBabyBornPrematurely(!early));
+    fields.change({ early: early ? '' : 'yes' });
     if (!early) showAlert(strings('baby_born_premature_text'));
   };
 
   return (
     <View style={[styles.fields, !editable && styles.fixed]}>
-      {onPrenatal && (
+      {asksIfBorn && (
         <>
           <DefaultText title="My Baby is :" style={styles.question} />
           <Choices
@@ -53,7 +51,7 @@ export function ChildFields({ form, prenatal, onPrenatal, editable = true, paren
               { value: true, label: 'Coming soon', picture: pregnant },
             ]}
             chosen={prenatal}
-            onChoose={onPrenatal}
+            onChoose={(isExpected) => fields.change({ prenatal: isExpected ? 'yes' : '' })}
             disabled={!editable}
           />
         </>
@@ -66,7 +64,7 @@ export function ChildFields({ form, prenatal, onPrenatal, editable = true, paren
           ...(prenatal ? [{ value: -1 as const, label: "We don't know yet" }] : []),
         ]}
         chosen={kid.genderIndex}
-        onChoose={(index) => dispatch(updateGenderIndex(index))}
+        onChoose={(index) => fields.change({ gender: String(index) })}
         disabled={!editable}
       />
       <TextField
@@ -110,7 +108,12 @@ export function ChildFields({ form, prenatal, onPrenatal, editable = true, paren
           {...fields.bind('parents_email', errors.parents_email)}
         />
       ) : (
-        <RelationshipField error={errors.relationship} relationship={kid.relationship} editable={editable} />
+        <RelationshipField
+          error={errors.relationship}
+          relationship={kid.relationship}
+          onChoose={(id) => fields.change({ relationship: String(id) })}
+          editable={editable}
+        />
       )}
     </View>
   );
@@ -118,12 +121,12 @@ export function ChildFields({ form, prenatal, onPrenatal, editable = true, paren
 
 interface RelationshipFieldProps {
   relationship: number;
+  onChoose: (id: number) => void;
   error?: string;
   editable: boolean;
 }
 
-function RelationshipField({ relationship, error, editable }: RelationshipFieldProps) {
-  const dispatch = useAppDispatch();
+function RelationshipField({ relationship, onChoose, error, editable }: RelationshipFieldProps) {
   const language = useAppSelector((state) => state.language.language);
   const chosen = _wl_relationship.find(({ value }) => value === relationship);
   return (
@@ -132,7 +135,7 @@ function RelationshipField({ relationship, error, editable }: RelationshipFieldP
         label={_wl_relationship[0]?.language[language] ?? ''}
         options={_wl_relationship}
         selectedOption={relationship}
-        onDone={(value) => dispatch(onChangeChildRelationship(value))}
+        onDone={onChoose}
         language={language}
         disabled={!editable}
       >
