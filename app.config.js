@@ -1,4 +1,5 @@
 const { AndroidConfig, withAndroidManifest, withAndroidStyles, withMainActivity } = require('expo/config-plugins');
+const withWebPages = require('./modules/web-page/plugin');
 
 const CAMERA_STORAGE = 'android.permission.WRITE_EXTERNAL_STORAGE';
 
@@ -31,12 +32,13 @@ const withOwnColours = (config) =>
   });
 
 /**
- * When the system has ended the app and later makes its window anew, it hands over the link or message that the app was
- * opened with days ago. A new one comes after it, mostly before any JavaScript runs to hear of it. Phones stand upright
- * before that, too.
+ * When the system makes the app's window anew, or somebody opens the app from the list of recent ones, it hands over the
+ * link or message that the app was opened with days ago. A new one comes after it, mostly before any JavaScript runs to
+ * hear of it. Phones stand upright before that, too.
  */
 const WINDOW = `
-    if (savedInstanceState != null) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
+    val isFromHistory = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromHistory) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
     if (resources.configuration.smallestScreenWidthDp < 600)
       requestedOrientation = android.content.pm.ActivityInfo.SCREEN_ORIENTATION_PORTRAIT
     super.onCreate(null)
@@ -63,7 +65,7 @@ module.exports = ({ config }) => {
   ];
   return {
     ...config,
-    plugins: [...config.plugins, withOwnManifest, withOwnColours, withOwnWindow],
+    plugins: [...config.plugins, withOwnManifest, withOwnColours, withOwnWindow, withWebPages],
     extra: { buildNumber: config.ios.buildNumber }, // the browser's build leaves out what is meant for phones
     ios: { ...config.ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
     android: {

@@ -8,7 +8,7 @@ const project = mkdtempSync(join(tmpdir(), 'phones-'));
 afterAll(() => rmSync(project, { recursive: true }));
 
 it("makes the phones' projects, with what the app changes in them", () => {
-  for (const path of ['app.config.js', 'app.json', 'package.json', 'src/assets/images'])
+  for (const path of ['app.config.js', 'app.json', 'package.json', 'modules', 'src/assets/images'])
     cpSync(join(root, path), join(project, path), { recursive: true });
   symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'));
   const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', NODE_OPTIONS: '' };
@@ -16,6 +16,11 @@ it("makes the phones' projects, with what the app changes in them", () => {
 
   const android = join(project, 'android/app/src/main');
   expect(readFileSync(join(android, 'AndroidManifest.xml'), 'utf8')).toMatch(/configChanges="[^"]*\bfontScale\b/);
-  const activity = readFileSync(join(android, 'java/com/example/wiggleloom/MainActivity.kt'), 'utf8');
-  expect(activity).toMatch(/if \(savedInstanceState != null\) intent = .*\n[^}]*super\.onCreate\(null\)/);
+  const sourceOf = (name: string) => readFileSync(join(android, 'java', name), 'utf8');
+  const activity = sourceOf('com/example/wiggleloom/MainActivity.kt');
+  expect(activity).toMatch(
+    /LAUNCHED_FROM_HISTORY.*\n.*savedInstanceState != null .*intent = [^}]*super\.onCreate\(null\)/,
+  );
+  expect(sourceOf('com/example/wiggleloom/MainApplication.kt')).toMatch(/RNCWebViewPackage }\n *add\(wiggleloom\.Web/);
+  expect(sourceOf('wiggleloom/WebPagePackage.java')).toMatch(/onPermissionRequest[^}]*\.deny\(\);/);
 });
