@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { type AppInBrowser, journey } from '../harness';
+import { isSaved } from '../saved';
 
 const WEB = 'https://web.example.test';
 const ARTICLE = 'Screens: what is fine, and what can wait';
@@ -20,11 +21,7 @@ journey('follows links and messages, over what is open and at a start', { accoun
   await app.sees('Bedtime Routines that Work');
   await app.until(async () => (await app.requests('POST', '/classesusersattributes')).length === 1, 'the code is sent');
 
-  await app.control('push', {
-    user_id: 1,
-    opened: 'running',
-    data: { messageAction: 'redirect_baby_milestones', messageActionId: '102' },
-  });
+  await app.control('push', message('redirect_baby_milestones', '102'));
   await app.sees(/Mia reached/);
 
   await reopen(app, `${WEB}/classes/chat/1/103`);
@@ -41,6 +38,48 @@ journey('follows links and messages, over what is open and at a start', { accoun
   await app.offline();
   await reopen(app, `${WEB}/classes/99999`);
   await app.tab('Explore Classes').waitFor();
+});
+
+const message = (messageAction: string, messageActionId: string) => ({
+  user_id: 1,
+  opened: 'running',
+  data: { messageAction, messageActionId },
+});
+
+journey('a page that comes late leads nobody away', { account: 'parent' }, async (app) => {
+  const late = (path: string) => app.control('fail', { method: 'GET', path, delay: 2000, times: 3 });
+  const answered = (path: RegExp, times: number, after = 0) =>
+    app.until(
+      async () => (await app.requests('GET', path)).filter(({ n }) => n > after).length >= times,
+      'the late answers have come',
+    );
+  await late('/classes');
+  await app.followLink(`${WEB}/classes/21`);
+  await app.press('Child settings');
+  await app.write(/First name/, 'Mara');
+  await answered(/\/classes$/, 3); // the one in the middle is for the link
+  await isSaved(app, 'Mara');
+  assert.equal(await app.field(/First name/).inputValue(), 'Mara');
+  await app.press('Close');
+
+  await late('/classes/myclasses');
+  const before = (await app.requests()).length;
+  await app.control('push', message('redirect_chat', '/classes/chat/1/103'));
+  await app.tab('Articles').click();
+  await answered(/\/classes\/myclasses$/, 1, before);
+  await app.text(/^Before the baby comes/).click();
+  await app.press('Back');
+  assert.equal(await app.tab('Articles').getAttribute('aria-selected'), 'true');
+});
+
+journey('a message leads to its tab each time', { account: 'parent' }, async (app) => {
+  const vitals = app.page.getByRole('tab', { name: 'Vitals', selected: true });
+  for (const _ of ['first', 'second']) {
+    await app.control('push', message('redirect_myChildVitals_tab', ''));
+    await vitals.waitFor();
+    await app.tab('Milestones').click();
+    await vitals.waitFor({ state: 'detached' });
+  }
 });
 
 journey('offers a newer version of the app after a sign-in, and leads to the store', {}, async (app) => {

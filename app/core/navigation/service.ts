@@ -43,13 +43,19 @@ export function withScreen(run: () => void) {
   });
 }
 
+/** A navigator follows the same object of params only once, also inside others. */
+function anew<Params extends object>(params: Params): Params {
+  const inner = 'screen' in params && 'params' in params ? params.params : undefined;
+  return inner ? { ...params, params: anew(inner) } : { ...params };
+}
+
 /** Navigates to a route by its name, as the focused screen would: back to it when it is open, else forward. */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>) {
   if (!navigationRef.isReady()) return;
   const root = navigationRef.getRootState();
   // inside a root route there may be another one of its name
   const target = root?.routeNames.includes(name) ? root.key : undefined;
-  navigationRef.dispatch({ ...CommonActions.navigate(name, params, { pop: true }), target });
+  navigationRef.dispatch({ ...CommonActions.navigate(name, params && anew(params), { pop: true }), target });
 }
 
 /** Leads back to a route that keeps what it was opened with, but for the params given here. */
@@ -64,12 +70,22 @@ export function pushScreen<Name extends RouteName>(name: Name, ...[params]: Para
   navigationRef.dispatch(StackActions.push(name, params));
 }
 
-const currentKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+type SomeState = NavigationState | PartialState<NavigationState>;
 
-/** Notes which screen is in front. What leads on after a while asks whether it still is: who has gone elsewhere stays there. */
+/** The keys of the routes in front, from the outside in. */
+function pathInFront(state: SomeState | undefined): string[] {
+  const route = state?.routes[state.index ?? 0];
+  return route?.key ? [route.key, ...pathInFront(route.state)] : [];
+}
+
+/**
+ * Notes which screen is in front. What leads on after a while asks whether it still is: who has gone elsewhere stays
+ * there. A screen that draws tabs of its own meanwhile is still the same.
+ */
 export function notePlace(): () => boolean {
-  const key = currentKey();
-  return () => currentKey() === key;
+  const path = () => pathInFront(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+  const place = path().at(-1) ?? '';
+  return () => place === '' || path().includes(place);
 }
 
 /** The name of the innermost route in front; of the one around it while that has not drawn anything yet. */
@@ -105,7 +121,7 @@ export function goBack(): boolean {
 }
 
 /** How many steps back there are, in the navigator in front and in those around it. */
-export function stepsBack(state: NavigationState | PartialState<NavigationState> | undefined): number {
+export function stepsBack(state: SomeState | undefined): number {
   if (!state) return 0;
   const { index = 0, routes, history } = state;
   return (history ? history.length - 1 : index) + stepsBack(routes[index]?.state);

@@ -2,7 +2,18 @@ import type { SqlConnection } from '../../platform/sqlite.types';
 import type { SqlStore } from '../../platform/sqlStore';
 import { classPicture, lessonPicture, recallPictures } from '../pictures';
 import type { ClassFields, ClassPositionRecord, ClassRecord, ClassSessionRecord, ClassType, DatedId } from './records';
-import { clearTables, IN_LIST, idList, insertAllRows, insertInto, listByIds, listOf, ownId, succeeded } from './rows';
+import {
+  clearTables,
+  IN_LIST,
+  idList,
+  insertAllRows,
+  insertInto,
+  listByIds,
+  listOf,
+  newestDates,
+  ownId,
+  succeeded,
+} from './rows';
 
 /** A class as class lists read it. */
 export interface ClassRow extends ClassFields {
@@ -136,16 +147,16 @@ export const classOperations = (store: SqlStore) => {
     /** The stored public classes, whatever their date. */
     getClassesBookmarkIds: publicClasses,
 
-    /** The stored public classes whose date is that of their own entry in the server's list. */
+    /** The stored public classes whose date is that of their own entry in the server's list, or in the newest of several. */
     getClassByIdsAndMdate: async (
       ids: number[],
       serverItems: ServerEntry[] | undefined,
       mode?: 'MyClasses',
     ): Promise<CurrentClass[]> => {
       const idOf = (entry: ServerEntry) => (mode === 'MyClasses' ? entry.class_id : entry.id);
-      const current = new Set((serverItems ?? []).map((entry) => `${idOf(entry)} ${entry.mdate}`));
+      const dates = newestDates((serverItems ?? []).map((entry) => ({ id: idOf(entry) ?? 0, mdate: entry.mdate })));
       const rows = await publicClasses(ids);
-      return rows.filter(({ id, mdate }) => current.has(`${id} ${mdate}`));
+      return rows.filter(({ id, mdate }) => dates.get(id) === mdate);
     },
 
     /** Whole classes in the order of the ids. */

@@ -176,6 +176,7 @@ describe('classes', () => {
     const current = async (...args: Parameters<typeof classes.getClassByIdsAndMdate>) =>
       (await classes.getClassByIdsAndMdate(...args)).map(({ id }) => id);
     expect(await current([1, 2, 3], [entry(1), entry(2, '2025-01-09 10:00:00'), entry(3)])).toEqual([1]);
+    expect(await current([1], [entry(1, '2025-01-09 10:00:00'), entry(1)])).toEqual([]); // an older list names it, too
     expect(await current([1, 2], [{ ...entry(9), class_id: 2 }], 'MyClasses')).toEqual([2]);
     expect(await current([1], undefined)).toEqual([]);
   });

@@ -83,6 +83,13 @@ export const listByIds = <Row>(
   more?: SqlValue[],
 ): Promise<Row[]> => store.readByIds(sql, ids, idOf, more).catch(() => []);
 
+/** The newest date that the server has given each record: lists that came at different times name different ones. */
+export function newestDates(entries: readonly { id: number; mdate?: string }[]): Map<number, string> {
+  const newest = new Map<number, string>();
+  for (const { id, mdate = '' } of entries) if (mdate >= (newest.get(id) ?? '')) newest.set(id, mdate);
+  return newest;
+}
+
 /** Empties tables, all of them or none. */
 export const clearTables = async (store: SqlStore, ...tables: TableName[]) => {
   await succeeded(

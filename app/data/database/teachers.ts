@@ -1,7 +1,7 @@
 import type { SqlStore } from '../../platform/sqlStore';
 import { recallPictures, teacherPicture } from '../pictures';
 import type { DatedId, TeacherRecord } from './records';
-import { clearTables, IN_LIST, idList, insertInto, listByIds, listOf, ownId } from './rows';
+import { clearTables, IN_LIST, idList, insertInto, listByIds, listOf, newestDates, ownId } from './rows';
 
 /** An instructor as lists and profiles read it. */
 export type StoredTeacher = Omit<TeacherRecord, 'is_public'>;
@@ -25,14 +25,15 @@ export const teacherOperations = (store: SqlStore) => ({
    * @param known the server's dates: with their instructors, or, where a list has lost these, any date that matches
    */
   getTeachersByIdsAndMdate: async (ids: number[], known: DatedId[] | string[]) => {
-    const current = new Set(known.map((date) => (typeof date === 'string' ? date : `${date.id} ${date.mdate}`)));
+    const anyones = new Set(known.filter((date) => typeof date === 'string'));
+    const dates = newestDates(known.filter((date) => typeof date !== 'string'));
     const rows = await listByIds<DatedId & { is_public: number; image: string | null }>(
       store,
       `SELECT id, mdate, is_public, image FROM Teacher WHERE is_public = 1 AND mdate <> '' AND id IN ${IN_LIST}`,
       ids,
       ownId,
     );
-    return rows.filter(({ id, mdate }) => current.has(`${id} ${mdate}`) || current.has(mdate));
+    return rows.filter(({ id, mdate }) => dates.get(id) === mdate || anyones.has(mdate));
   },
 
   /** Whole instructors, public or not. */

@@ -12,36 +12,32 @@ import { loadClasses } from '../classCatalogue/loadClasses';
 import { fetchClassMissingIds } from '../classCatalogue/missingRecords';
 import type { JoinedClass } from '../classCatalogue/records';
 import { openClassesTab } from '../classEnrolment/openClassesTab';
-import { idsAfter, type Opening } from './target';
+import { idsAfter, type Opening, type Way } from './target';
+
+type Lookup = AppThunk<Promise<Way | undefined>>;
 
 /** The page of a class; the classes' tab when there is no such class. */
 export const navigateDeeplinkToClassDetails =
-  (id: number | undefined, { isWanted }: Opening): AppThunk<Promise<void>> =>
+  (id: number | undefined): Lookup =>
   async (dispatch) => {
     const [found] = await dispatch(loadClasses(id ? [id] : []));
-    if (!isWanted()) return;
-    if (!found) {
-      dispatch(openClassesTab('ExploreClasses'));
-      return;
-    }
-    dispatch(deepLinkData('redirect_classes_details', found, null, null));
-    navigate('ClassDetails', { class: found });
+    if (!found) return openClassesTab('ExploreClasses');
+    return (go) => {
+      go(deepLinkData('redirect_classes_details', found, null, null));
+      navigate('ClassDetails', { class: found });
+    };
   };
 
 /** Promotes a class, also one that is in no list. When there is no such class nothing happens. */
 export const navigateToClassDefault =
-  (id: number, campaign: string, { isWanted }: Opening): AppThunk<Promise<void>> =>
+  (id: number, campaign: string): Lookup =>
   async (dispatch, getState) => {
     const [listed] = await fetchClassMissingIds([id], [], signedIn(getState()).token);
     const [found] = await dispatch(loadClasses([id], 'events_class_default'));
-    if (!found) return;
+    if (!found) return undefined;
     const classSchedules = await Database.getClassSchedulesInfo(id, found.type === ON_DEMAND);
-    if (!isWanted()) return;
-    navigate('DefaultClassPopup', {
-      class: { ...found, classSchedules },
-      teacher_status: listed?.teacher_status || 1,
-      type: campaign,
-    });
+    const params = { class: { ...found, classSchedules }, teacher_status: listed?.teacher_status || 1, type: campaign };
+    return () => navigate('DefaultClassPopup', params);
   };
 
 /** The user's enrolments, as new as can be had. */
@@ -59,46 +55,39 @@ interface HeldClassId {
  *
  * @param page what the page of the class goes on with
  */
-const openHeldClass =
-  (
-    page: string,
-    wanted: (enrolments: Enrolments) => HeldClassId | undefined,
-    { isWanted }: Opening,
-  ): AppThunk<Promise<void>> =>
+const heldClass =
+  (page: string, wanted: (enrolments: Enrolments) => HeldClassId | undefined): Lookup =>
   async (dispatch) => {
     const enrolments = await dispatch(latestEnrolments());
     const { classId, groupId } = wanted(enrolments) ?? {};
     const found = classId ? await dispatch(getMyclassDetails(enrolments, classId, groupId)) : undefined;
-    if (!isWanted()) return;
-    if (found?.message === 'SUCCESS') {
-      const { classObj, scheduleSessions } = found;
-      dispatch(deepLinkData(page, { class: classObj, scheduleSessions, myClassId: classObj.id }, null, null));
-    }
-    dispatch(openClassRoom(found));
+    return (go) => {
+      if (found?.message === 'SUCCESS') {
+        const { classObj, scheduleSessions } = found;
+        go(deepLinkData(page, { class: classObj, scheduleSessions, myClassId: classObj.id }, null, null));
+      }
+      go(openClassRoom(found));
+    };
   };
 
-export const navigateToMyclassDetails = (classId: number | undefined, opening: Opening) =>
-  openHeldClass('redirect_myclasses_details', () => ({ classId }), opening);
+export const navigateToMyclassDetails = (classId: number | undefined) =>
+  heldClass('redirect_myclasses_details', () => ({ classId }));
 
 const byRegistration = (enrolments: EnrolmentRecord[], id: number | undefined) =>
   enrolments.find(({ classes_registrations_id }) => classes_registrations_id === id);
 
-export function openEnrolment(registrationId: number | undefined, opening: Opening) {
+export function openEnrolment(registrationId: number | undefined) {
   const wanted = ({ active = [], past = [], ondemand = [] }: Enrolments) => {
     const enrolment = byRegistration([...active, ...past, ...ondemand], registrationId);
     return enrolment && { classId: enrolment.class_id, groupId: enrolment.classes_schedule_id };
   };
-  return openHeldClass('redirect_myclasses_details', wanted, opening);
+  return heldClass('redirect_myclasses_details', wanted);
 }
 
 /** @param path "/classes/chat/12/1203": class and group */
-export function navToChat(path: unknown, kind: 'chat' | '1on1', opening: Opening) {
+export function navToChat(path: unknown, kind: 'chat' | '1on1') {
   const [classId, groupId] = idsAfter(`classes/${kind}/`, path);
-  return openHeldClass(
-    kind === 'chat' ? 'redirect_chat' : 'redirect_instructor',
-    () => ({ classId, groupId }),
-    opening,
-  );
+  return heldClass(kind === 'chat' ? 'redirect_chat' : 'redirect_instructor', () => ({ classId, groupId }));
 }
 
 /** The enrolled class as the explore tab needs it to offer another date; nothing when no other date has room. */
@@ -123,10 +112,10 @@ const movableClass =
  * @param path "/classes/reschedule/12/77": class and enrolment
  */
 export const navToReschedule =
-  (path: unknown, { isWanted }: Opening): AppThunk<Promise<void>> =>
+  (path: unknown, { waitInCatalogue }: Opening): Lookup =>
   async (dispatch) => {
-    dispatch(openClassesTab('ExploreClasses'));
+    waitInCatalogue();
     const [classId, registrationId] = idsAfter('classes/reschedule/', path);
     const movable = classId && (await dispatch(movableClass(classId, registrationId)));
-    if (movable && isWanted()) dispatch(deepLinkData('redirect_reschedule', movable, null, null));
+    return movable ? (go) => go(deepLinkData('redirect_reschedule', movable, null, null)) : undefined;
   };

@@ -1,5 +1,13 @@
 import { report } from '../../core/analytics/report';
-import { navigate, type ParamsFor, type RouteName, type Routes } from '../../core/navigation/service';
+import { currentLayers, leaveLayers } from '../../core/layers';
+import {
+  navigate,
+  notePlace,
+  type ParamsFor,
+  type RouteName,
+  type Routes,
+  routeInFront,
+} from '../../core/navigation/service';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { isIOS } from '../../platform/device';
@@ -17,15 +25,17 @@ import {
   openEnrolment,
 } from './classTargets';
 import { openTopic } from './openTopic';
-import { leadingId, type Opening, type Target } from './target';
+import { leadingId, type Opener, type Opening, type Target, type Way } from './target';
 
-type Opener = (data: unknown, opening: Opening) => AppThunk<unknown>;
+/** Leads there at once, by what the app knows. */
+const at =
+  (way: (data: unknown) => Way): Opener =>
+  (data) =>
+  () =>
+    way(data);
 
-const to =
-  <Name extends RouteName>(name: Name, ...params: ParamsFor<Name>): Opener =>
-  () =>
-  () =>
-    navigate(name, ...params);
+const to = <Name extends RouteName>(name: Name, ...params: ParamsFor<Name>) =>
+  at(() => () => navigate(name, ...params));
 
 /** Makes the child of a message the selected one. */
 const selectKid =
@@ -36,13 +46,11 @@ const selectKid =
   };
 
 /** A list that begins at the age of the message's child. */
-const toKidsList =
-  (open: (params: Routes['MilestonesTab']) => AppThunk): Opener =>
-  (data) =>
-  (dispatch) => {
+const toKidsList = (open: (params: Routes['MilestonesTab']) => AppThunk): Opener =>
+  at((data) => (dispatch) => {
     dispatch(selectKid(data));
     dispatch(open({ isPushNotofication: true, deepLinkData: leadingId(data) ?? null }));
-  };
+  });
 
 /** Beside the classes, but where these have taken the place of the home feed. */
 const toArticles = toKidsList((params) => (_, getState) => {
@@ -50,24 +58,23 @@ const toArticles = toKidsList((params) => (_, getState) => {
   else navigate('Learn', { screen: 'Articles', params });
 });
 
-const toShareChild: Opener = () => (_, getState) => {
-  if (!selectedKid(getState())) return;
-  navigate('FamilyShare', { screen: 'FamilyShare', params: { screen: 'Share Child' } });
-};
+const toShareChild = at(() => (_, getState) => {
+  if (selectedKid(getState())) navigate('FamilyShare', { screen: 'FamilyShare', params: { screen: 'Share Child' } });
+});
 
 const toEvent =
   (page: string): Opener =>
-  (data, opening) =>
-  (dispatch) => {
+  (data) => {
     const id = leadingId(data);
-    return dispatch(id ? navigateToClassDefault(id, page, opening) : openClassesTab('ExploreClasses'));
+    return id ? navigateToClassDefault(id, page) : () => openClassesTab('ExploreClasses');
   };
 
-const toClass: Opener = (data, opening) => navigateDeeplinkToClassDetails(leadingId(data), opening);
+const toClass: Opener = (data) => navigateDeeplinkToClassDetails(leadingId(data));
 
 /** A page of the web site that only counts its visitors. */
 const countVisit: Opener =
   (name, { isRunning }) =>
+  () =>
   (dispatch) => {
     dispatch(report(`wl_links_${name ?? ''}`));
     if (isRunning && !isIOS) navigate('My Feed');
@@ -78,7 +85,7 @@ const OPENERS = new Map<string, Opener>(
   Object.entries({
     redirect_article_id: (data, opening) => {
       const id = leadingId(data);
-      return id ? () => openArticle(id) : toArticles(null, opening);
+      return id ? () => () => openArticle(id) : toArticles(data, opening);
     },
     redirect_classes_details: toClass,
     redirect_class_detail: toClass,
@@ -88,19 +95,19 @@ const OPENERS = new Map<string, Opener>(
     redirect_myChildActivities_tab: to('My Child', { screen: 'ActivitiesChildTab' }),
     redirect_myChildVitals_tab: to('My Child', { screen: 'Vitals' }),
     redirect_family_sharing_tab: toShareChild,
-    redirect_classes: () => openClassesTab('ExploreClasses'),
-    redirect_myclasses: () => openClassesTab('MyClasses'),
-    redirect_myclasses_details: (data, opening) => navigateToMyclassDetails(leadingId(data), opening),
-    redirect_my_class_detail: (data, opening) => openEnrolment(leadingId(data), opening),
+    redirect_classes: at(() => openClassesTab('ExploreClasses')),
+    redirect_myclasses: at(() => openClassesTab('MyClasses')),
+    redirect_myclasses_details: (data) => navigateToMyclassDetails(leadingId(data)),
+    redirect_my_class_detail: (data) => openEnrolment(leadingId(data)),
     redirect_topic_details: openTopic,
     redirect_reschedule: navToReschedule,
-    redirect_chat: (data, opening) => navToChat(data, 'chat', opening),
-    redirect_instructor: (data, opening) => navToChat(data, '1on1', opening),
+    redirect_chat: (data) => navToChat(data, 'chat'),
+    redirect_instructor: (data) => navToChat(data, '1on1'),
     redirect_baby_articles: toArticles,
     redirect_baby_milestones: toKidsList((params) => () => navigate('MilestonesTab', params)),
-    redirect_baby: selectKid,
-    redirect_suggestion: selectKid,
-    reminder_notification: selectKid,
+    redirect_baby: at(selectKid),
+    redirect_suggestion: at(selectKid),
+    reminder_notification: at(selectKid),
     redirect_events_classes_default: toEvent('redirect_events_classes_default'),
     redirect_events_classes_fernquail: toEvent('redirect_events_classes_fernquail'),
     ai_chat: to('ChatGPTScreen'),
@@ -110,14 +117,46 @@ const OPENERS = new Map<string, Opener>(
 
 let openings = 0;
 
-/** Leads on from the home feed. A page that does not exist opens nothing. */
-export const openTarget =
-  ({ page, data }: Target, isRunning = false): AppThunk<unknown> =>
+/** Who has gone on reading for so long is no longer led away. */
+const PATIENCE = 30_000;
+const STEP = 200;
+
+const beginOpening =
+  (isRunning: boolean): AppThunk<Opening> =>
   (dispatch, getState) => {
-    const opener = OPENERS.get(page);
     openings += 1;
     const own = openings;
     const { userId } = signedIn(getState());
-    const isWanted = () => own === openings && signedIn(getState()).userId === userId;
-    return opener && dispatch(opener(data, { isRunning, isWanted }));
+    const end = Date.now() + PATIENCE;
+    let isStillHere = notePlace();
+    const isWanted = () =>
+      own === openings && signedIn(getState()).userId === userId && isStillHere() && Date.now() < end;
+    return {
+      isRunning,
+      async comes(holds) {
+        while (isWanted() && !holds()) await new Promise((resolve) => setTimeout(resolve, STEP));
+        return isWanted();
+      },
+      waitInCatalogue() {
+        dispatch(openClassesTab('ExploreClasses'));
+        const places = [routeInFront(), 'ExploreClasses']; // the tab, and its page once that has been drawn
+        isStillHere = () => places.includes(routeInFront());
+      },
+    };
+  };
+
+/** Leads on from the home feed. A page that does not exist opens nothing. */
+export const openTarget =
+  ({ page, data }: Target, isRunning = false): AppThunk<unknown> =>
+  (dispatch) => {
+    const opening = dispatch(beginOpening(isRunning));
+    const way = OPENERS.get(page)?.(data, opening);
+    const found = way && dispatch(way);
+    if (!(found instanceof Promise)) return found && dispatch(found);
+    return found.then(async (late) => {
+      const isFree = () => currentLayers().length === 0; // what has been opened since is finished first
+      if (!late || !(await opening.comes(isFree))) return;
+      leaveLayers(); // an open form keeps what has been entered
+      dispatch(late);
+    });
   };

@@ -1,35 +1,15 @@
-import { navigate, notePlace, routeInFront } from '../../core/navigation/service';
+import { navigate } from '../../core/navigation/service';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { atMost } from '../../platform/inTime';
 import { fetchTopicPages, getAgeTopics } from '../classCatalogue/browse';
 import type { TopicPageRecord } from '../classCatalogue/records';
 import { openClassesTab } from '../classEnrolment/openClassesTab';
-import { leadingId, type Opening } from './target';
+import { leadingId, type Opening, type Way } from './target';
 import { hasTopics, type TopicChoice } from './topicTargets';
 import { webTarget } from './webTargets';
 
-/** Nobody who has read on for so long is led away by a link. */
-const PATIENCE = 30_000;
 /** So long the page of a topic may take; its classes are shown without it. */
 const PAGE_PATIENCE = 4000;
-
-const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
-
-/**
- * Waits for the topics in the classes' tab, which loads them, tells what goes wrong and tries again.
- *
- * @returns whether they have come, and the user is still there
- */
-const topicsCome =
-  ({ isWanted }: Opening): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    dispatch(openClassesTab('ExploreClasses'));
-    const places = [routeInFront(), 'ExploreClasses']; // the tab, and its page once that has been drawn
-    const isWaiting = () => isWanted() && places.includes(routeInFront());
-    for (const end = Date.now() + PATIENCE; isWaiting() && Date.now() < end; await pause(200))
-      if (hasTopics(getState())) return true;
-    return false;
-  };
 
 /** The topic whose own page comes before the list of its classes. */
 function topicWithPage(choice: TopicChoice, { isRunning }: Opening): number | undefined {
@@ -61,17 +41,17 @@ function readChoice(data: unknown, state: RootState): unknown {
 
 /** Opens the page of a topic, else the list of its classes, else all classes. */
 export const openTopic =
-  (data: unknown, opening: Opening): AppThunk<Promise<void>> =>
+  (data: unknown, opening: Opening): AppThunk<Promise<Way | undefined>> =>
   async (dispatch, getState) => {
-    if (!hasTopics(getState()) && !(await dispatch(topicsCome(opening)))) return;
+    if (!hasTopics(getState())) {
+      opening.waitInCatalogue(); // which loads them, tells what goes wrong and tries again
+      if (!(await opening.comes(() => hasTopics(getState())))) return undefined;
+    }
     const named = readChoice(data, getState());
     const choice = typeof named === 'object' && named ? (named as TopicChoice) : undefined;
     const topicid = choice ? topicWithPage(choice, opening) : leadingId(named);
-    const isStillHere = notePlace();
     const page = topicid && (await dispatch(pageOf(topicid)));
-    if (!opening.isWanted() || !isStillHere()) return;
     const params = choice ?? pushedTopic(topicid, getState());
-    if (page) navigate('NewTopicsPage', { page, topicid });
-    else if (params) navigate('BrowseTopicDetails', { ...params });
-    else dispatch(openClassesTab('ExploreClasses'));
+    if (page) return () => navigate('NewTopicsPage', { page, topicid });
+    return params ? () => navigate('BrowseTopicDetails', { ...params }) : openClassesTab('ExploreClasses');
   };

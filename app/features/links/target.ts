@@ -1,16 +1,32 @@
+import type { AppThunk } from '../../core/store/types';
+
 /** A page of the app, by the name that push messages give it, and what it shows. */
 export interface Target {
   page: string;
   data?: unknown;
 }
 
+/** The last step to a page. */
+export type Way = AppThunk<unknown>;
+
 /** One way to a target. */
 export interface Opening {
   /** The link came while the app was open. */
   isRunning: boolean;
-  /** While this target was looked up another one may have been opened, or the user has signed out. */
-  isWanted(): boolean;
+  /** Leads to the catalogue of classes, where the user waits for the rest. */
+  waitInCatalogue(): void;
+  /**
+   * Waits until something holds. False: meanwhile the user has gone elsewhere, read on for long, followed another link
+   * or signed out.
+   */
+  comes(holds: () => boolean): Promise<boolean>;
 }
+
+/**
+ * Finds the way to a target and leaves it to `openTarget` to take it: what had to be looked up may come late, and leads
+ * nobody away who has gone on.
+ */
+export type Opener = (data: unknown, opening: Opening) => AppThunk<Way | undefined | Promise<Way | undefined>>;
 
 export const CLASSES: Target = { page: 'redirect_classes' };
 
