@@ -66,6 +66,3 @@ export const topicTagsMapping = [
 export const APP_SIGNUP_VERSION = '1';
 export const APP_START_VERSION = '1';
 export const TERMS_OF_USE_VERSION = '2.1';
-
-// The name of a child without one, in both languages.
-export const _baby = 'Baby';

@@ -1,4 +1,4 @@
-import { failureText, strings, switchLanguage, type TextKey, type TextValues } from './strings';
+import { counted, failureText, plural, strings, switchLanguage, type TextKey, type TextValues } from './strings';
 import { en } from './texts/en';
 import { es } from './texts/es';
 
@@ -11,7 +11,7 @@ it.each<['en' | 'es', TextKey, TextValues, string]>([
   ['en', 'continue', {}, 'Continue'],
   ['en', 'mon', {}, ' Monday'],
   ['es', 'today', {}, 'Para Hoy'],
-  ['es', 'expectedDueDate', {}, 'Expected due date'],
+  ['es', 'expectedDueDate', {}, 'Fecha probable de parto'],
   ['en', 'completionCountText', { count: 2, total: 5 }, '2 out of 5 activities done'],
   ['es', 'completionCountText', { count: 2, total: 5 }, '2 de 5 actividades completadas'],
   ['en', 'is_currently_shared_with', { gender: 'niña' }, 'Your child is currently\nbeing shared with…'],
@@ -20,6 +20,18 @@ it.each<['en' | 'es', TextKey, TextValues, string]>([
 ])('%s: %s with %j reads %j', (language, key, values, expected) => {
   switchLanguage(language);
   expect(strings(key, values)).toBe(expected);
+});
+
+it('counts one, none and many in both languages', () => {
+  const shown = [1, 0, 2].map((count) => counted(count, 'activites'));
+  expect(shown).toEqual(['1 activity', '0 activities', '2 activities']);
+  expect(counted(1200, 'views', '1.2K')).toBe('1.2K views');
+  switchLanguage('es');
+  expect([counted(1, 'activites'), counted(5, 'activites'), plural('months')]).toEqual([
+    '1 actividad',
+    '5 actividades',
+    'Meses',
+  ]);
 });
 
 it('ends the Spanish sharing title with the word for the child', () => {

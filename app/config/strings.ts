@@ -1,17 +1,22 @@
 import { I18nManager } from 'react-native';
 import { systemLocale } from '../platform/locale';
 import { en } from './texts/en';
+import { counted as englishCounted } from './texts/en/counted';
 import { failures } from './texts/en/failures';
 import { es } from './texts/es';
+import { counted as spanishCounted } from './texts/es/counted';
 
 export type Language = 'en' | 'es';
 export type TextKey = `${keyof typeof en | keyof typeof es}`;
+/** What can be counted; `strings` doesn't take it, for it has a form for one and another for many. */
+export type CountedKey = keyof typeof englishCounted;
 export type TextValues = Record<string, string | number | null | undefined>;
 
 const english: Record<string, string> = en;
 const spanish: Record<string, string> = es;
 
 let locale = systemLocale();
+const isSpanish = () => locale.startsWith('es');
 
 export const isRTL = /^(he|ar)/.test(locale);
 I18nManager.allowRTL(isRTL);
@@ -26,9 +31,20 @@ export function switchLanguage(language: Language): void {
 
 /** The text of a key in the current language. A placeholder without a value is left out. */
 export function strings(key: TextKey, values: TextValues = {}): string {
-  const text = (locale.startsWith('es') ? spanish[key] : undefined) ?? english[key] ?? '';
+  const text = (isSpanish() ? spanish : english)[key] ?? '';
   return text.replace(/%\{(\w+)\}/g, (_, name: string) => String(values[name] ?? ''));
 }
+
+/** "month" or "months", for a number that stands apart. Phones have no `Intl.PluralRules`, and these languages need none. */
+export const wordFor = (count: number, key: CountedKey) =>
+  (isSpanish() ? spanishCounted : englishCounted)[key][count === 1 ? 'one' : 'other'];
+
+/** "1 review", "12 reviews". @param shown the number as it is written, where that is another way: "1.2K" */
+export const counted = (count: number, key: CountedKey, shown: string | number = count): string =>
+  `${shown} ${wordFor(count, key)}`;
+
+/** "months", for a heading or after a range. */
+export const plural = (key: CountedKey): string => wordFor(2, key);
 
 /** What to tell the user about a failure, by the server's error code or the HTTP status. */
 export function failureText(code: string | number | null | undefined): string {

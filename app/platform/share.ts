@@ -1,8 +1,9 @@
+import { strings } from '../config/strings';
 import { isExpoGo, notInExpoGo } from './expoGo';
 import { whenLayersRest } from './layersAtRest';
 import type { OpenShareSheet } from './share.types';
 
-export const openShareSheet: OpenShareSheet = async ({ title = 'Share image', url, message, fileName }) => {
+export const openShareSheet: OpenShareSheet = async ({ title = strings('share_image'), url, message, fileName }) => {
   if (isExpoGo) {
     notInExpoGo('share sheet');
     return undefined;

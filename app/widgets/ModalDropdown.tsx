@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
+import { strings } from '../config/strings';
 import { isTablet, windowSize } from '../platform/device';
 import { CategoryImage } from './CategoryImage';
 import { dropdownPlace } from './dropdownPlace';
@@ -61,7 +62,11 @@ export const LIST_LOOK: ViewStyle = {
 export function ModalDropdown<T extends Option>(props: ModalDropdownProps<T>) {
   const { options, onSelect, children, label, disabled, style, textStyle, onDropdownWillShow, onDropdownWillHide } =
     props;
-  const { defaultValue = 'Please select...', defaultIndex = -1, renderButtonText = ({ name }: T) => name } = props;
+  const {
+    defaultValue = strings('please_select'),
+    defaultIndex = -1,
+    renderButtonText = ({ name }: T) => name,
+  } = props;
   const { renderCategory, category, myClass, selectedMilestones, dropdownStyle, adjustFrame, myClassModalHide } = props;
   const button = useRef<View>(null);
   const { frame, open, close } = useAnchor(button);

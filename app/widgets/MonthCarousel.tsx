@@ -1,14 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
-import { strings } from '../config/strings';
+import { plural, strings, wordFor } from '../config/strings';
 import { isTablet, useWindowSize } from '../platform/device';
 import { Carousel } from './Carousel';
 import { IconButton, Touchable } from './Touchable';
 import { DefaultText } from './texts';
 
+/** Months of age, "4" or "4-6"; an entry of another kind brings its own second line. */
+export interface MonthEntry {
+  label: string;
+  unit?: string;
+}
+
 interface MonthCarouselProps {
-  /** Months of age, "4" or "4-6"; an entry of another kind brings its own second line. */
-  entries: readonly { label: string; unit?: string }[];
+  entries: readonly MonthEntry[];
   index: number;
   onChange: (index: number) => void;
 }
@@ -33,11 +38,11 @@ export function MonthCarousel({ entries, index, onChange }: MonthCarouselProps) 
         data={entries}
         index={index}
         onSettle={onChange}
-        label={strings('months')}
+        label={plural('months')}
         width={width}
         height={55}
         itemWidth={width / 3}
-        renderItem={({ label, unit = strings('months') }, at) => (
+        renderItem={({ label, unit = wordFor(Number(label), 'months').toLowerCase() }, at) => (
           <Touchable
             aria-pressed={at === index}
             onPress={() => onChange(at)}

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '../config/constants';
 import type { Language } from '../config/strings';
+import { strings } from '../config/strings';
 import { isIOS } from '../platform/device';
 import { OptionWheel } from './OptionWheel';
 import { PickerSheet } from './PickerSheet';
@@ -76,8 +77,8 @@ function SheetField({ options, selectedOption, onDone, onCancel, label, disabled
       <PickerSheet
         visible={open}
         title={label}
-        cancelText="Cancel"
-        confirmText="Done"
+        cancelText={strings('cancel')}
+        confirmText={strings('done')}
         dim={0}
         scrolls
         onCancel={() => {

@@ -62,7 +62,7 @@ async function chooseRelation(app: Tour) {
     return;
   }
   await app.page.getByRole('radio').locator('visible=true').nth(2).click();
-  await app.press(/^Done$/);
+  await app.press('Done');
 }
 
 tour('child', { account: 'family' }, async (app) => {

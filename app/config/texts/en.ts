@@ -12,7 +12,6 @@ import { numbered } from './en/numbered';
 import { onboarding } from './en/onboarding';
 import { sharing } from './en/sharing';
 import { unsaved } from './en/unsaved';
-import { untranslated } from './en/untranslated';
 
 export const en = {
   ...accounts,
@@ -29,5 +28,4 @@ export const en = {
   ...onboarding,
   ...sharing,
   ...unsaved,
-  ...untranslated,
 };

@@ -1,3 +1,4 @@
+import type { en } from './en';
 import { accounts } from './es/accounts';
 import { activities } from './es/activities';
 import { assistant } from './es/assistant';
@@ -29,4 +30,4 @@ export const es = {
   ...sharing,
   ...unsaved,
   birthday_spanish: 'Cumpleaños', // the English birthday picture already says it
-};
+} satisfies Record<keyof typeof en | 'birthday_spanish', string>;

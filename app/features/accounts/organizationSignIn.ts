@@ -70,7 +70,7 @@ export const signInWithOrganization =
         break;
       case 'no-token':
       case 'refused':
-        showAlert('', 'Failed');
+        showAlert('', strings('failed'));
         break;
       default: // the person has changed their mind, or the provider has said what is wrong
     }
@@ -106,7 +106,7 @@ export const signUpWithOrganization =
           showAlert('', strings('user_already_registered'));
           break;
         case 'refused':
-          showAlert('', 'Failed');
+          showAlert('', strings('failed'));
           break;
         default:
           return confirmation.type === 'someone-else' || confirmation.type === 'provider-failed';

@@ -118,8 +118,8 @@ const refused =
       ]);
     } else if (failure.code === PASSWORD_MISMATCH && password === '') {
       showAlert('', strings('do_you_want_to_reset_your_password'), [
-        { text: 'No' },
-        { text: 'Yes', onPress: () => dispatch(forgotPassword(email)) },
+        { text: strings('237') },
+        { text: strings('236'), onPress: () => dispatch(forgotPassword(email)) },
       ]);
     } else if (failure.code === PASSWORD_MISMATCH) {
       dispatch(incorrectPassword(PASSWORD_MISMATCH));

@@ -74,7 +74,7 @@ export const addUser =
     if (!domain.ok) {
       if ('status' in domain && domain.status === 400) return dispatch(normalAddUser(record, parent, auth0Verified));
       if ('status' in domain && domain.status === 200) dispatch(failed(domain.userMessage));
-      else dispatch(failed('Failed'));
+      else dispatch(failed(strings('failed')));
       return undefined;
     }
     switch (domain.status === 200 ? domain.data.auth_method : undefined) {
@@ -87,7 +87,7 @@ export const addUser =
       case null:
         return dispatch(normalAddUser(record, parent, auth0Verified));
       default:
-        dispatch(failed('Failed'));
+        dispatch(failed(strings('failed')));
         return undefined;
     }
   };
@@ -174,7 +174,7 @@ export const signInWithCode =
     // a code counts once: it may have done so although its answer was lost
     const isProven = isWrong && nextStep(await dispatch(verifyDomain(account.email))).to === 'login';
     if (isProven || (reply.ok && reply.status === 200)) await dispatch(userLogin(account, parent, 0, true));
-    else if (reply.ok) dispatch(failed('Failed'));
+    else if (reply.ok) dispatch(failed(strings('failed')));
     else if ('status' in reply && reply.status === 400) dispatch(failed(reply.userMessage));
     else if (isWrong) dispatch(failed(strings('invalid_Verification_code')));
     else {

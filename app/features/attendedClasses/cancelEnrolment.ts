@@ -15,4 +15,4 @@ export const cancelEnrolment =
 
 /** Asks before an enrolment is given up. */
 export const confirmCancelling = (onYes: () => void) =>
-  showAlert('', strings('cancel_enroll_desc'), [{ text: 'Yes', onPress: onYes }, { text: 'No' }]);
+  showAlert('', strings('cancel_enroll_desc'), [{ text: strings('236'), onPress: onYes }, { text: strings('237') }]);

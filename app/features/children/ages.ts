@@ -1,5 +1,5 @@
 import { TODAY_DATE_FORMAT, WL_MAX_AGE } from '../../config/constants';
-import { strings } from '../../config/strings';
+import { counted, strings } from '../../config/strings';
 import { dayjs, fromServerClock, today } from '../../core/helpers/dates';
 import type { VitalRecord } from '../milestones/vitals';
 
@@ -113,9 +113,8 @@ export function getKidAgeText(months: number, kid: KidDates, years: number): str
   if (kid.duedate && !kid.dob) return calculatePregnancyWeek(kid.duedate);
   const adjusted = kid.duedate ? ` ${strings('adjusted_age')}` : '';
   if (months <= 0) return strings('newborn') + adjusted;
-  if (months === 1) return `1 ${strings('month')}${adjusted}`;
-  if (months <= 36) return `${months} ${strings('months')}${adjusted}`;
-  return `${years} ${strings('years')}${adjusted}`;
+  if (months <= 36) return `${counted(months, 'months')}${adjusted}`;
+  return `${counted(years, 'years')}${adjusted}`;
 }
 
 /** The age text of a child. */
@@ -129,7 +128,7 @@ export const youngestFirst = <K extends KidDates>(kids: K[]): K[] =>
     .sort((a, b) => a.age - b.age)
     .map(({ kid }) => kid);
 
-const pregnantFor = (weeks: number) => `${weeks} Weeks ${strings('pregnant')}`;
+const pregnantFor = (weeks: number) => counted(weeks, 'weeks_pregnant');
 
 export const calculatePregnancyWeek = (duedate: string) => pregnantFor(40 - dayjs(duedate).diff(dayjs(), 'week'));
 

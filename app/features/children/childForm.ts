@@ -88,11 +88,10 @@ export function childFormErrors(kid: {
   return wrongAddress ? { ...firstname, parents_email: strings('invalid_email') } : firstname;
 }
 
-// These three stand in English in every language.
 function expectedDueDateError(day: string): string | undefined {
-  if (day === '') return 'Please enter the expected due date';
-  if (day < today()) return 'Due date cannot be in the past';
-  return isValidDueDate(day) ? undefined : 'Due date cannot be more than 280 days from today';
+  if (day === '') return strings('expected_due_date_validation');
+  if (day < today()) return strings('due_date_in_past');
+  return isValidDueDate(day) ? undefined : strings('due_date_too_far');
 }
 
 function dateOfBirthError(day: string): string | undefined {

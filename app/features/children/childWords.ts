@@ -1,4 +1,4 @@
-import { _baby } from '../../config/constants';
+import { strings } from '../../config/strings';
 import type { KidRecord } from './records';
 
 type Kid = Pick<KidRecord, 'name' | 'gender'> | undefined;
@@ -6,4 +6,4 @@ type Kid = Pick<KidRecord, 'name' | 'gender'> | undefined;
 /** Spanish texts call the child by its gender. */
 export const genderWord = (kid: Kid) => ({ gender: kid?.gender === 'female' ? 'niña' : 'niño' });
 
-export const nameOrBaby = (kid: Kid): string => kid?.name || _baby;
+export const nameOrBaby = (kid: Kid): string => kid?.name || strings('baby');

@@ -1,5 +1,5 @@
 import { ON_DEMAND } from '../../config/constants';
-import { type Language, strings } from '../../config/strings';
+import { counted, type Language, strings } from '../../config/strings';
 import { dayjs, getLocalTime } from '../../core/helpers/dates';
 import { groupedBy } from '../../core/helpers/groups';
 import type { ClassFields, ClassScheduleRecord, ClassType } from '../../data/database/records';
@@ -102,18 +102,18 @@ export const agesText = ({ age_start, age_end }: Pick<ShownClass, 'age_start' | 
 const count = (value: number | string | undefined) => Math.floor(Number(value) || 0);
 
 /** "1 Lesson" */
-export const lessonsText = (lessons: number): string => `${lessons} ${strings(lessons === 1 ? 'lesson' : 'lessons')}`;
+export const lessonsText = (lessons: number): string => counted(lessons, 'lessons');
 
 /** "4 Sessions", or the lessons of an on-demand class. */
 export function getFrequencyLabel({ type, class_session_count }: Pick<ShownClass, 'type' | 'class_session_count'>) {
   const lessons = count(class_session_count);
-  return type === ON_DEMAND ? lessonsText(lessons) : `${lessons} ${strings(lessons === 1 ? 'session' : 'sessions')}`;
+  return type === ON_DEMAND ? lessonsText(lessons) : counted(lessons, 'sessions');
 }
 
 /** "Meets 3 times" */
 export function getMeetingsLabel({ class_session_count }: Pick<ShownClass, 'class_session_count'>): string {
   const lessons = count(class_session_count);
-  return lessons === 1 ? strings('meets_once') : `${strings('meets')} ${lessons} ${strings('times')}`;
+  return lessons === 1 ? strings('meets_once') : `${strings('meets')} ${counted(lessons, 'times')}`;
 }
 
 const TYPES = { live: 'live_class_type', 'on-demand': 'on_demand_label', private: '464' } as const;

@@ -1,5 +1,5 @@
 import { ON_DEMAND } from '../../config/constants';
-import { strings } from '../../config/strings';
+import { counted, strings } from '../../config/strings';
 
 export function getClassType(type: string, list: string): string {
   const short = list === 'popular';
@@ -20,9 +20,8 @@ export function getAgeFormat(months: number | string | null | undefined): string
   const age = Number(months ?? Number.NaN);
   if (Number.isNaN(age)) return '';
   if (age < -3) return String(age);
-  if (age < 0) return 'Prenatal';
+  if (age < 0) return strings('prenatal');
   const whole = Math.floor(age);
   if (whole === 0) return strings('newborn');
-  if (whole === 1) return `1 ${strings('month')}`;
-  return whole > 35 ? `${Math.floor(whole / 12)} ${strings('years')}` : `${whole} ${strings('months')}`;
+  return whole > 35 ? counted(Math.floor(whole / 12), 'years') : counted(whole, 'months');
 }

@@ -1,4 +1,4 @@
-import { strings } from '../../config/strings';
+import { counted, strings } from '../../config/strings';
 import type { ShownClass } from './cardRules';
 
 /** A rating in half stars. From nine tenths on it counts as the next whole star. */
@@ -11,9 +11,7 @@ export function getAvgStar(rating: number): number | string {
 export const getuserReviewBasedAvgRating = (hasReviews: boolean, rating: number): number => (hasReviews ? rating : 0);
 
 export const getReviewText = (hasReviews: boolean, reviewed: { total_reviews_count: number | string }): string =>
-  hasReviews
-    ? `${Math.trunc(Number(reviewed.total_reviews_count))} ${strings('reviews')}`
-    : strings('Review_this_class');
+  hasReviews ? counted(Math.trunc(Number(reviewed.total_reviews_count)), 'reviews') : strings('Review_this_class');
 
 export interface ShownRating {
   /** "4.5", or "4" for a whole number. */

@@ -1,3 +1,4 @@
+import { counted, strings } from '../../config/strings';
 import { useEachSecond } from '../../core/clock';
 import { dayjs } from '../../core/helpers/dates';
 
@@ -8,9 +9,9 @@ export function secondsToHms(seconds: number): string {
   const minutes = Math.floor((seconds % 3600) / 60);
   const rest = Math.floor(seconds % 60);
   return [
-    hours > 0 ? `${hours} hr ` : '',
-    minutes > 0 ? `${minutes} min${minutes === 1 ? '' : 's'} ` : '',
-    rest > 0 ? `${rest} sec` : '',
+    hours > 0 ? `${hours} ${strings('hours_short')} ` : '',
+    minutes > 0 ? `${counted(minutes, 'minutes')} ` : '',
+    rest > 0 ? `${rest} ${strings('seconds_short')}` : '',
   ].join('');
 }
 

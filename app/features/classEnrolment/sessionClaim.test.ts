@@ -8,8 +8,8 @@ const at = (day: number, time: string) => ({
 
 it.each([
   ['in order', [at(3, '11:30'), at(3, '12:30'), at(3, '13:00')], undefined],
-  ['the second at the time of the first', [at(3, '09:00'), at(3, '09:00'), at(4, '09:00')], /^Option2/],
-  ['the third before the second', [at(3, '10:00'), at(3, '12:00'), at(3, '11:00')], /^Option3/],
+  ['the second at the time of the first', [at(3, '09:00'), at(3, '09:00'), at(4, '09:00')], /^Option 2/],
+  ['the third before the second', [at(3, '10:00'), at(3, '12:00'), at(3, '11:00')], /^Option 3/],
 ])('checks three proposals: %s', (_, options, fault) => {
   const found = orderFault(proposedTimes(options) ?? []);
   if (fault) expect(found).toMatch(fault);

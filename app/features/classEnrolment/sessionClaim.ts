@@ -1,3 +1,4 @@
+import { strings } from '../../config/strings';
 import { type Dayjs, dayjs } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
@@ -21,8 +22,8 @@ export function proposedTimes(options: readonly TimeOption[]): Dayjs[] | undefin
 
 /** What is wrong with the order of three proposals. */
 export function orderFault([first, second, third]: Dayjs[]): string | undefined {
-  if (!second?.isAfter(first)) return 'Option2 should be greater that option1';
-  if (!third?.isAfter(first) || !third.isAfter(second)) return 'Option3 should be greater that option1 and option2';
+  if (!second?.isAfter(first)) return strings('option2_too_early');
+  if (!third?.isAfter(first) || !third.isAfter(second)) return strings('option3_too_early');
   return undefined;
 }
 

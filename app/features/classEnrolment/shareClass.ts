@@ -13,7 +13,7 @@ type SharedClass = Pick<ClassFields, 'id' | 'title'>;
 /** Opens the share sheet for a class and waits until it closes. Fails when none opens. */
 export const openClassShareSheet = ({ id, title }: SharedClass) =>
   openShareSheet({
-    title: 'Share Class',
+    title: strings('share_class'),
     url: `${WEB_SITE}/classes/${id}/`,
     fileName: plainText(title),
     message: isIOS ? undefined : `${strings('shareMessageBefore')}\n`,

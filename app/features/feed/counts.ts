@@ -1,4 +1,4 @@
-import { strings } from '../../config/strings';
+import { counted } from '../../config/strings';
 import { numFormatter } from '../../core/helpers/numbers';
 
 type Count = number | null | undefined;
@@ -8,10 +8,10 @@ const SHARES_FROM = 11;
 const VIEWS_FROM = 101;
 
 export const sharesText = (count: Count) =>
-  Number(count) >= SHARES_FROM ? `${numFormatter(Number(count))} ${strings('shares')}` : undefined;
+  Number(count) >= SHARES_FROM ? counted(Number(count), 'shares', numFormatter(Number(count))) : undefined;
 
 export const viewsText = (count: Count) =>
-  Number(count) >= VIEWS_FROM ? `${numFormatter(Number(count))} ${strings('views')}` : undefined;
+  Number(count) >= VIEWS_FROM ? counted(Number(count), 'views', numFormatter(Number(count))) : undefined;
 
 export const likesText = (count: Count) =>
-  Number(count) > 0 ? `${numFormatter(Number(count))} ${strings(count === 1 ? 'like' : 'likes')}` : undefined;
+  Number(count) > 0 ? counted(Number(count), 'likes', numFormatter(Number(count))) : undefined;

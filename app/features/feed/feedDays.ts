@@ -1,4 +1,4 @@
-import { strings } from '../../config/strings';
+import { counted } from '../../config/strings';
 import { type Dayjs, dayjs, formatDate } from '../../core/helpers/dates';
 import { calculateWeeks, type KidDates } from '../children/ages';
 
@@ -15,7 +15,7 @@ export function dayLabel(day: number, kid: KidDates, language: 'en' | 'es') {
   const born = kid.dob && !date.isBefore(kid.dob, 'day');
   const months = born ? monthsOn(day, kid) : 0;
   return {
-    age: born ? `${months} ${strings(months === 1 ? 'monthOld' : 'monthsOld')}` : calculateWeeks(day),
+    age: born ? counted(months, 'monthsOld') : calculateWeeks(day),
     date: shown.charAt(0).toUpperCase() + shown.slice(1),
     isAnniversary: Boolean(born) && date.isAfter(kid.dob, 'day') && date.date() === dayjs(kid.dob).date(),
   };

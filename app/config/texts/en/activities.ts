@@ -1,5 +1,5 @@
 export const activities = {
-  activities_sub: 'From least to most difficuilt',
+  activities_sub: 'From least to most difficult',
   bookmark: 'Bookmark',
   bookmarks: 'Bookmarked',
   by_history: 'History',
@@ -22,7 +22,6 @@ export const activities = {
   daily_program: 'Daily Program: ',
   daily_program_text: 'Daily Program',
   day: 'day',
-  days: 'days',
   description: 'Description',
   explore_related_activities: 'Explore related activities',
   for_your_child: 'For Your Child',

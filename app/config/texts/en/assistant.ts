@@ -22,4 +22,5 @@ export const assistant = {
   recipe_idea_healty_str: 'Give me 10 recipe ideas of healthy meals for a 7 year old.',
   screen_time_habit: '<b>What can I do to instill healthy </b><br/>screen time habits as my kid grows?',
   screen_time_habit_str: 'What can I do to instill healthy screen time habits as my kid grows?',
+  start_typing: 'Start Typing...',
 };

@@ -24,7 +24,6 @@ export const activities: Record<keyof typeof english, string> = {
   daily_program: 'Programa diario: ',
   daily_program_text: 'Programa diario',
   day: 'día',
-  days: 'días',
   description: 'Descripción',
   explore_related_activities: 'Explora actividades relacionadas',
   for_your_child: 'Para tu hijo',

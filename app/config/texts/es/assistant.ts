@@ -23,4 +23,5 @@ export const assistant: Record<keyof typeof english, string> = {
   recipe_idea_healty_str: 'Dame 10 ideas de recetas saludables para un niño de 7 años.',
   screen_time_habit: '<b>¿Cómo le enseño a mi hijo </b><br/>buenos hábitos con las pantallas?',
   screen_time_habit_str: '¿Cómo le enseño a mi hijo buenos hábitos con las pantallas?',
+  start_typing: 'Escribe aquí...',
 };

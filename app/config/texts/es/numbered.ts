@@ -14,7 +14,7 @@ export const numbered: Record<keyof typeof english, string> = {
     'No tienes que hacer todas las actividades de una sola vez. Si tu bebé se distrae o se pone inquieto, haz una pausa y sigue más tarde.',
   '140':
     'Los bebés pequeños y los que apenas empiezan el programa se concentran por poco tiempo. Con los días lo harán cada vez más.',
-  '143': 'Si',
+  '143': 'Sí',
   '144': 'No mucho',
   '145': '¿Te gusta Wiggleloom?',
   '203': 'Guardada en favoritos',
@@ -22,17 +22,17 @@ export const numbered: Record<keyof typeof english, string> = {
   '206': 'Actividad reactivada',
   '218':
     '¡Ups! Esta aplicación es para bebés menores de 120 años.  ¡Dale me gusta a nuestra página de Facebook o síguenos en Twitter para enterarte de lo que preparamos para bebés más grandes!',
-  '220': 'ADVERTENCIA \nNo realice ninguna actividad con su bebé si conduce',
+  '220': 'ADVERTENCIA \nNo hagas ninguna actividad con tu bebé mientras conduces',
   '236': 'Sí',
   '237': 'No',
   '261': 'Restablecer contraseña',
   '302': 'Cancelar',
   '318':
-    'Parece que tu bebé ya aprendió a gatear ¿Quieres que archivemos las demás actividades para aprender a gatear?',
+    'Parece que tu bebé ya aprendió a gatear. ¿Quieres que archivemos las demás actividades para aprender a gatear?',
   '320':
-    'Parece que tu bebé ya aprendió a pararse ¿Quieres que archivemos las demás actividades para aprender a pararse?',
+    'Parece que tu bebé ya aprendió a pararse. ¿Quieres que archivemos las demás actividades para aprender a pararse?',
   '322':
-    'Parece que tu bebé ya aprendió a caminar ¿Quieres que archivemos las demás actividades para aprender a caminar?',
+    'Parece que tu bebé ya aprendió a caminar. ¿Quieres que archivemos las demás actividades para aprender a caminar?',
   '327': 'Muy difícil',
   '328': 'Inténtala de nuevo en 3 semanas',
   '329': 'Muy fácil',
@@ -40,10 +40,10 @@ export const numbered: Record<keyof typeof english, string> = {
   '337': 'Las actividades de Wiggleloom no se recomiendan para bebés con menos de 36 semanas de gestación.',
   '338': 'Fecha de nacimiento o de parto no válida',
   '452': 'Próximos logros',
-  '453': 'Quieres recibir los próximos logros de tu bebé?',
+  '453': '¿Quieres recibir los próximos logros de tu bebé?',
   '454': 'Lecciones',
   '459': 'Clases en vivo',
-  '460': 'On-Demand',
+  '460': 'Bajo demanda',
   '461': 'Continuar viendo',
   '462': 'Mis inscripciones',
   '464': 'Asesoría privada',

@@ -101,7 +101,7 @@ export function EmailScreen() {
 
   const complete = looksLikeAddress(email) && (!domain || names.value('firstname') !== '');
   return (
-    <SignInPage heading={fromWelcomeScreen ? 'Login to Wiggleloom' : 'Join Wiggleloom'} onClose={close}>
+    <SignInPage heading={strings(fromWelcomeScreen ? 'login_to_app' : 'join_app')} onClose={close}>
       <EmailField {...field} />
       {domain && (
         <>
@@ -115,7 +115,7 @@ export function EmailScreen() {
         </>
       )}
       <Space height={24} />
-      <Button label="NEXT" disabled={!complete} onPress={submit} />
+      <Button label={strings('next')} disabled={!complete} onPress={submit} />
       <Loader loading={checking || signingIn || signingUp || loggingOut} />
     </SignInPage>
   );

@@ -10,5 +10,5 @@ export function PrivacyPolicy() {
   useEffect(() => {
     dispatch(reportPage('wl_page_privacy'));
   }, [dispatch]);
-  return <LegalPage title={strings('privacy_policy')} html={privacyPolicy} accepted="Accepted: " />;
+  return <LegalPage title={strings('privacy_policy')} html={privacyPolicy} accepted={strings('accepted_on')} />;
 }

@@ -25,7 +25,7 @@ export function TermsOfService() {
     <LegalPage
       title={strings('terms_of_service')}
       html={termsOfService}
-      accepted="Terms accepted: "
+      accepted={strings('terms_accepted_on')}
       onLinkPress={openLink}
     />
   );

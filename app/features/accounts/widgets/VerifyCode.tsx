@@ -30,7 +30,7 @@ export function VerifyCode({ account, action }: VerifyCodeProps) {
     const reply = await dispatch(resendCode({ email, company_id }));
     setResending(false);
     const sent = reply.ok && reply.status === 200;
-    showAlert('', sent ? strings('resend_code_success_msg', { email }) : 'Failed');
+    showAlert('', sent ? strings('resend_code_success_msg', { email }) : strings('failed'));
   };
 
   return (

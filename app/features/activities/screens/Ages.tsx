@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { strings } from '../../../config/strings';
+import { plural } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
 import { useFrontSelector } from '../../../core/store/useFrontSelector';
 import type { LongListHandle } from '../../../widgets/lists/LongList';
@@ -51,7 +51,7 @@ export function Ages() {
         key={index}
         ref={list}
         activities={activities}
-        title={`${group?.label} ${strings('months')}`}
+        title={`${group?.label} ${plural('months')}`}
         open={views.open}
         preview={views.preview}
       />

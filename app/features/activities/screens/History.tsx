@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { counted, strings } from '../../../config/strings';
 import { useToday } from '../../../core/clock';
 import { today } from '../../../core/helpers/dates';
 import { navigate } from '../../../core/navigation/service';
@@ -76,7 +76,7 @@ export function History() {
                 activity={item}
                 showCategory
                 parent="History"
-                toodifficult={shown === 'advanced' ? restText(history?.[item.id]?.hd) : undefined}
+                toodifficult={shown === 'advanced' ? counted(restingDays(history?.[item.id]?.hd), 'days') : undefined}
                 onPress={() => views.open(item)}
                 onLongPress={() => views.preview(item)}
               />
@@ -87,11 +87,6 @@ export function History() {
       {views.element}
     </View>
   );
-}
-
-function restText(hd: string | undefined): string {
-  const days = restingDays(hd);
-  return `${days} ${strings(days === 1 ? 'day' : 'days')}`;
 }
 
 function RecentlyCompleted({ open, preview }: ActivityViews) {

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import type { MilestoneGroup } from '../../../config/catalogue/milestoneGroups';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { counted, strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
 import type { RootState } from '../../../core/store/types';
 import { useFrontSelector } from '../../../core/store/useFrontSelector';
@@ -54,13 +54,7 @@ const GroupRow = memo(function GroupRow({ group, forKid, next }: GroupRowProps) 
   const activities = useActivities({ kind: 'milestone', item: group }, forKid);
   const name = group.language[language];
   const open = () => navigate(next, { selectedMilestone: { id: group.id, name, category: group.milestone } });
-  return (
-    <MilestoneItem
-      title={name}
-      subTitle={`${activities.length} ${strings('activities').toLowerCase()}`}
-      onPress={open}
-    />
-  );
+  return <MilestoneItem title={name} subTitle={counted(activities.length, 'activites')} onPress={open} />;
 });
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { counted, strings } from '../../../config/strings';
 import { numFormatterActivity } from '../../../core/helpers/numbers';
 import { CategoryImage, DefaultText } from '../../../widgets';
 import { IconButton } from '../../../widgets/Touchable';
@@ -19,7 +19,9 @@ interface InfoRowProps {
 export function InfoRow({ activity, bookmark }: InfoRowProps) {
   const [isExplaining, setExplaining] = useState(false);
   const mark = useSingleTap(() => bookmark?.onPress(bookmark.isSet ? -1 : 1));
-  const views = activity.view_count ? `${numFormatterActivity(activity.view_count)} ${strings('views')}` : '';
+  const views = activity.view_count
+    ? counted(activity.view_count, 'views', numFormatterActivity(activity.view_count))
+    : '';
   return (
     <View style={styles.info}>
       <CategoryImage category={activity.category} size={15} />

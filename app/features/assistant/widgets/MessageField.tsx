@@ -44,9 +44,9 @@ export function MessageField({ value, onChange, onSend }: MessageFieldProps) {
         returnKeyType="send"
         multiline
         numberOfLines={isWeb ? 1 : undefined} // on phones as many as it ever grows to
-        placeholder="Start Typing..."
+        placeholder={strings('start_typing')}
         placeholderTextColor={COLORS.slateGray}
-        aria-label="Start Typing..."
+        aria-label={strings('start_typing')}
         style={[styles.field, isWeb && GROWING]}
       />
       <Touchable label={strings('send')} onPress={onSend} style={styles.send}>

@@ -116,7 +116,7 @@ export function Agenda({ selectedClass, scheduleSessions, registrationId, classS
       )}
       {isPast && !hasRecording && !isRecordingDue(scheduleSessions) && (
         <>
-          <DefaultText title="Oooops!" style={styles.oops} />
+          <DefaultText title={strings('oops')} style={styles.oops} />
           <InformationNote text={strings('record_expired_info_desc')} />
           {otherDates.length > 0 && (
             <SelectClassDateSection

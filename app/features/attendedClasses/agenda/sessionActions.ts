@@ -1,4 +1,5 @@
 import { DATE_FORMAT } from '../../../config/constants';
+import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
 import { plainText } from '../../../core/helpers/texts';
 import { signedIn } from '../../../core/store/session';
@@ -55,5 +56,5 @@ export async function addSessionToCalendar(session: AgendaSession, classTitle: s
   const { start, end } = lessonTimes(session);
   const event = { title: session.session?.title || plainText(classTitle), start: start.toDate(), end: end.toDate() };
   const isAllowed = await addToCalendar(event).catch(() => true); // the dialog's own failures are not the parent's
-  if (!isAllowed) showToast('Calendar permissions not granted.');
+  if (!isAllowed) showToast(strings('calendar_not_allowed'));
 }

@@ -30,7 +30,7 @@ export function useEnrolmentChanges(selectedClass: HeldClass, classes_registrati
       const outcome = await dispatch(cancelEnrolment(classes_registration_id));
       setStep(undefined);
       if (outcome === 'SUCCESS') dispatch(openClassesTab('MyClasses'));
-      else showAlert('', 'Cancel class failed');
+      else showAlert('', strings('cancel_class_failed'));
     });
   const finish = async (change: () => Promise<unknown>) => {
     setBusy(true);

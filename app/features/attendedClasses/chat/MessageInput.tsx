@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { COLORS, FONTS } from '../../../config/constants';
+import { strings } from '../../../config/strings';
 import { TextInput } from '../../../widgets/texts';
 
 interface MessageInputProps {
@@ -10,8 +11,6 @@ interface MessageInputProps {
   onFocus: () => void;
 }
 
-const PLACEHOLDER = 'Type a message here...';
-
 export const MessageInput = ({ textMessage, onChangeText, sendSubmit, onFocus }: MessageInputProps) => (
   <TextInput
     value={textMessage}
@@ -20,9 +19,9 @@ export const MessageInput = ({ textMessage, onChangeText, sendSubmit, onFocus }:
     submitBehavior="submit" // the keyboard stays for the next message
     blurOnSubmit={false} // the same for browsers
     onFocus={onFocus}
-    placeholder={PLACEHOLDER}
+    placeholder={strings('type_message')}
     placeholderTextColor={COLORS.gray_text_color}
-    aria-label={PLACEHOLDER}
+    aria-label={strings('type_message')}
     returnKeyType="send"
     enterKeyHint="send"
     style={styles.field}

@@ -1,7 +1,7 @@
 import { type ReactElement, useMemo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { counted, strings } from '../../../config/strings';
 import { dayjs, formatDate } from '../../../core/helpers/dates';
 import { DefaultText } from '../../../widgets';
 import { LongList } from '../../../widgets/lists/LongList';
@@ -56,7 +56,7 @@ export function MessageList({ rows, scrolling, renderMessage, end, isLoadingOlde
 
 function Title({ row }: { row: Exclude<ChatRow, { message: ClassChatMessage }> }) {
   const language = useLanguage();
-  if ('unread' in row) return <DefaultText title={`${row.unread} UNREAD MESSAGES`} style={styles.unread} />;
+  if ('unread' in row) return <DefaultText title={counted(row.unread, 'unread_messages')} style={styles.unread} />;
   return <DefaultText title={formatDate(dayjs(row.day), 'MMM D', language)} style={styles.day} />;
 }
 

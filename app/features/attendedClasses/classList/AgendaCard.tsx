@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { counted, strings } from '../../../config/strings';
 import { plainText } from '../../../core/helpers/texts';
 import { Button, DefaultText } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
@@ -58,7 +58,7 @@ export function AgendaCard({ scheduleSessions, isReviewed, onPress, onCancel, on
             {hasTable && (
               <View style={styles.badge}>
                 <Image source={CALENDAR} style={styles.calendar} resizeMode="contain" aria-hidden />
-                <DefaultText title={`${scheduleSessions.length} ${strings('sessions')}`} style={styles.badgeText} />
+                <DefaultText title={counted(scheduleSessions.length, 'sessions')} style={styles.badgeText} />
               </View>
             )}
           </Touchable>

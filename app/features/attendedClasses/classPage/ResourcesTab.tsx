@@ -31,9 +31,9 @@ const SessionResources = ({ kind, name, address }: Attachment) => (
     <Image source={kind === 'pdf' ? PDF : PICTURE} style={styles.icon} resizeMode="contain" aria-hidden />
     <View style={styles.texts}>
       <View style={styles.labels}>
-        <DefaultText title={kind === 'pdf' ? 'PDF' : 'IMAGE'} style={styles.label} />
+        <DefaultText title={kind === 'pdf' ? 'PDF' : strings('picture_file')} style={styles.label} />
         <View style={styles.divider} />
-        <DefaultText title="Lesson 1" style={styles.label} />
+        <DefaultText title={`${strings('lesson')} 1`} style={styles.label} />
       </View>
       <DefaultText title={name} style={styles.name} />
     </View>

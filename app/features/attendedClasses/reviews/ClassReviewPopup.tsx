@@ -27,14 +27,12 @@ interface ClassReviewPopupProps {
   isDismissible?: boolean;
 }
 
-const TITLE = 'Review';
-
 /** Asks how a class was. */
 export function ClassReviewPopup({ selectedClass, onClose, isDismissible = false }: ClassReviewPopupProps) {
   return (
     <BottomSheet
       visible={selectedClass !== undefined}
-      label={TITLE}
+      label={strings('review')}
       dim={0.8}
       onClose={isDismissible ? onClose : undefined}
       onLeave={onClose}
@@ -64,7 +62,7 @@ function ReviewForm({ reviewed, onClose }: { reviewed: ReviewedClass; onClose: (
   return (
     <FormScroll bounces={false} contentStyle={styles.form}>
       <IconButton name="close" size={24} label={strings('close')} onPress={onClose} style={styles.close} />
-      <DefaultText role="heading" title={TITLE} style={styles.title} />
+      <DefaultText role="heading" title={strings('review')} style={styles.title} />
       <DefaultText title={plainText(reviewed.title)} style={styles.name} />
       {reviewed.teacher?.first_name && <TeacherRow teacher={reviewed.teacher} size={25} style={styles.teacher} />}
       <DefaultText title={strings('rating_popup_subtitle')} style={styles.text} />

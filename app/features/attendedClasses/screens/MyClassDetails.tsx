@@ -55,7 +55,7 @@ function HeldClassPage({ class: opened, scheduleSessions, myClassObj, ...origin 
   const attachments = attachmentsOf(lessons);
   const hasNews = unreadIn(news.status, opened.type === 'private') > 0;
   const tabs: { tab: Tab; title: string; isMarked?: boolean }[] = [
-    { tab: 'overview', title: 'Overview' },
+    { tab: 'overview', title: strings('overview') },
     { tab: 'lessons', title: strings('454') },
     ...(attachments.length > 0 ? [{ tab: 'resources' as const, title: strings('resources') }] : []),
     ...(isOnDemand ? [] : [{ tab: 'chat' as const, title: strings('chat'), isMarked: hasNews }]),

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
 import { DefaultText } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { Touchable } from '../../../widgets/Touchable';
@@ -14,7 +15,7 @@ interface LessonLabelProps {
 /** Opens and closes what is written about a lesson. */
 export const LessonLabel = ({ number, isExpanded, onPress }: LessonLabelProps) => (
   <Touchable aria-expanded={isExpanded} onPress={onPress} style={styles.label}>
-    <DefaultText title={`Lesson ${number}`} style={styles.text} />
+    <DefaultText title={`${strings('lesson')} ${number}`} style={styles.text} />
     <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={20} color={COLORS.hamburgerBlue} />
   </Touchable>
 );

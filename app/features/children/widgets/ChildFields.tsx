@@ -43,12 +43,12 @@ export function ChildFields({ form, asksIfBorn = false, editable = true, parent 
     <View style={[styles.fields, !editable && styles.fixed]}>
       {asksIfBorn && (
         <>
-          <DefaultText title="My Baby is :" style={styles.question} />
+          <DefaultText title={strings('my_baby_is')} style={styles.question} />
           <Choices
-            label="My Baby is"
+            label={strings('my_baby_is')}
             choices={[
-              { value: false, label: 'Here', picture: boy },
-              { value: true, label: 'Coming soon', picture: pregnant },
+              { value: false, label: strings('born'), picture: boy },
+              { value: true, label: strings('coming_soon'), picture: pregnant },
             ]}
             chosen={prenatal}
             onChoose={(isExpected) => fields.change({ prenatal: isExpected ? 'yes' : '' })}
@@ -61,7 +61,7 @@ export function ChildFields({ form, asksIfBorn = false, editable = true, parent 
         choices={[
           { value: 0, label: strings('girl'), picture: girl },
           { value: 1, label: strings('boy'), picture: boy },
-          ...(prenatal ? [{ value: -1 as const, label: "We don't know yet" }] : []),
+          ...(prenatal ? [{ value: -1 as const, label: strings('gender_unknown') }] : []),
         ]}
         chosen={kid.genderIndex}
         onChoose={(index) => fields.change({ gender: String(index) })}

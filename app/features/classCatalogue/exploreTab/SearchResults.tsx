@@ -13,7 +13,7 @@ import { UpcomingClassCard } from '../widgets/UpcomingClassCard';
 import { RESULT_TYPES } from './matchingClasses';
 import type { ClassSearch, SearchResult } from './useClassSearch';
 
-const label = (type: ClassType) => (type === 'live' ? 'Live' : strings(type === 'private' ? '464' : '460'));
+const label = (type: ClassType) => strings(type === 'live' ? 'live' : type === 'private' ? '464' : '460');
 
 interface SearchResultsProps {
   search: ClassSearch;
@@ -54,7 +54,7 @@ function Found({ search, updateBookmark }: SearchResultsProps) {
     return <Spinner />;
   }
   if (classes.length === 0) {
-    return <DefaultText title="Please try again with a different keyword" style={styles.nothing} />;
+    return <DefaultText title={strings('no_class_found')} style={styles.nothing} />;
   }
   return ofType(classes, type).map((classObj) => (
     <UpcomingClassCard

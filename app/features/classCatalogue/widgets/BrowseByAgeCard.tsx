@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { getBrowseByAge } from '../../../config/classTopics';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { plural } from '../../../config/strings';
 import { DefaultText } from '../../../widgets';
 import { capitalize } from '../../../widgets/capitalize';
 import { Touchable } from '../../../widgets/Touchable';
 import type { AgeEntry } from '../records';
 
 /** Band 1 is the time before birth. */
-const ageRange = ({ id }: AgeEntry) => `${getBrowseByAge(id)} ${strings(id === 1 ? 'weeks' : 'browse_years')}`;
+const ageRange = ({ id }: AgeEntry) => `${getBrowseByAge(id)} ${plural(id === 1 ? 'weeks' : 'browse_years')}`;
 
 interface BrowseByAgeCardProps {
   item: AgeEntry;

@@ -1,7 +1,7 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { setBrowseTopicImages } from '../../../config/classTopics';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { counted } from '../../../config/strings';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import type { TopicEntry, TopicTagRecord } from '../records';
@@ -19,8 +19,7 @@ interface BrowseByTopicCardProps {
 /** A topic of classes with its picture. */
 export function BrowseByTopicCard({ topic, browseTopic, onPress, style }: BrowseByTopicCardProps) {
   const title = getTopicTitle(useLanguage(), topic);
-  const count =
-    browseTopic && `${browseTopic.classes_count} ${strings(browseTopic.classes_count < 2 ? 'class' : 'classes')}`;
+  const count = browseTopic && counted(browseTopic.classes_count, 'classes');
   return (
     <Touchable onPress={onPress} style={[styles.card, style]}>
       <Image source={setBrowseTopicImages(topic.id)} style={styles.picture} resizeMode="contain" aria-hidden />

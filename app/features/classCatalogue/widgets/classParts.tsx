@@ -1,6 +1,6 @@
 import { Image, StyleSheet, type TextStyle, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { counted, strings } from '../../../config/strings';
 import { plainText } from '../../../core/helpers/texts';
 import { classPicture } from '../../../data/pictures';
 import { usePicture } from '../../../data/usePicture';
@@ -41,7 +41,7 @@ interface ClassRatingProps {
 export function ClassRating({ classObj, inWords = false }: ClassRatingProps) {
   const rating = ratingOf(classObj);
   if (!rating) return null;
-  const reviews = inWords ? `${rating.reviews} ${strings('reviews')}` : rating.reviews;
+  const reviews = inWords ? counted(rating.reviews, 'reviews') : rating.reviews;
   return (
     <View style={styles.rating}>
       <Stars value={rating.stars} />

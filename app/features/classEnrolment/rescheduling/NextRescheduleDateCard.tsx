@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { plural, strings } from '../../../config/strings';
 import { useWindowSize } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
@@ -39,12 +39,12 @@ export function NextRescheduleDateCard({ scheduleInfo, isSelected, onSelect }: N
         </View>
         <View style={styles.time}>
           <DefaultText title={lessonTime(first)} style={[styles.small, colour]} />
-          <DefaultText title={`Session 1 of ${scheduleInfo.length}`} style={[styles.small, colour]} />
+          <DefaultText title={strings('session_1_of', { count: scheduleInfo.length })} style={[styles.small, colour]} />
         </View>
       </View>
       {scheduleInfo.length > 1 && (
         <View style={styles.table}>
-          <Row cells={[strings('sessions'), strings('day_text'), strings('date')]} isHeading />
+          <Row cells={[plural('sessions'), strings('day_text'), strings('date')]} isHeading />
           {scheduleInfo.map((lesson, at) => (
             <Row key={lesson.schedule_id} cells={[String(at + 1), text(lesson, 'dddd'), text(lesson, 'MMM D')]} />
           ))}

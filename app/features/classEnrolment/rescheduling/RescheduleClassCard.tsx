@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
 import { DefaultText } from '../../../widgets';
 import type { ShownClass } from '../../classCatalogue/cardRules';
 import { type DatedLesson, dateWords, lessonTime } from '../../classCatalogue/lessonDates';
@@ -25,7 +26,10 @@ export function RescheduleClassCard({ selectedClass }: { selectedClass: BookedCl
         />
         <DefaultText title={lessonTime(selectedClass)} style={styles.text} />
         <ClassTitle title={selectedClass.title} />
-        <DefaultText title={lessons === 1 ? 'Session 1' : `Session 1 of ${lessons}`} style={styles.text} />
+        <DefaultText
+          title={lessons === 1 ? `${strings('session')} 1` : strings('session_1_of', { count: lessons })}
+          style={styles.text}
+        />
       </View>
     </View>
   );

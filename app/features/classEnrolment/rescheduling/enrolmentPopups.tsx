@@ -48,14 +48,14 @@ export const RescheduleClassSuccess = ({
 }: EnrolmentPopupProps & { goToClassRoom: () => void }) => (
   <Frame
     {...popup}
-    title={'Your Class Session has been\nrescheduled for'}
-    note={'We will send a confirmation\n to the mail on your accout'}
+    title={strings('rescheduled_for')}
+    note={strings('will_send_email')}
     button={strings('go_to_classroom')}
     onPress={goToClassRoom}
   >
     <View style={styles.calendar}>
       <Image source={CALENDAR} style={styles.icon} aria-hidden />
-      <DefaultText title="Update your calendar" style={styles.text} />
+      <DefaultText title={strings('update_calendar')} style={styles.text} />
     </View>
   </Frame>
 );
@@ -65,7 +65,7 @@ export const CancelClassPopup = ({
   cancelClassFunc,
   ...popup
 }: EnrolmentPopupProps & { cancelClassFunc: () => void }) => (
-  <Frame {...popup} title="Are you sure you want to Cancel?" button="Cancel Class" onPress={cancelClassFunc} />
+  <Frame {...popup} title={strings('cancel_question')} button={strings('cancel_class')} onPress={cancelClassFunc} />
 );
 
 const CALENDAR = require('../../../../src/assets/images/v4/calendar.png');

@@ -7,7 +7,6 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { DefaultText } from '../../../widgets';
 import { usePager } from '../../../widgets/lists/usePager';
 import { Touchable } from '../../../widgets/Touchable';
-import { useLanguage } from '../../classCatalogue/useClassLook';
 import { InstructorList } from '../instructors/InstructorList';
 import { fetchInstructors, INSTRUCTORS_A_PAGE } from '../instructors/instructorPages';
 
@@ -30,7 +29,6 @@ export function MeetOurInstructorScreen() {
 
 function Introduction() {
   const [isFolded, setFolded] = useState(true);
-  const isSpanish = useLanguage() === 'es';
   return (
     <View style={styles.header}>
       <DefaultText role="heading" title={strings('meetOurExperts')} style={styles.title} />
@@ -42,7 +40,7 @@ function Introduction() {
         style={styles.text}
       />
       <Touchable onPress={() => setFolded(!isFolded)} aria-expanded={!isFolded} style={styles.toggle}>
-        <DefaultText title={isFolded ? (isSpanish ? 'más' : 'More') : strings('less_text')} style={styles.toggleText} />
+        <DefaultText title={strings(isFolded ? 'more' : 'less_text')} style={styles.toggleText} />
       </Touchable>
     </View>
   );

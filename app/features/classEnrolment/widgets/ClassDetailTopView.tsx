@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { counted, strings } from '../../../config/strings';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassFields } from '../../../data/database/records';
 import { DefaultText, Line } from '../../../widgets';
@@ -43,7 +43,7 @@ export function ClassDetailTopView({ selectedClass, classSessions, onReviewClick
       <View style={styles.popularity}>
         <FactLine>
           {ratingOf(selectedClass) && <RatingLine reviewed={selectedClass} />}
-          {students > 0 && <DefaultText title={`${students} ${strings('students')}`} style={styles.fact} />}
+          {students > 0 && <DefaultText title={counted(students, 'students')} style={styles.fact} />}
           {onReviewClick && (
             <Touchable onPress={onReviewClick}>
               <DefaultText title={strings('write_review')} style={styles.link} />

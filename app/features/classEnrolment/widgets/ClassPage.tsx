@@ -2,6 +2,7 @@ import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
 import { plainText } from '../../../core/helpers/texts';
 import type { ClassFields } from '../../../data/database/records';
 import { isWeb } from '../../../platform/device';
@@ -49,7 +50,7 @@ export function ClassPage({ classObj, onBack, header, children, footer, bottomSp
           <View style={styles.posterSpace}>
             {classObj.video_url !== '' && (
               <Touchable
-                label={`Trailer: ${plainText(classObj.title)}`}
+                label={`${strings('trailer')}: ${plainText(classObj.title)}`}
                 onPress={playTrailer}
                 style={StyleSheet.absoluteFill}
               />

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
 import type { ClassFields } from '../../../data/database/records';
 import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
@@ -57,7 +58,7 @@ export function ClassPoster({ classObj, scroll, isWatchAgain, barHeight, onPress
 const ReplayMark = () => (
   <View style={styles.replay}>
     <Icon name="replay" size={22} color="white" />
-    <DefaultText title="Trailer" fontScaling={false} style={styles.replayText} />
+    <DefaultText title={strings('trailer')} fontScaling={false} style={styles.replayText} />
   </View>
 );
 

@@ -12,7 +12,7 @@ interface MaterialsListCardProps {
 /** What a parent needs for a class. */
 export const MaterialsListCard = ({ materials, titleBold = false }: MaterialsListCardProps) => (
   <View style={styles.card}>
-    <DefaultText title="Class Materials" style={[styles.title, titleBold && styles.bold]} />
+    <DefaultText title={strings('class_materials')} style={[styles.title, titleBold && styles.bold]} />
     <View style={styles.row}>
       <Image source={PICTURE} style={styles.picture} tintColor={COLORS.primary} aria-hidden />
       <View style={styles.list}>

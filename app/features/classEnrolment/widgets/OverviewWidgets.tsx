@@ -18,7 +18,7 @@ export const OverviewWidgets = ({ sessions, duration, language }: OverviewWidget
     <View style={styles.divider} />
     <Figure title={strings('full_length')} value={`${duration}m`} />
     <View style={styles.divider} />
-    <Figure title={strings('language_text')} value={language === 'en' ? 'English' : 'Spanish'} />
+    <Figure title={strings('language_text')} value={strings(language === 'en' ? 'in_english' : 'in_spanish')} />
   </View>
 );
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { counted } from '../../../config/strings';
 import { DefaultText } from '../../../widgets';
 import type { ShownClass } from '../../classCatalogue/cardRules';
 import { ratingOf } from '../../classCatalogue/ratings';
@@ -16,7 +16,7 @@ interface RatingLineProps {
 export function RatingLine({ reviewed, isShort = false }: RatingLineProps) {
   const rating = ratingOf(reviewed);
   if (!rating) return null;
-  const count = isShort ? rating.reviews : `${rating.reviews} ${strings('ratings').toLowerCase()}`;
+  const count = isShort ? rating.reviews : counted(rating.reviews, 'ratings').toLowerCase();
   return (
     <View style={styles.row}>
       <Stars value={rating.stars} />

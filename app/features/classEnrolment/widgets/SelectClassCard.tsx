@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { counted, strings, type TextKey } from '../../../config/strings';
 import type { ClassFields } from '../../../data/database/records';
 import { DefaultText } from '../../../widgets';
 import { FactLine } from '../../../widgets/FactLine';
@@ -15,7 +15,7 @@ import { RatingLine } from './RatingLine';
 /** The class that is about to be joined. */
 export function SelectClassCard({ selectedClass }: { selectedClass: ClassFields }) {
   const { title, type, total_enrolled: students } = selectedClass;
-  const [kind, form] = KINDS.get(type) ?? ['On-demand', 'Classes'];
+  const [kind, form] = KINDS.get(type) ?? (['on_demand_label', 'tab_classes'] as const);
   return (
     <View style={styles.card}>
       <View style={styles.place}>
@@ -26,12 +26,12 @@ export function SelectClassCard({ selectedClass }: { selectedClass: ClassFields 
         <HtmlView html={title} numberOfLines={1} style={styles.title} />
         <FactLine>
           {ratingOf(selectedClass) && <RatingLine reviewed={selectedClass} />}
-          {students > 0 && <DefaultText title={`${students} ${strings('students')}`} style={styles.text} />}
+          {students > 0 && <DefaultText title={counted(students, 'students')} style={styles.text} />}
         </FactLine>
         <View style={styles.row}>
           <Image source={classTypePicture(type)} style={styles.icon} tintColor={COLORS.class_text_color} aria-hidden />
           <Text style={styles.type}>
-            {kind} | <Text style={styles.light}>{form}</Text>
+            {strings(kind)} | <Text style={styles.light}>{strings(form)}</Text>
           </Text>
         </View>
       </View>
@@ -39,9 +39,9 @@ export function SelectClassCard({ selectedClass }: { selectedClass: ClassFields 
   );
 }
 
-const KINDS: ReadonlyMap<string, [string, string]> = new Map([
-  ['live', ['Live', 'Class Group']],
-  ['private', ['Live', 'Private Coaching']],
+const KINDS: ReadonlyMap<string, [TextKey, TextKey]> = new Map([
+  ['live', ['live', 'chat_group']],
+  ['private', ['live', '464']],
 ]);
 
 const styles = StyleSheet.create({

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { counted, strings } from '../../../config/strings';
 import { DefaultText } from '../../../widgets';
 import { BottomSheet } from '../../../widgets/BottomSheet';
 import { PageScroll } from '../../../widgets/layout';
 import { linkTo } from '../../../widgets/linkTo';
 import { IconButton } from '../../../widgets/Touchable';
 import { Text } from '../../../widgets/texts';
-import { lessonsText } from '../../classCatalogue/cardRules';
 import type { OpenedClass } from '../../classCatalogue/records';
 import { SuggestThankFeedback, useThanks } from '../../classCatalogue/widgets/SuggestThankFeedback';
 import { InformationNote } from './InformationNote';
@@ -44,12 +43,10 @@ export function SelectDateModal({ isShowSelectDateModal, onClose, ...cards }: Se
       <PageScroll tabIndex={0} contentContainerStyle={styles.content}>
         <Text style={styles.text}>
           {strings('choose_your')}
-          <Text
-            style={styles.bold}
-          >{` ${lessons === 1 ? lessonsText(1) : `${lessons} ${strings('lesson_class')}`} `}</Text>
+          <Text style={styles.bold}>{` ${counted(lessons, 'lesson_class')} `}</Text>
           {strings('among_dates')}
           <Text {...linkTo(suggest)} style={styles.link}>
-            here
+            {strings('here')}
           </Text>
         </Text>
         <InformationNote text={strings('recording_info')} />

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
 import { FONTS, FONTSIZE } from '../../../config/constants';
+import { strings } from '../../../config/strings';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 
@@ -9,8 +10,8 @@ export const SuggestClassCard = ({ suggestOtherTimes }: { suggestOtherTimes: () 
   <Touchable onPress={suggestOtherTimes}>
     <LinearGradient colors={['rgb(4,148,204)', 'rgb(10,197,232)']} start={LEFT} end={RIGHT} style={styles.card}>
       <View style={styles.texts}>
-        <DefaultText title={"Can't find the right\nSchedule?"} style={styles.title} />
-        <DefaultText title="Suggest here" style={styles.text} />
+        <DefaultText title={strings('find_no_schedule')} style={styles.title} />
+        <DefaultText title={strings('suggest_here')} style={styles.text} />
       </View>
       <Image source={PICTURE} style={styles.picture} resizeMode="contain" aria-hidden />
     </LinearGradient>

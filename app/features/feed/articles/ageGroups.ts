@@ -2,15 +2,14 @@ import { WL_MAX_AGE } from '../../../config/constants';
 import { _wl_calculateAge, type KidDates } from '../../children/ages';
 
 export interface AgeGroup {
+  /** Of months "4-6", which is also what it is called. */
   id: string;
-  /** In both languages, but for that of all ages. */
-  name: string;
   /** Months of age. */
   from: number;
   to: number;
 }
 
-const months = (from: number, to: number): AgeGroup => ({ id: `${from}-${to}`, name: `${from}-${to}`, from, to });
+const months = (from: number, to: number): AgeGroup => ({ id: `${from}-${to}`, from, to });
 
 export const BOOKMARKED = 0;
 export const ALL_AGES = 1;
@@ -18,9 +17,9 @@ export const PRENATAL = 2;
 
 /** The positions of the row above the articles. */
 export const articleAgeGroups: readonly AgeGroup[] = [
-  { id: 'bookmarked', name: 'Bookmarked', from: 0, to: WL_MAX_AGE },
-  { id: 'all_ages', name: 'All Ages', from: 0, to: WL_MAX_AGE },
-  { id: 'prenatal', name: 'Prenatal', from: -3, to: -1 },
+  { id: 'bookmarked', from: 0, to: WL_MAX_AGE },
+  { id: 'all_ages', from: 0, to: WL_MAX_AGE },
+  { id: 'prenatal', from: -3, to: -1 },
   months(0, 3),
   ...Array.from({ length: 11 }, (_, at) => months(4 + 3 * at, 6 + 3 * at)),
 ];

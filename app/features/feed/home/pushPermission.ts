@@ -48,8 +48,8 @@ const invite =
   async (dispatch) => {
     await whenUntouched();
     showAlert(strings('452'), strings('453'), [
-      { text: 'Later', onPress: () => dispatch(laterButtonStatus(true)) },
-      { text: 'Yes', onPress: () => dispatch(accept()) },
+      { text: strings('later_text'), onPress: () => dispatch(laterButtonStatus(true)) },
+      { text: strings('236'), onPress: () => dispatch(accept()) },
     ]);
   };
 

@@ -7,7 +7,7 @@ import { reportPage } from '../../../core/analytics/report';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { Container, DefaultText } from '../../../widgets';
 import { PagedList } from '../../../widgets/lists/PagedList';
-import { MonthCarousel } from '../../../widgets/MonthCarousel';
+import { MonthCarousel, type MonthEntry } from '../../../widgets/MonthCarousel';
 import { SkeletonCard } from '../../../widgets/Skeleton';
 import { useAgeEntry } from '../../children/useAgeEntry';
 import { articleAgeGroups, BOOKMARKED, positionOf } from '../articles/ageGroups';
@@ -17,10 +17,19 @@ import type { ArticleTag } from '../category';
 import { openArticle } from '../openArticle';
 import { ArticleListCard, type ShownArticle } from '../widgets/ArticleListCard';
 
+/** The groups that are no months of age. */
+const NAMES: Record<string, () => MonthEntry> = {
+  bookmarked: () => {
+    const [label = '', unit] = strings('bookmarked_articles').split(' ');
+    return { label, unit };
+  },
+  all_ages: () => ({ label: strings('all_ages'), unit: '' }),
+  prenatal: () => ({ label: strings('prenatal'), unit: '' }),
+};
+
 /** The library of articles, by the child's age. */
 export function Articles() {
   const dispatch = useAppDispatch();
-  const language = useAppSelector((state) => state.language.language);
   const { index: position, setIndex: setPosition, keepNext } = useAgeEntry(positionOf);
   const [tag, setTag] = useState<ArticleTag>();
   const { rows, loading, loadMore, whyEmpty } = useArticleList(position, tag);
@@ -46,10 +55,7 @@ export function Articles() {
   return (
     <Container style={styles.screen}>
       <MonthCarousel
-        entries={articleAgeGroups.map(({ id, name }) => ({
-          label: id === 'all_ages' && language !== 'en' ? 'Todas Edades' : name,
-          unit: id === 'bookmarked' ? 'Articles' : /^\d/.test(id) ? strings('months') : '',
-        }))}
+        entries={articleAgeGroups.map(({ id }) => NAMES[id]?.() ?? { label: id })}
         index={position}
         onChange={setPosition}
       />

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { categoryIn } from '../../../config/catalogue/categoryLooks';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { counted, strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { Card, CategoryImage, DefaultText } from '../../../widgets';
 import { vote } from '../polls';
@@ -38,7 +38,7 @@ export function PollFeedTile({ id }: { id: number | string }) {
         <CategoryImage category={poll.category_name} size={18} />
         <DefaultText title={categoryIn(language, poll.category_name)} style={[styles.footText, styles.category]} />
         <DefaultText
-          title={`${totalVotes} votes${hasEnded ? ` - ${strings('final_result')}` : ''}`}
+          title={`${counted(totalVotes, 'votes')}${hasEnded ? ` - ${strings('final_result')}` : ''}`}
           style={styles.footText}
         />
       </View>

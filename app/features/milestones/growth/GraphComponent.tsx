@@ -3,7 +3,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path, Line as Stroke, Text as SvgText } from 'react-native-svg';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { plural, strings } from '../../../config/strings';
 import { isTablet, windowSize } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { useScrollTo } from '../../../widgets/lists/useScrollTo';
@@ -103,7 +103,7 @@ export function GraphComponent({ measure, units, table, range, points }: GraphCo
           </Svg>
         </ScrollView>
       </View>
-      <DefaultText title={strings('months')} style={styles.caption} />
+      <DefaultText title={plural('months')} style={styles.caption} />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE, VITALS_FORMAT } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { counted, strings } from '../../../config/strings';
 import { useToday } from '../../../core/clock';
 import { dayjs, formatDate } from '../../../core/helpers/dates';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -139,7 +139,7 @@ function GrowthTracker({ kid }: { kid: KidRecord | undefined }) {
 const OLDEST_IN_MONTHS = 36;
 
 function ageOf(kid: KidRecord | undefined, months: number): string {
-  if (!kid || months > OLDEST_IN_MONTHS) return `(${Math.trunc(months / 12)} ${strings('years')})`;
+  if (!kid || months > OLDEST_IN_MONTHS) return `(${counted(Math.trunc(months / 12), 'years')})`;
   if (isUnborn(kid)) return calculatePregnancyWeek(kid.duedate || kid.dob);
   return `(${strings('month')} ${months})`;
 }

@@ -44,7 +44,7 @@ export function AboutUs() {
                 {HOST}
               </Text>
             </Text>
-            <DefaultText title={`Version: ${appVersion}`} style={[styles.text, styles.version]} />
+            <DefaultText title={`${strings('version')}${appVersion}`} style={[styles.text, styles.version]} />
           </ScrollView>
         </View>
       </Container>

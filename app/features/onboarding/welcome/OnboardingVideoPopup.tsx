@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, type ImageStyle, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { type SampleVideo, videos } from '../../../config/sampleVideos';
-import { type Language, strings } from '../../../config/strings';
+import { type Language, plural, strings } from '../../../config/strings';
 import { Button } from '../../../widgets/Button';
 import { Carousel } from '../../../widgets/Carousel';
 import { Container } from '../../../widgets/layout';
@@ -58,7 +58,7 @@ export function OnboardingVideoPopup({ carouselVal = 0, language, back }: Onboar
             renderItem={(sample, index) => (
               <View style={styles.card}>
                 <View style={styles.months}>
-                  <DefaultText title={`${monthsOf(sample)} ${strings('months')}`} style={styles.monthsText} />
+                  <DefaultText title={`${monthsOf(sample)} ${plural('months')}`} style={styles.monthsText} />
                 </View>
                 <Image source={marker} style={styles.marker} />
                 <FilmCard

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { counted, strings } from '../../../config/strings';
 import { numFormatterActivity } from '../../../core/helpers/numbers';
 import { isTablet } from '../../../platform/device';
 import { DefaultIcon, DefaultText } from '../../../widgets';
@@ -49,7 +49,7 @@ export function TilesWithImage({ activity, showCategory = false, showViews = fal
           {showCategory && views && <View style={styles.divider} />}
           {views && (
             <DefaultText
-              title={`${numFormatterActivity(activity.view_count)} ${strings('views')}`}
+              title={counted(activity.view_count, 'views', numFormatterActivity(activity.view_count))}
               style={styles.small}
             />
           )}

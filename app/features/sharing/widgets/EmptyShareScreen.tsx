@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
-import { _baby, COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
 import { DefaultText } from '../../../widgets';
@@ -14,7 +14,7 @@ export function EmptyShareScreen({ addNew }: { addNew: () => void }) {
   return (
     <PageScroll contentContainerStyle={styles.page}>
       <DefaultText
-        title={strings('empty_screen_title_text', { kidName: kid?.name || `Your ${_baby}` })}
+        title={strings('empty_screen_title_text', { kidName: kid?.name || strings('your_baby') })}
         role="heading"
         style={styles.title}
       />

@@ -11,22 +11,24 @@ const girl = require('../../../../src/assets/images/v4/family_share_girl.png');
 const boy = require('../../../../src/assets/images/v4/family_share_boy.png');
 
 /** Invites the parent to share a child's profile with the family. */
-export const FamilyShareCard = ({ kid }: { kid: KidRecord }) => (
-  <Card style={styles.card}>
-    <DefaultText title={strings('share_baby_profile')} role="heading" style={styles.heading} />
-    <Image source={kid.gender === 'female' ? girl : boy} style={styles.picture} resizeMode="contain" />
-    <Text style={styles.text}>
-      {strings('share_text')}
-      <Text style={styles.name}>{nameOrBaby(kid)}</Text>
-      {"'s"}
-      {strings('share_baby_2nd_text')}
-    </Text>
-    <Button
-      label={strings('add_family_member')}
-      onPress={() => navigate('FamilyShare', { screen: 'FamilyShare', params: { screen: 'Share Child' } })}
-    />
-  </Card>
-);
+export function FamilyShareCard({ kid }: { kid: KidRecord }) {
+  const [before, after] = strings('share_baby_profile_desc', { babyName: '\n' }).split('\n');
+  return (
+    <Card style={styles.card}>
+      <DefaultText title={strings('share_baby_profile')} role="heading" style={styles.heading} />
+      <Image source={kid.gender === 'female' ? girl : boy} style={styles.picture} resizeMode="contain" />
+      <Text style={styles.text}>
+        {before}
+        <Text style={styles.name}>{nameOrBaby(kid)}</Text>
+        {after}
+      </Text>
+      <Button
+        label={strings('add_family_member')}
+        onPress={() => navigate('FamilyShare', { screen: 'FamilyShare', params: { screen: 'Share Child' } })}
+      />
+    </Card>
+  );
+}
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 14 },

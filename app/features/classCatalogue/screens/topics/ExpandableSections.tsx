@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../../config/constants';
+import { strings } from '../../../../config/strings';
 import { pushScreen } from '../../../../core/navigation/service';
 import { DefaultText, Line } from '../../../../widgets';
 import { HtmlView } from '../../../../widgets/html/HtmlView';
@@ -50,7 +51,7 @@ function ExpandableSection({ section, isOpen, onPress, classes }: ExpandableSect
       <Touchable onPress={onPress} aria-expanded={isOpen} style={styles.header}>
         <DefaultText title={section.section_title} style={styles.title} />
         {isOpen ? (
-          <DefaultText title="Less" style={styles.less} />
+          <DefaultText title={strings('less')} style={styles.less} />
         ) : (
           <Icon name="chevron-down" color={COLORS.hamburgerBlue} />
         )}

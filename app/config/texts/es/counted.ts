@@ -1,0 +1,26 @@
+import type { Counted, counted as english } from '../en/counted';
+
+export const counted: Record<keyof typeof english, Counted> = {
+  activites: { one: 'actividad', other: 'actividades' },
+  browse_years: { one: 'año', other: 'años' },
+  classes: { one: 'CLASE', other: 'CLASES' },
+  days: { one: 'día', other: 'días' },
+  lesson_class: { one: 'lección', other: 'lecciones' },
+  lessons: { one: 'Lección', other: 'Lecciones' },
+  likes: { one: 'me gusta', other: 'me gusta' },
+  minutes: { one: 'min', other: 'min' },
+  months: { one: 'Mes', other: 'Meses' },
+  monthsOld: { one: 'Mes de edad', other: 'Meses de edad' },
+  ratings: { one: 'Calificación', other: 'Calificaciones' },
+  reviews: { one: 'reseña', other: 'reseñas' },
+  sessions: { one: 'Sesión', other: 'Sesiones' },
+  shares: { one: 'compartido', other: 'compartidos' },
+  students: { one: 'Estudiante', other: 'Estudiantes' },
+  times: { one: 'vez', other: 'veces' },
+  unread_messages: { one: 'MENSAJE SIN LEER', other: 'MENSAJES SIN LEER' },
+  views: { one: 'vista', other: 'vistas' },
+  votes: { one: 'voto', other: 'votos' },
+  weeks: { one: 'semana', other: 'semanas' },
+  weeks_pregnant: { one: 'semana de embarazo', other: 'semanas de embarazo' },
+  years: { one: 'año', other: 'años' },
+};
