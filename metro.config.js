@@ -1,3 +1,4 @@
+const { existsSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -21,6 +22,11 @@ const IN_BROWSER = {
 };
 // The package's other half, for whole documents, weighs as much again and is not used.
 const htmlParser = inPackages('htmlparser2', 'dist', 'esm', 'Parser.js');
+
+for (const file of [...Object.keys(IN_BROWSER), htmlParser]) {
+  if (!existsSync(file))
+    throw new Error(`${file} is gone, which metro.config.js replaces or names. See what its package has in its place.`);
+}
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'htmlparser2') return { type: 'sourceFile', filePath: htmlParser };
