@@ -65,6 +65,7 @@ const deviceOf = (options: JourneyOptions): DeviceName => options.device ?? 'iPh
 export class AppInBrowser {
   page!: Page;
   private errors: string[] = [];
+  private others: AppInBrowser[] = [];
   private asking = new Set<Request>();
 
   constructor(
@@ -89,6 +90,20 @@ export class AppInBrowser {
   async restart() {
     await this.page.close();
     await this.open();
+  }
+
+  /** Another phone of the family, or of somebody else, with the same server. */
+  async otherPhone(account: string): Promise<AppInBrowser> {
+    const other = new AppInBrowser(this.sandbox, await newDevice(this.options), this.options);
+    this.others.push(other);
+    await other.open();
+    await other.signIn(account);
+    return other;
+  }
+
+  /** Puts all phones away. */
+  async close() {
+    for (const phone of [...this.others, this]) await phone.context.close();
   }
 
   button = (name: string | RegExp): Locator => this.named('button', name);
@@ -215,13 +230,16 @@ export class AppInBrowser {
 
   /** What went wrong in the page itself, which no journey forgives. */
   checkErrors() {
-    assert.deepEqual(this.errors, [], 'the page reported errors');
+    const errors = [this, ...this.others].flatMap((phone) => phone.errors);
+    assert.deepEqual(errors, [], 'the page reported errors');
   }
 
   async keepTraces(name: string) {
     mkdirSync(OUT, { recursive: true });
     const file = join(OUT, name.replace(/\W+/g, '-'));
-    await this.page?.screenshot({ path: `${file}.png` }).catch(() => undefined);
+    for (const [at, { page }] of [this, ...this.others].entries()) {
+      await page?.screenshot({ path: `${file}${at || ''}.png` }).catch(() => undefined);
+    }
     const requests = await this.requests().catch(() => []);
     writeFileSync(`${file}.log`, JSON.stringify({ errors: this.errors, requests }, null, 1));
   }
@@ -279,7 +297,7 @@ async function tryJourney(name: string, options: JourneyOptions, travel: (app: A
     await app.keepTraces(name);
     throw error;
   } finally {
-    await context.close();
+    await app.close();
     await sandbox.close();
   }
 }

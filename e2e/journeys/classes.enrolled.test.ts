@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
-import { AppInBrowser, journey, newDevice } from '../harness';
+import { type AppInBrowser, journey } from '../harness';
 
 const AT = '2026-03-10T17:00:00Z';
 const SLEEP = 'Gentle Sleep for the First Year';
@@ -82,9 +82,7 @@ journey('shows a message as it was written, and takes it back', { account: 'pare
 });
 
 journey('brings what was said offline to the other parents', { account: 'parent', at: AT }, async (app) => {
-  const other = new AppInBrowser(app.sandbox, await newDevice({ at: AT }), { at: AT });
-  await other.open();
-  await other.signIn('family');
+  const other = await app.otherPhone('family');
   await openChat(other);
   await other.sees(TALK);
   await openChat(app, app.offline);
@@ -107,7 +105,6 @@ journey('brings what was said offline to the other parents', { account: 'parent'
   await other.press('Newest message'); // the others' talk of many days lies in between
   await other.sees('Bring a blanket');
   assert.notEqual(await other.page.title(), '1');
-  await other.context.close();
 });
 
 journey('sends a message that came back to its field once the parent has left', { account: 'parent' }, async (app) => {

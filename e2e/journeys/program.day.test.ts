@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { AppInBrowser, journey, newDevice } from '../harness';
+import { type AppInBrowser, journey } from '../harness';
 
 const TODAY = 'Daily Program: Today';
 
@@ -50,11 +50,7 @@ journey(
     await app.restart();
     assert.deepEqual(await activities(app), drawn);
 
-    const other = new AppInBrowser(app.sandbox, await newDevice({}), {});
-    await other.open();
-    await other.signIn('toddlers');
-    assert.deepEqual(await activities(other), drawn);
-    await other.context.close();
+    assert.deepEqual(await activities(await app.otherPhone('toddlers')), drawn);
   },
 );
 

@@ -1,15 +1,7 @@
 import assert from 'node:assert/strict';
-import { AppInBrowser, journey, type LoggedRequest, newDevice } from '../harness';
+import { type AppInBrowser, journey, type LoggedRequest } from '../harness';
 
 const AT = '2026-03-10T17:00:00Z';
-
-/** Somebody else's phone, on the same server. */
-async function otherPhone(app: AppInBrowser, account: string) {
-  const other = new AppInBrowser(app.sandbox, await newDevice({ at: AT }), { at: AT });
-  await other.open();
-  await other.signIn(account);
-  return other;
-}
 
 async function openSharing(app: AppInBrowser) {
   await app.press('Child settings');
@@ -55,7 +47,7 @@ journey('an invited person joins the program with the access that was given', OP
   const pending = app.page.getByText('(Pending)').locator('visible=true');
   assert.equal(await pending.count(), 1);
 
-  const tina = await otherPhone(app, 'toddlers');
+  const tina = await app.otherPhone('toddlers');
   await tina.advance(31_000); // invitations come with the next refresh
   await tina.sees(/invited you to join/);
   await tina.press('Yes');
@@ -69,8 +61,6 @@ journey('an invited person joins the program with the access that was given', OP
   await app.advance(31_000);
   await pending.waitFor({ state: 'detached' });
   await app.sees('Tina');
-  tina.checkErrors();
-  await tina.context.close();
 });
 
 journey('a refused invitation keeps what was entered', { account: 'family' }, async (app) => {
