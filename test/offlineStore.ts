@@ -2,6 +2,7 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 import type { AppDispatch, RootState } from '../app/core/store/types';
 import { networkLayer } from '../app/data/outbox/networkLayer';
+import { queuedRequests } from '../app/shell/queuedRequests';
 import { rootReducer } from '../app/shell/rootReducer';
 
 type Given = { [K in keyof RootState]?: Partial<RootState[K]> };
@@ -17,12 +18,12 @@ export function offlineStore(given: Given) {
   for (const name of Object.keys(slices) as (keyof RootState)[]) {
     Object.assign(state, { [name]: { ...state[name], ...slices[name] } });
   }
-  const store = createStore(rootReducer, state as never, applyMiddleware(networkLayer({}), thunk) as never);
+  const store = createStore(rootReducer, state as never, applyMiddleware(networkLayer(queuedRequests), thunk) as never);
   const getState = () => store.getState() as RootState;
   return {
     dispatch: store.dispatch as unknown as AppDispatch,
     getState,
-    /** The name and the arguments of each request. */
-    waiting: () => getState().network.actionQueue.map(({ function: name, args }) => [name, ...args]),
+    /** The name and the change of each request. */
+    waiting: () => getState().network.actionQueue.map(({ function: name, change }) => [name, change]),
   };
 }

@@ -15,6 +15,8 @@ export const TIME_ZONE = 'America/Los_Angeles';
 // Hours, minutes and seconds between two content syncs.
 export const SYNC_TIME = '12:00:00';
 export const VIDEO_STREAM_INTERVAL = 60000;
+// Milliseconds after which the server is no longer at work on a request that has had no answer.
+export const AT_WORK = 30_000;
 
 // Ages of the activity program, in months.
 export const WL_MIN_AGE = 0;

@@ -14,6 +14,7 @@ const TODAY = new Date().toISOString().slice(0, 10);
 const TIMEOUT = 20_000;
 const wait = globalThis.setTimeout;
 globalThis.setTimeout = ((step: () => void, ms?: number) => wait(step, ms === TIMEOUT ? 500 : ms)) as typeof setTimeout;
+jest.mock('../config/constants', () => ({ ...jest.requireActual('../config/constants'), AT_WORK: 1000 }));
 
 const sandbox = sandboxForTests();
 
@@ -73,9 +74,11 @@ const milestones: number[] = [];
 
 function tick(app: App, at: number, ...days: string[]) {
   for (const day of days) {
-    const change = [true, KID, milestones[at] ?? 0, day, 0, 3, 'Speech', 'Lenguaje'] as const;
-    app.dispatch(app.kidMilestoneUpdate(...change));
-    app.dispatch(app.saveKidsMilestone(...change));
+    const names = { month: 3, category: 'Speech', category_es: 'Lenguaje' };
+    const mark = { checked: true, achieveddate: day, uc: 0 as const, ...names };
+    const change = { kidId: KID, milestone_id: milestones[at] ?? 0, ...mark };
+    app.dispatch(app.kidMilestoneUpdate(change));
+    app.dispatch(app.saveKidsMilestone(change));
   }
 }
 
@@ -147,7 +150,7 @@ const ENTRIES: Record<string, [enter: (app: App) => unknown, count: (server: Ser
     ({ kid }) => kid.reminder?.filter(({ reminder_time }) => reminder_time === '07:07 PM').length ?? 0,
   ],
   'chat message': [
-    (app) => app.dispatch(app.addChat(CHAT, { message: 'See you on Monday' }, 0)),
+    (app) => app.dispatch(app.addChat({ groupId: CHAT, kind: 'class', message: 'See you on Monday' })),
     ({ messages }) => messages.filter(({ message }) => message === 'See you on Monday').length,
   ],
   'place in a lesson': [
@@ -170,7 +173,7 @@ async function start() {
   await signIn(sandbox, app, 'parent');
   await app.dispatch(app.getKids());
   await app.dispatch(app.getUserPollData());
-  await app.dispatch(app.getBookMarkedArticles('en'));
+  await app.dispatch(app.getBookMarkedArticles());
   await app.dispatch(app.getClassMessages(CHAT, 'class', 0, 1));
   milestones.splice(0, 2, ...Object.keys(app.getState().kidsMilestones[102] ?? {}).map(Number));
   dates.splice(0, 2, growth(app, 0).date, growth(app, 1).date);

@@ -27,3 +27,13 @@ export function connectionReported(isConnected: boolean) {
   waiting.clear();
   for (const run of due) run();
 }
+
+let check = async () => false;
+
+/** @param own tells whether the device is connected at this moment */
+export function provideConnectionCheck(own: () => Promise<boolean>) {
+  check = own;
+}
+
+/** After a request that has found no connection: whether there is one all the same, and that request alone breaks. */
+export const isStillConnected = (): Promise<boolean> => check();

@@ -2,10 +2,15 @@ import { sessionOf } from '../../core/store/session';
 import type { AppDispatch, GetState } from '../../core/store/types';
 import type { Failure, Reply } from '../http';
 import { Callers } from './callers';
-import { changeEnded, tryFailed } from './changes';
-import { type Creators, entryOf } from './entries';
-import { connectionChanged, type QueueEntry, requestDequeued, requestNoted, requestQueued } from './network';
+import { isStillConnected } from './connection';
+import { entryOf, joined } from './entries';
+import { followUp } from './followUp';
+import { connectionChanged, type QueueEntry, requestDequeued, requestFailing, requestQueued } from './network';
 import { QUEUED, type QueuedAction } from './queuedRequest';
+import { requestOf } from './requests';
+import { type Sent, sendRequest } from './sendRequest';
+import { changeTaken } from './sources';
+import { isSameRecord } from './tries';
 
 /** Between the starts of two waiting requests. */
 const RELEASE_INTERVAL = 200;
@@ -21,10 +26,6 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const isNotYet = (reply: Reply): reply is Failure =>
   !reply.ok && (reply.why !== 'refused' || reply.status === 408 || reply.status === 429);
 
-/** A try that may have arrived is one of the same message, or of the same record. */
-const doubtOf = ({ meta, recipe }: QueuedAction) =>
-  `${meta.name} ${recipe.each ? JSON.stringify(meta.args) : meta.key}`;
-
 /**
  * Brings the queue to the server. While online a request leaves at once, but never before an earlier one about the same
  * record has ended. What has waited for the connection is sent one after the other.
@@ -34,25 +35,31 @@ const doubtOf = ({ meta, recipe }: QueuedAction) =>
 export function delivery(
   dispatch: AppDispatch,
   getState: GetState,
-  creators: Creators,
   onLost: (entry: QueueEntry, request?: QueuedAction) => void,
 ) {
   const callers = new Callers();
   const running = new Set<string>();
   /** Requests that rest after a failure, and what ends the rest. */
   const resting = new Map<string, ReturnType<typeof setTimeout> | undefined>();
-  /** What the failed request of a screen leaves for the user's next try. */
-  const doubts = new Map<string, QueueEntry['sent']>();
   let releasing = false;
 
   const currentUser = () => sessionOf(getState())?.userId;
   const queueOf = (user: number | undefined) => getState().network.actionQueue.filter((entry) => entry.user === user);
   const find = (id: string) => getState().network.actionQueue.find((entry) => entry.id === id);
-  const sameRecord = ({ user, key }: QueueEntry) => queueOf(user).filter((entry) => entry.key === key);
+  const sameRecord = (entry: QueueEntry) => queueOf(entry.user).filter((other) => isSameRecord(other, entry));
 
   function endRest(id: string) {
     clearTimeout(resting.get(id));
     resting.delete(id);
+  }
+
+  function restFor(id: string, ms: number) {
+    const wakeUp = () => {
+      resting.delete(id);
+      release();
+    };
+    endRest(id);
+    resting.set(id, setTimeout(wakeUp, ms));
   }
 
   /** Lets a request rest. False: it has failed for days. */
@@ -60,46 +67,39 @@ export function delivery(
     const since = failing?.since ?? Date.now();
     const times = (failing?.times ?? 0) + 1;
     if (times >= PATIENCE.times && Date.now() - since >= PATIENCE.ms) return false;
-    dispatch(requestNoted(id, { failing: { since, times } }));
-    const wakeUp = () => {
-      resting.delete(id);
-      release();
-    };
-    resting.set(id, setTimeout(wakeUp, Math.min(FIRST_REST * 2 ** (times - 1), LONGEST_REST)));
+    dispatch(requestFailing(id, { since, times }));
+    restFor(id, Math.min(FIRST_REST * 2 ** (times - 1), LONGEST_REST));
     return true;
   }
 
-  /** Sends a request, for the first time or once more. */
-  async function send({ recipe, meta }: QueuedAction, { id, sent }: QueueEntry): Promise<Reply> {
-    if (recipe.sendAgain) {
-      if (sent) return dispatch(recipe.sendAgain(sent.before, ...meta.args));
-      const before = recipe.before && (await dispatch(recipe.before(...meta.args)));
-      dispatch(requestNoted(id, { sent: { before } }));
-    }
-    return dispatch(recipe.send(...meta.args));
+  /** Whoever waits for a request that stays in the queue goes on. */
+  const answerWaiting = (entry: QueueEntry) => {
+    for (const { id } of sameRecord(entry)) callers.answer(id, QUEUED);
+  };
+
+  /** After a request without a connection: false when that request alone breaks. */
+  async function findsNoConnection(): Promise<boolean> {
+    if (await isStillConnected()) return false;
+    dispatch(connectionChanged(false)); // so that the next good probe reports a change
+    return true;
   }
 
   /** Keeps a request that has not got through for another try. False: this was its last one. */
-  function keep(id: string, request: QueuedAction, { why }: Failure): boolean {
-    tryFailed();
-    if (why === 'no-network') dispatch(connectionChanged(false)); // so that the next good probe reports a change
-    const entry = find(id);
-    if (!entry) return false;
-    const isLater = (other: QueueEntry) => other.id !== id && other.function === entry.function;
+  async function keep(entry: QueueEntry, request: QueuedAction, { why }: Failure): Promise<boolean> {
+    const isLater = (other: QueueEntry) => other.id !== entry.id && other.function === entry.function;
     const later = request.recipe.each ? undefined : sameRecord(entry).find(isLater);
-    if (later) {
-      callers.move(id, later.id);
-      if (entry.sent) dispatch(requestNoted(later.id, { sent: entry.sent }));
-      dispatch(requestDequeued(id));
+    if (later && later.key === entry.key) {
+      callers.move(entry.id, later.id);
+      dispatch(requestQueued({ ...later, change: joined(entry.change, later.change) }, later.id));
+      dispatch(requestDequeued(entry.id));
       return true;
     }
-    if (callers.hasScreen(id)) {
-      if (entry.sent) doubts.set(doubtOf(request), entry.sent);
-      return false;
-    }
-    if (why === 'signed-out') resting.set(id, undefined);
-    else if (why !== 'no-network' && !rest(entry)) return false;
-    for (const waiting of sameRecord(entry)) callers.answer(waiting.id, QUEUED);
+    const isCutOff = why === 'no-network' && findsNoConnection();
+    if (callers.hasScreen(entry.id)) return false;
+    if (why === 'signed-out') resting.set(entry.id, undefined);
+    else if (isCutOff) answerWaiting(entry); // the others wait until it is known whether there is a connection
+    if (why !== 'signed-out' && !(await isCutOff) && !rest(entry)) return false;
+    answerWaiting(entry);
     return true;
   }
 
@@ -107,12 +107,12 @@ export function delivery(
     if (!find(entry.id)) return; // dropped meanwhile, with its account or child
     const isTold = callers.hasScreen(entry.id);
     dispatch(requestDequeued(entry.id));
-    changeEnded(entry);
+    if (reply.ok) changeTaken(entry);
     if (currentUser() !== entry.user) {
       if (!reply.ok) onLost(entry, request);
       return; // an answer that arrives after its user has signed out changes nothing else
     }
-    const result = await dispatch(request.recipe.settle(reply, ...request.meta.args));
+    const result = await dispatch(request.recipe.settle(reply, request.meta.change));
     callers.answer(entry.id, result);
     if ((!reply.ok || result === 'FAILED') && !isTold) onLost(entry, request);
   }
@@ -121,11 +121,15 @@ export function delivery(
     running.add(entry.id);
     endRest(entry.id);
     try {
-      const creator = creators[entry.function]?.();
-      if (!creator) throw new Error(`There is no request ${entry.function}`);
-      const request = creator(...entry.args);
-      const reply = await send(request, entry);
-      if (!isNotYet(reply) || !keep(entry.id, request, reply)) await end(entry, request, reply);
+      const request = requestOf(entry);
+      const sent: Sent = await dispatch(sendRequest(entry, request));
+      const now = find(entry.id) ?? entry;
+      if ('wait' in sent) {
+        restFor(entry.id, sent.wait);
+        answerWaiting(entry);
+      } else if (!isNotYet(sent) || !(await keep(now, request, sent))) {
+        await end(now, request, sent);
+      }
     } catch {
       // a request that cannot be made must not hold up the others for good
       if (find(entry.id)) onLost(entry);
@@ -134,6 +138,7 @@ export function delivery(
     running.delete(entry.id);
     answerStopped();
     goOn(entry);
+    planLooks();
   }
 
   /** Goes on with a record, at once while somebody waits for it, and with the rest of the queue. */
@@ -144,23 +149,25 @@ export function delivery(
     release();
   }
 
-  const mayLeave = ({ id, user }: QueueEntry) =>
-    getState().network.isConnected && currentUser() === user && !running.has(id);
+  const mayLeave = (entry: QueueEntry) =>
+    getState().network.isConnected &&
+    currentUser() === entry.user &&
+    !sameRecord(entry).some(({ id }) => running.has(id));
 
   /** The oldest request that may leave now. */
   function next(): QueueEntry | undefined {
     const queue = queueOf(currentUser());
-    const isFirst = (entry: QueueEntry) => queue.find(({ key }) => key === entry.key) === entry;
-    return queue.find((entry) => mayLeave(entry) && !resting.has(entry.id) && isFirst(entry));
+    const isFirst = (entry: QueueEntry) => queue.find((other) => isSameRecord(other, entry)) === entry;
+    return queue.find((entry) => !resting.has(entry.id) && isFirst(entry) && mayLeave(entry));
   }
 
   async function release() {
     if (releasing) return;
     releasing = true;
     for (let entry = next(); entry; entry = next()) {
-      const started = Date.now();
+      const atLeast = pause(RELEASE_INTERVAL);
       await attempt(entry);
-      await pause(started + RELEASE_INTERVAL - Date.now());
+      await atLeast;
     }
     releasing = false;
   }
@@ -175,19 +182,19 @@ export function delivery(
     }
   }
 
+  const planLooks = followUp(dispatch, getState);
+
   return {
     /** Takes a request into the queue. Resolves to its result, or to "QUEUED" when it has to wait. */
     accept(request: QueuedAction, user: number): Promise<unknown> {
       const entry = entryOf(request, user);
-      const earlier = request.recipe.each ? [] : sameRecord(entry).filter((other) => other.function === entry.function);
-      const replaced = earlier.find(({ id }) => !running.has(id));
-      // by the time this one leaves, the one under way may have made the record
-      const sent = replaced?.sent ?? doubts.get(doubtOf(request)) ?? (earlier.length > 0 ? {} : undefined);
-      doubts.delete(doubtOf(request));
-
+      const isReplaced = (other: QueueEntry) =>
+        other.function === entry.function && other.key === entry.key && !running.has(other.id);
+      const replaced = request.recipe.each ? undefined : sameRecord(entry).find(isReplaced);
       const result = callers.add(entry.id, request.isAwaited);
       if (replaced) callers.move(replaced.id, entry.id);
-      dispatch(requestQueued(sent ? { ...entry, sent } : entry, replaced?.id));
+      const change = replaced ? joined(replaced.change, entry.change) : entry.change;
+      dispatch(requestQueued({ ...entry, change }, replaced?.id));
       goOn(entry);
       return result;
     },
@@ -196,6 +203,7 @@ export function delivery(
     resume() {
       for (const id of resting.keys()) endRest(id);
       release();
+      planLooks();
     },
 
     answerStopped,

@@ -1,43 +1,41 @@
 import { sessionOf } from '../../core/store/session';
 import type { RootState } from '../../core/store/types';
-import type { QueueEntry } from './network';
-import type { QueuedAction, QueuedCreator } from './queuedRequest';
-
-/** The creators of requests by name, from which their entries are made into requests again. */
-export type Creators = Record<string, (() => QueuedCreator) | undefined>;
+import type { QueueEntry, Try } from './network';
+import type { QueuedAction } from './queuedRequest';
+import { isKnown, requestOf } from './requests';
+import { isForgotten } from './tries';
 
 let made = 0;
 
 export function entryOf({ meta }: QueuedAction, user: number): QueueEntry {
   made += 1;
-  const id = `${Date.now()}-${made}`;
-  return { id, function: meta.name, args: meta.args, user, key: meta.key, kid: meta.kid };
+  const { name, change, key, instead, kid } = meta;
+  return { id: `${Date.now()}-${made}`, function: name, change, user, key, instead, kid };
 }
 
-type SavedEntry = Pick<QueueEntry, 'function' | 'args'> & Partial<QueueEntry>;
-
-function complete(saved: SavedEntry, user: number, selectedKid: unknown, creator: QueuedCreator): QueueEntry {
-  let request = creator(...saved.args);
-  // earlier versions did not name the child: it was the selected one, and is now the next argument
-  const isOlder = request.recipe.kid !== undefined && request.meta.kid === undefined;
-  if (isOlder) request = creator(...saved.args, selectedKid);
-  return { ...saved, ...entryOf(request, user) };
+/** A change that takes the place of an earlier one: of a record's single fields both hold, the later one first. */
+export function joined(earlier: object, later: object): object {
+  const [before, now] = [earlier, later] as { set?: object }[];
+  return before?.set && now?.set ? { ...now, set: { ...before.set, ...now.set } } : later;
 }
 
-/**
- * The queue as the last run has left it. An entry without a user belongs to who is signed in. One of a request that is
- * not known, or cannot be made, is left out.
- */
-export function completeQueue(state: RootState, creators: Creators): QueueEntry[] {
-  const { kid } = state.kids;
-  return (state.network.actionQueue as SavedEntry[]).flatMap((saved) => {
-    const user = saved.user ?? sessionOf(state)?.userId;
-    const creator = creators[saved.function]?.();
-    if (user === undefined || !creator) return [];
-    try {
-      return [complete(saved, user, kid.id, creator)];
-    } catch {
-      return [];
-    }
-  });
+/** The keys of a saved entry may have had another form. Undefined for a request that is not known, or cannot be made. */
+function renewed<E extends QueueEntry>(saved: E): E | undefined {
+  if (!isKnown(saved)) return undefined;
+  try {
+    const { key, instead, kid } = requestOf(saved).meta;
+    return { ...saved, key, instead, kid };
+  } catch {
+    return undefined;
+  }
 }
+
+/** The queue as the last run has left it. What was under way then is a try without an answer. */
+export function savedQueue(state: RootState): [QueueEntry[], Try[]] {
+  const { actionQueue, tries } = state.network;
+  const known = <E extends QueueEntry>(entries: E[]) => entries.flatMap((entry) => renewed(entry) ?? []);
+  return [known(actionQueue), known(tries).filter((tried) => !isForgotten(tried))];
+}
+
+/** Whether the signed-in user has made this change. */
+export const isOwn = (state: RootState, { user }: Pick<QueueEntry, 'user'>) => user === sessionOf(state)?.userId;

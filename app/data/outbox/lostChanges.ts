@@ -45,7 +45,7 @@ export function lostChanges(dispatch: AppDispatch, getState: GetState) {
     tellSoon,
 
     add({ id, user, kid }: QueueEntry, request?: QueuedAction) {
-      const what = request ? request.recipe.lost?.(...request.meta.args) : strings('not_saved_entry');
+      const what = request ? request.recipe.lost?.(request.meta.change) : strings('not_saved_entry');
       const name = kid === undefined ? undefined : getState().kids._wl_kids[kid]?.name;
       if (what) dispatch(changeLost({ id, user, line: name ? `${name}: ${what}` : what }));
       if (sessionOf(getState())?.userId === user) outdated.push(kid);

@@ -1,12 +1,15 @@
 import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
+import { AT_WORK } from '../../config/constants';
 import { mergeSavedState, STATE_LOADED } from '../../core/store/mergeSavedState';
 import type { AnyAppAction, AppDispatch } from '../../core/store/types';
 import { showAlert } from '../../platform/alert';
 import type { Reply } from '../http';
+import { provideConnectionCheck } from './connection';
 import { connectionChanged, network, type QueuedName, type QueueEntry, queueDropped } from './network';
 import { networkLayer } from './networkLayer';
-import { queuedRequest, type Recipe, unawaited } from './queuedRequest';
+import { queuedRequest, unawaited } from './queuedRequest';
+import type { Source } from './sources';
 
 jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
 jest.useFakeTimers();
@@ -23,41 +26,59 @@ const timeout: Reply = { ok: false, why: 'timeout' };
 const sessionEnded: Reply = { ok: false, why: 'signed-out', status: 401 };
 const failed = (status: number): Reply => ({ ok: false, why: status < 500 ? 'refused' : 'server', status });
 
-type Text = [text: string, kid?: number];
-
 /** A request about the record that its text begins with: "a1" and "a2" follow each other. */
-const request = (name: QueuedName, more: Partial<Recipe<Text, unknown, string>> = {}) =>
-  queuedRequest<Text, unknown, string>({
+interface Text {
+  text: string;
+  kid?: number;
+}
+
+/** What the server holds: the texts that have arrived. */
+let there: string[] = [];
+const source: Source<string[]> = {
+  read: () => async () => {
+    sent.push('look');
+    return { ok: true, status: 200, data: there };
+  },
+};
+
+const request = (name: QueuedName, more: object = {}) => {
+  const create = queuedRequest<Text, unknown, string, string[]>({
     name,
-    key: (text) => [text.charAt(0)],
-    send: (text) => () => {
-      sent.push(text);
-      return answer(text);
-    },
-    settle: (reply, text) => () => {
-      settled.push(`${text}:${reply.ok}`);
-      return reply.ok ? 'SUCCESS' : 'FAILED';
-    },
-    lost: (text) => `lost ${text}`,
+    key: ({ text }) => [text.charAt(0)],
+    kid: ({ kid }) => kid,
+    source,
+    over: (texts, { text }) => [...texts.filter((other) => other.charAt(0) !== text.charAt(0)), text],
+    send:
+      ({ text }) =>
+      () => {
+        sent.push(text);
+        return answer(text);
+      },
+    settle:
+      (reply, { text }) =>
+      () => {
+        settled.push(`${text}:${reply.ok}`);
+        return reply.ok ? 'SUCCESS' : 'FAILED';
+      },
+    lost: ({ text }) => `lost ${text}`,
     ...more,
   });
+  return Object.assign((text: string, kid?: number) => create({ text, kid }), { create });
+};
 
-const save = request('deleteVitals', { kid: (_, kid) => kid });
+const save = request('deleteVitals');
 const saveOnScreen = request('addVitals', { awaited: true });
 const say = request('addChat', {
   each: true,
-  before: () => async () => 7,
-  sendAgain: (before, text) => () => {
-    sent.push(`${text} again after ${before}`);
-    return answer(text);
-  },
+  before: () => async () => there.length,
+  arrived: (texts: string[], { text }: Text, before: number) => (texts.slice(before).includes(text) ? {} : undefined),
 });
 
 const make = request('addReminders', {
-  sendAgain: (_, text) => () => {
-    sent.push(`${text} again`);
-    return answer(text);
-  },
+  awaited: true,
+  instead: ({ text }: Text) => (text === 'b9' ? ['a'] : undefined),
+  arrived: (texts: string[], { text }: Text) => (texts.includes(text) ? { id: texts.indexOf(text) } : undefined),
+  corrected: ({ text }: Text, { id }: { id: number }) => ({ text: `${text} for ${id}` }),
 });
 
 function login(state: { payload: unknown } = { payload: { userId: 1, token: 't' } }, action: AnyAppAction) {
@@ -66,10 +87,10 @@ function login(state: { payload: unknown } = { payload: { userId: 1, token: 't' 
 
 function makeStore({ isConnected = true, saved }: { isConnected?: boolean; saved?: object } = {}) {
   const creators = {
-    deleteVitals: () => save,
-    addVitals: () => saveOnScreen,
-    addChat: () => say,
-    addReminders: () => make,
+    deleteVitals: () => save.create,
+    addVitals: () => saveOnScreen.create,
+    addChat: () => say.create,
+    addReminders: () => make.create,
   };
   const kids = (state = { kid: { id: 12 }, _wl_kids: { 12: { name: 'Mia' } } }) => state;
   const reducer = mergeSavedState(combineReducers({ network, login, kids }) as never);
@@ -79,7 +100,12 @@ function makeStore({ isConnected = true, saved }: { isConnected?: boolean; saved
   if (!isConnected) dispatch(connectionChanged(false));
   const queue = (): QueueEntry[] =>
     (store.getState() as { network: { actionQueue: QueueEntry[] } }).network.actionQueue;
-  return { dispatch, getState: store.getState, queue, waiting: () => queue().map(({ args }) => args[0]) };
+  return {
+    dispatch,
+    getState: store.getState,
+    queue,
+    waiting: () => queue().map(({ change }) => (change as Text).text),
+  };
 }
 
 const signOut = { type: 'SIGNED_OUT', payload: '' };
@@ -90,6 +116,7 @@ const alerts = () => jest.mocked(showAlert).mock.calls.map(([, message]) => mess
 beforeEach(() => {
   sent.length = 0;
   settled.length = 0;
+  there = [];
   answer = async () => ok;
   jest.mocked(showAlert).mockClear();
 });
@@ -213,33 +240,113 @@ it('keeps the request of a screen that is gone', async () => {
   expect(waiting()).toEqual(['a']);
 });
 
-it('asks whether a message has arrived before it says it again, also after a restart', async () => {
-  const { dispatch, queue } = makeStore();
-  answer = async () => timeout;
-  dispatch(say('x'));
-  await later(100);
-  const saved = JSON.parse(JSON.stringify(queue()));
+describe('after a try without an answer', () => {
+  /** The app is closed and opened again. */
+  const reopen = ({ getState }: { getState: () => unknown }) => {
+    const next = makeStore({ saved: JSON.parse(JSON.stringify(getState())) });
+    next.dispatch(connectionChanged(true));
+    return next;
+  };
 
-  answer = async () => ok;
-  await later(2000);
-  expect(sent).toEqual(['x', 'x again after 7']);
+  it.each([
+    ['has arrived', ['x'], ['x', 'look']],
+    ['has not arrived, once the server is no longer at work on it', [], ['x', 'look', 'look', 'x']],
+  ])('what counts is sent once more only where it %s', async (_, arrived, all) => {
+    const { dispatch, waiting } = makeStore();
+    answer = async () => timeout;
+    dispatch(unawaited(say('x')));
+    await later(100);
+    there = arrived;
+    answer = async () => ok;
+    await later(AT_WORK + 5000);
+    expect(sent).toEqual(all);
+    expect(waiting()).toEqual([]);
+  });
 
-  const next = makeStore({ saved: { network: { isConnected: true, actionQueue: saved } } });
-  next.dispatch(connectionChanged(true));
-  await later(0);
-  expect(sent.at(-1)).toBe('x again after 7');
-  expect(sent).toHaveLength(3);
+  it('knows of it after a restart', async () => {
+    const first = makeStore();
+    answer = () => new Promise(() => undefined);
+    first.dispatch(unawaited(say('x')));
+    await later(100);
+    there = ['x'];
+    const { waiting } = reopen(first);
+    await later(1000);
+    expect(sent).toEqual(['x', 'look']);
+    expect(waiting()).toEqual([]);
+  });
+
+  it('does not take the second of two equal messages for the first', async () => {
+    const { dispatch } = makeStore();
+    answer = async () => timeout;
+    dispatch(unawaited(say('x')));
+    dispatch(unawaited(say('x')));
+    await later(100);
+    there = ['x'];
+    answer = async () => ok;
+    await later(AT_WORK);
+    expect(sent).toEqual(['x', 'look', 'x']);
+  });
+
+  it('corrects what a form has told as not saved, where it was', async () => {
+    const { dispatch } = makeStore();
+    answer = async () => timeout;
+    expect(await dispatch(make('a1'))).toBe('FAILED');
+    there = ['a1'];
+    answer = async () => ok;
+    expect(await dispatch(make('b9'))).toBe('SUCCESS');
+    expect(sent).toEqual(['a1', 'look', 'b9 for 0']);
+  });
+
+  it('lets what was entered last hold, though the older request arrives after it', async () => {
+    const first = makeStore();
+    answer = () => new Promise(() => undefined);
+    first.dispatch(save('a1'));
+    first.dispatch(save('a2'));
+    await later(100);
+    answer = async () => ok;
+    const { waiting } = reopen(first);
+    await later(1000);
+    expect(sent).toEqual(['a1', 'a1', 'a2']);
+    there = ['a1']; // the first try, at last
+    await later(AT_WORK + 1000);
+    expect(sent).toEqual(['a1', 'a1', 'a2', 'look', 'a2']);
+    expect(waiting()).toEqual([]);
+  });
+
+  it('leaves what somebody else has entered since', async () => {
+    const { dispatch } = makeStore();
+    answer = async () => timeout;
+    dispatch(save('a1'));
+    await later(100);
+    answer = async () => ok;
+    dispatch(save('a2'));
+    there = ['a3'];
+    await later(2 * AT_WORK);
+    expect(sent).toEqual(['a1', 'a2', 'look']);
+  });
 });
 
-it('looks for what a save under way may have made before it sends the next one', async () => {
-  const { dispatch } = makeStore();
-  const release: (() => void)[] = [];
-  answer = () => new Promise((resolve) => release.push(() => resolve(ok)));
-  dispatch(make('r1'));
-  dispatch(make('r2'));
-  release[0]?.();
-  await later(0);
-  expect(sent).toEqual(['r1', 'r2 again']);
+it('lets one request whose connection always breaks rest, while others get through', async () => {
+  provideConnectionCheck(async () => true);
+  const { dispatch, waiting } = makeStore({ isConnected: false });
+  for (const text of ['a', 'b']) dispatch(save(text));
+  answer = async (text) => (text === 'a' ? cutOff : ok);
+  dispatch(connectionChanged(true));
+  await later(1000);
+  expect(waiting()).toEqual(['a']);
+  expect(settled).toEqual(['b:true']);
+  expect(await dispatch(save('c'))).toBe('SUCCESS');
+  provideConnectionCheck(async () => false);
+});
+
+it('goes on when the clock of the device goes back a day', async () => {
+  const { dispatch, waiting } = makeStore({ isConnected: false });
+  for (const text of ['a', 'b', 'c']) dispatch(save(text));
+  dispatch(connectionChanged(true));
+  await later(100);
+  jest.setSystemTime(Date.now() - DAY);
+  await later(1000);
+  expect(waiting()).toEqual([]);
 });
 
 it('forgets what waits for a child that is deleted', async () => {
@@ -314,20 +421,4 @@ it('lets no request that fails by an error hold up the others', async () => {
   expect(settled).toEqual(['b:true']);
   expect(waiting()).toEqual([]);
   expect(alerts()).toHaveLength(1);
-});
-
-it.each([
-  ['who was signed in', { userId: 3, token: 't' }, [3]],
-  ['nobody', '', []],
-])('gives the entries of older versions to %s, with the child that was selected', (_, payload, users) => {
-  const actionQueue = [
-    { function: 'deleteVitals', args: ['a'] },
-    { function: 'gone', args: [] },
-  ];
-  const { queue } = makeStore({ saved: { network: { actionQueue }, login: { payload } } });
-  expect(queue()).toEqual(
-    users.map((user) =>
-      expect.objectContaining({ function: 'deleteVitals', args: ['a', 12], user, key: '["a"]', kid: 12 }),
-    ),
-  );
 });

@@ -5,10 +5,11 @@ import { sessionOf } from '../../core/store/session';
 import type { AppDispatch, RootState } from '../../core/store/types';
 import { connectionReported } from './connection';
 import { delivery } from './delivery';
-import { type Creators, completeQueue } from './entries';
+import { savedQueue } from './entries';
 import { lostChanges } from './lostChanges';
 import { CONNECTION_CHANGED, queueRead } from './network';
 import { isQueuedAction } from './queuedRequest';
+import { type Creators, provideRequests } from './requests';
 
 /**
  * Keeps each change of the user's in the queue until the server has answered.
@@ -16,11 +17,12 @@ import { isQueuedAction } from './queuedRequest';
  * @param creators of the requests, by the names under which they are saved
  */
 export function networkLayer(creators: Creators): Middleware {
+  provideRequests(creators);
   return (store) => {
     const dispatch = store.dispatch as AppDispatch;
     const getState = store.getState as () => RootState;
     const losses = lostChanges(dispatch, getState);
-    const outbox = delivery(dispatch, getState, creators, losses.add);
+    const outbox = delivery(dispatch, getState, losses.add);
 
     return (next) => (action) => {
       if (isQueuedAction(action)) {
@@ -30,9 +32,7 @@ export function networkLayer(creators: Creators): Middleware {
       }
       const result = next(action);
       const type = (action as { type?: string }).type;
-      if (type === STATE_LOADED && getState().network.actionQueue.length > 0) {
-        dispatch(queueRead(completeQueue(getState(), creators)));
-      }
+      if (type === STATE_LOADED) dispatch(queueRead(...savedQueue(getState())));
       if (type === STATE_LOADED || type === LOGIN_SUCCESS) losses.tellSoon();
       if (type === CONNECTION_CHANGED) connectionReported(getState().network.isConnected);
       if (type === CONNECTION_CHANGED || type === LOGIN_SUCCESS) outbox.resume();

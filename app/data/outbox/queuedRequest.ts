@@ -1,37 +1,84 @@
 import { sessionOf } from '../../core/store/session';
 import type { AppDispatch, AppThunk, GetState, RootState } from '../../core/store/types';
 import type { Reply } from '../http';
-import type { QueuedName } from './network';
+import type { QueuedName, QueueEntry } from './network';
+import type { Key } from './records';
+import type { Source } from './sources';
 
 /** What `dispatch` gives back for a request that waits: for the connection, or for a server in trouble. */
 export const QUEUED = 'QUEUED';
 export type Queued = typeof QUEUED;
 
-// biome-ignore lint/suspicious/noExplicitAny: a recipe of any arguments; creators keep their exact types
-export interface Recipe<A extends any[], D, R> {
+interface Common<C, D, R> {
   name: QueuedName;
   /** The record that it changes. Requests about one record go out one after the other, whatever their names. */
-  key: (...args: A) => unknown[];
+  key: (change: C) => Key;
+  /** Another record whose place that one takes, as the day from which an entry moves. */
+  instead?: (change: C) => Key | undefined;
   /** Each one counts. Otherwise a later one takes the place of one that waits under the same name and key. */
   each?: true;
   /** The child whose lists this request changes. */
-  kid?: (...args: A) => number | undefined;
+  kid?: (change: C) => number | undefined;
   /** A screen waits for the answer and keeps what was typed: a failure is its to tell, and the user tries again. */
   awaited?: true;
-  /** Sends the request; reads the token and whatever else it needs from the store when it runs. */
-  send: (...args: A) => AppThunk<Promise<Reply<D>>>;
-  /**
-   * For what would count twice: sends it again, unless an earlier try has arrived after all.
-   *
-   * @param before what `before` gave ahead of the first try
-   */
-  sendAgain?: (before: unknown, ...args: A) => AppThunk<Promise<Reply<D>>>;
-  before?: (...args: A) => AppThunk<Promise<unknown>>;
   /** Turns the answer into actions and into the result for the caller. Not run for a request that waits on. */
-  settle: (reply: Reply<D>, ...args: A) => AppThunk<R | Promise<R>>;
+  settle: (reply: Reply<D>, change: C) => AppThunk<R | Promise<R>>;
   /** What the user has lost when the server refuses it and no screen tells; without it nobody is told. */
-  lost?: (...args: A) => string;
+  lost?: (change: C) => string;
 }
+
+/** Sends the request; reads the token and whatever else it needs from the store when it runs. */
+type Send<C, D> = (change: C) => AppThunk<Promise<Reply<D>>>;
+
+/** No answer of the server's shows what it changes. */
+interface Hidden<C, D> {
+  source: null;
+  send: Send<C, D>;
+}
+
+interface Shown<C, D, T> {
+  /** What the server tells of the records that it changes. */
+  source: Source<T> | ((change: C) => Source<T>);
+  /**
+   * Lays the change over what the server tells, which may know it already: so it shows while it waits, is sent with what
+   * others have changed meanwhile, and is recognised when a try without an answer has arrived after all.
+   */
+  over: (there: T, change: C) => T;
+  /** What was there before the first try, for `arrived`. */
+  before?: (change: C) => AppThunk<unknown | Promise<unknown>>;
+  /**
+   * For what would count or stand there twice: the answer that an earlier try must have had, if it has arrived.
+   *
+   * @param tried what was sent; it may have been corrected since
+   */
+  arrived?: (there: T, tried: C, before: unknown) => D | undefined;
+  /** Whether a second try would count or stand there twice; with `arrived` and without this each one would. */
+  isNew?: (change: C) => boolean;
+  /** Makes of a new entry a change of what an earlier try has made; without it nothing is sent again. */
+  corrected?: (change: C, made: D) => C;
+}
+
+/** The API takes the whole record: it is sent as the server holds it at that moment, with the change laid over it. */
+interface Whole<C, D, T> extends Shown<C, D, T> {
+  sendWhole: (there: T, change: C) => AppThunk<Promise<Reply<D>>>;
+  send?: undefined;
+}
+
+interface Part<C, D, T> extends Shown<C, D, T> {
+  send: Send<C, D>;
+  sendWhole?: undefined;
+}
+
+/**
+ * All that the app must know of a request that changes what a user has entered.
+ *
+ * The change is plain data that is saved by the names of its fields. It holds what this user has changed, and of a record
+ * that others change, too, only those fields, under `set`: of two changes that wait the later one joins the earlier.
+ */
+export type Recipe<C, D, R, T> = Common<C, D, R> & (Hidden<C, D> | Part<C, D, T> | Whole<C, D, T>);
+
+// biome-ignore lint/suspicious/noExplicitAny: any recipe; creators keep their exact types
+export type AnyRecipe = Common<any, any, any> & (Hidden<any, any> | Part<any, any, any> | Whole<any, any, any>);
 
 /**
  * A change of the user's. The network layer of the store keeps it as plain data until the server has answered, also
@@ -41,43 +88,45 @@ export interface QueuedAction<R = unknown> {
   /** Undefined when the user has signed out before the answer. */
   (dispatch: AppDispatch, getState: GetState): Promise<R | Queued | undefined>;
   interceptInOffline: true;
-  meta: { retry: true; name: QueuedName; args: unknown[]; key: string; kid?: number };
+  meta: { retry: true } & Pick<QueueEntry, 'change' | 'key' | 'instead' | 'kid'> & { name: QueuedName };
   isAwaited: boolean;
-  // biome-ignore lint/suspicious/noExplicitAny: see Recipe
-  recipe: Recipe<any, any, R>;
+  recipe: AnyRecipe;
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: see Recipe
-export type QueuedCreator<A extends any[] = any[], R = unknown> = (...args: A) => QueuedAction<R>;
+// biome-ignore lint/suspicious/noExplicitAny: any change
+export type QueuedCreator<C = any, R = unknown> = (change: C) => QueuedAction<R>;
 
 /**
  * Makes the creator of a queued request.
  *
  *     export const deleteVitals = queuedRequest({
  *       name: 'deleteVitals',
- *       key: (kidId: number, _id: number, date: string) => ['growth', kidId, date],
- *       kid: (kidId) => kidId,
- *       send: (kidId, _id, date) => (_, getState) =>
+ *       key: ({ kidId, date }: GrowthDay) => keyOf.growth(kidId, date),
+ *       ...inKid(({ kidId }) => kidId, (kid, { date }) => ({ ...kid, vitals: withoutDay(kid.vitals, date) })),
+ *       send: ({ kidId, date }) => (_, getState) =>
  *         Http.delete(`kids/${kidId}/vitalsByDate/${date}`, {}, { token: signedIn(getState()).token }),
- *       settle: (reply, kidId, id) => (dispatch) => { … },
+ *       settle: (reply) => (dispatch) => { … },
  *     });
  */
-// biome-ignore lint/suspicious/noExplicitAny: see Recipe
-export function queuedRequest<A extends any[], D, R>(recipe: Recipe<A, D, R>): QueuedCreator<A, R> {
-  return (...args) => {
-    // The store's network layer takes these before they run as steps; without it (a bare test store) they just run.
+export function queuedRequest<C extends object, D, R, T>(recipe: Recipe<C, D, R, T>): QueuedCreator<C, R> {
+  return (change) => {
+    // The store's network layer takes these before they run as steps; signed out, they just run and are refused.
     const step = async (dispatch: AppDispatch) => {
-      const reply = await dispatch(recipe.send(...args));
-      return dispatch(recipe.settle(reply, ...args));
+      const reply: Reply<D> = recipe.send
+        ? await dispatch(recipe.send(change))
+        : { ok: false, why: 'signed-out', status: 401 };
+      return dispatch(recipe.settle(reply, change));
     };
+    const instead = recipe.instead?.(change);
     return Object.assign(step, {
       interceptInOffline: true as const,
       meta: {
         retry: true as const,
         name: recipe.name,
-        args,
-        key: JSON.stringify(recipe.key(...args)),
-        kid: recipe.kid?.(...args),
+        change,
+        key: JSON.stringify(recipe.key(change)),
+        instead: instead && JSON.stringify(instead),
+        kid: recipe.kid?.(change),
       },
       isAwaited: recipe.awaited ?? false,
       recipe,
@@ -87,6 +136,12 @@ export function queuedRequest<A extends any[], D, R>(recipe: Recipe<A, D, R>): Q
 
 /** The same request without a screen that waits for it: it is kept until the server has answered. */
 export const unawaited = <R>(action: QueuedAction<R>): QueuedAction<R> => Object.assign(action, { isAwaited: false });
+
+/** What the server tells of the record of a change; undefined where no answer shows it. */
+export function sourceOf(recipe: AnyRecipe, change: object): Source<unknown> | undefined {
+  const { source } = recipe;
+  return (typeof source === 'function' ? source(change) : source) ?? undefined;
+}
 
 export const isQueuedAction = (action: unknown): action is QueuedAction =>
   typeof action === 'function' && 'interceptInOffline' in action;

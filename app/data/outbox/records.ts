@@ -1,4 +1,4 @@
-type Key = (string | number | undefined)[];
+export type Key = (string | number | undefined)[];
 
 /** How the queue knows the records that a user can change. Requests about one record follow each other. */
 export const keyOf = {
@@ -19,25 +19,3 @@ export const keyOf = {
   lesson: (id: number): Key => ['lesson', id],
   message: (groupId: number, id: number): Key => ['message', groupId, id],
 };
-
-export const keyText = (key: Key): string => JSON.stringify(key);
-
-/**
- * The server's records, but those that it may not know yet as they are here.
- *
- * @param changed the keys of what has changed here since the server was asked
- */
-export function withChanges<T>(there: T[], here: T[] | undefined, changed: Set<string>, key: (record: T) => Key): T[] {
-  if (changed.size === 0) return there;
-  const text = (record: T) => keyText(key(record));
-  const own = new Map(
-    (here ?? []).map((record) => [text(record), record] as const).filter(([known]) => changed.has(known)),
-  );
-  const list = there.flatMap((record) => {
-    const known = text(record);
-    const kept = changed.has(known) ? own.get(known) : record;
-    own.delete(known);
-    return kept === undefined ? [] : [kept];
-  });
-  return [...list, ...own.values()];
-}

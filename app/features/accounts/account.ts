@@ -4,7 +4,8 @@ import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { failureSummary } from '../../data/failure';
 import { Http } from '../../data/http';
-import { hasChanged, now } from '../../data/outbox/changes';
+import { hasChanged } from '../../data/outbox/changes';
+import { markMoment } from '../../data/outbox/moments';
 import { getUserPollData } from '../feed/polls';
 import { logout } from './logout';
 import { getUserFailed, getUserSuccess, setUserDetailes, updateTipFavourite, updateUserType } from './userActions';
@@ -31,7 +32,7 @@ export const signInAgain = (): AppThunk => (dispatch) => {
 /** Fetches the account. It can also find that this device is to be signed out. */
 export const getUser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userId, token } = signedIn(getState());
-  const asked = now();
+  const asked = markMoment();
   const reply = await Http.get<{ data?: UserAnswer }>(`users/${userId}`, {}, { token });
   if (sessionOf(getState())?.token !== token) return; // signed out, or somebody else by now
   if (!reply.ok) {

@@ -54,8 +54,8 @@ export const editUser =
     dispatch(updateArticleFavourite([]));
     dispatch(changeContentLanguage(record.lang));
     dispatch(browseClasses(record.lang, getState().kids.kid));
-    dispatch(getClassesBookmarks(record.lang));
-    dispatch(getBookMarkedArticles(record.lang));
+    dispatch(getClassesBookmarks());
+    dispatch(getBookMarkedArticles());
     dispatch(getFavouriteFeedVideos(record.lang));
     dispatch(getUser());
     dispatch(getUserType(record.lang));

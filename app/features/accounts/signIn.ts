@@ -137,10 +137,10 @@ const loadFamily =
     dispatch(updateAttributionIos());
     dispatch(validateClassAttribute());
     dispatch(myClasses(language));
-    dispatch(getClassesBookmarks(language));
+    dispatch(getClassesBookmarks());
     dispatch(fetchUserInvitations()); // a professional sees there whether a child's parent has been invited
     dispatch(classesPositions());
-    dispatch(getBookMarkedArticles(language));
+    dispatch(getBookMarkedArticles());
     dispatch(getFavouriteFeedVideos(language));
     dispatch(fetchTeacherInfo());
     dispatch(_12HoursSync());

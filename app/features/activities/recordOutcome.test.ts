@@ -49,7 +49,7 @@ it.each<[string, object | undefined, HistoryKind, Mark, unknown[], Partial<Histo
     undefined,
     'completed',
     1,
-    ['addKidHistoryType', { content_id: 7, dates: TODAY, ...NOTHING, completed: '1' }, 1],
+    ['addKidHistoryType', { kidId: 1, entry: { content_id: 7, dates: TODAY, ...NOTHING, completed: '1' } }],
     { d: TODAY },
   ],
   [
@@ -57,7 +57,7 @@ it.each<[string, object | undefined, HistoryKind, Mark, unknown[], Partial<Histo
     undefined,
     'favorites',
     1,
-    ['addKidHistoryType', { content_id: 7, dates: TODAY, ...NOTHING, favorites: '1' }, 1],
+    ['addKidHistoryType', { kidId: 1, entry: { content_id: 7, dates: TODAY, ...NOTHING, favorites: '1' } }],
     { f: 1, d: '' },
   ],
   [
@@ -65,7 +65,7 @@ it.each<[string, object | undefined, HistoryKind, Mark, unknown[], Partial<Histo
     { d: TODAY, c: 1 },
     'advanced',
     1,
-    ['updateKidHistoryType', { content_id: 7, d: TODAY, type: 'advanced', status: 1 }, 1],
+    ['updateKidHistoryType', { kidId: 1, mark: { content_id: 7, d: TODAY, type: 'advanced', status: 1 } }],
     { h: 1, d: '' },
   ],
   [
@@ -73,7 +73,7 @@ it.each<[string, object | undefined, HistoryKind, Mark, unknown[], Partial<Histo
     { d: TODAY, c: 1 },
     'completed',
     -1,
-    ['updateKidHistoryType', { content_id: 7, d: TODAY, type: 'completed', status: -1 }, 1],
+    ['updateKidHistoryType', { kidId: 1, mark: { content_id: 7, d: TODAY, type: 'completed', status: -1 } }],
     { d: '' },
   ],
 ])('%s', (_, known, kind, mark, request, after) => {
@@ -89,7 +89,7 @@ it.each([
 ])('counts a mark while the program stands on %s for a day that has come', (_, tdate, day) => {
   const app = openActivity({ tdate });
   app.dispatch(recordOutcome('completed', 1, true));
-  expect(app.waiting()).toEqual([['addKidHistoryType', expect.objectContaining({ dates: day }), 1]]);
+  expect(app.waiting()).toEqual([['addKidHistoryType', { kidId: 1, entry: expect.objectContaining({ dates: day }) }]]);
   expect(app.getState().kids._wl_history[1]?.[7]?.d).toBe(day);
 });
 
@@ -98,9 +98,9 @@ it('keeps the marks of two children apart while offline', () => {
   app.dispatch(recordOutcome('completed', 1, true));
   app.dispatch({ type: GET_KID, kid: kid(2) } as never);
   app.dispatch(recordOutcome('archived', 1, true));
-  expect(app.waiting().map(([name, body, kidId]) => [name, kidId, (body as typeof NOTHING).archived])).toEqual([
-    ['addKidHistoryType', 1, '0'],
-    ['addKidHistoryType', 2, '1'],
+  expect(app.waiting()).toEqual([
+    ['addKidHistoryType', { kidId: 1, entry: expect.objectContaining({ archived: '0' }) }],
+    ['addKidHistoryType', { kidId: 2, entry: expect.objectContaining({ archived: '1' }) }],
   ]);
   const { _wl_history } = app.getState().kids;
   expect([_wl_history[1]?.[7]?.a, _wl_history[2]?.[7]?.a]).toEqual([0, 1]);

@@ -14,10 +14,11 @@ export const saveMark =
   (kidId: number, activityId: number, kind: HistoryKind, mark: Mark, day: string): AppThunk =>
   (dispatch, getState) => {
     if (getState().kids._wl_history[kidId]?.[activityId]) {
-      dispatch(updateKidHistoryType({ d: day, content_id: activityId, type: kind, status: mark }, kidId));
+      dispatch(updateKidHistoryType({ kidId, mark: { d: day, content_id: activityId, type: kind, status: mark } }));
     } else {
       const unset = { completed: '0', favorites: '0', archived: '0', advanced: '0' };
-      dispatch(addKidHistoryType({ content_id: activityId, dates: day, ...unset, [kind]: String(mark) }, kidId));
+      const entry = { content_id: activityId, dates: day, ...unset, [kind]: String(mark) };
+      dispatch(addKidHistoryType({ kidId, entry }));
     }
     dispatch(updateHistory(kidId, activityId, kind, mark, day));
   };

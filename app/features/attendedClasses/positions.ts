@@ -34,6 +34,7 @@ interface ReportedPosition {
 export const sessionStatusUpdate = queuedRequest({
   name: 'sessionStatusUpdate',
   key: ({ session_id }: ReportedPosition) => keyOf.lesson(session_id),
+  source: null, // `reportedPositions` are laid over the lessons
   send: (body) => (_, getState) => Http.post('classes/sessionstatus', body, { token: signedIn(getState()).token }),
   settle: (reply) => async (dispatch) => {
     if (reply.ok && (reply.status === 200 || reply.status === 201)) await dispatch(classesPositions());
@@ -45,7 +46,7 @@ export const reportedPositions = (state: RootState): Record<number, string> =>
   Object.fromEntries(
     state.network.actionQueue
       .filter(({ function: name, user }) => name === 'sessionStatusUpdate' && user === sessionOf(state)?.userId)
-      .map(({ args }) => args[0] as ReportedPosition)
+      .map(({ change }) => change as ReportedPosition)
       .map(({ session_id, position }) => [session_id, position]),
   );
 

@@ -14,7 +14,7 @@ import type { Photo } from '../../platform/photo';
 import { blockInvitePopup } from '../sharing/invitationsActions';
 import { clearWaitingKid, noteTries, readTries, readWaitingKid, type Tries } from './addChildKeys';
 import { type EnteredChild, withEntered } from './childForm';
-import { kidsOnServer } from './kidOnServer';
+import { kidsSource } from './kidsSource';
 import { fieldsOf, type KidFields, type KidProfile, kidForm } from './kidRequest';
 import { addChildFlow, childAdded, getKid, getKids } from './kidsActions';
 import { tidyPhotos } from './photos';
@@ -65,7 +65,7 @@ const createKid =
     const { userId, token } = signedIn(getState());
     const kid = fieldsOf(profile);
     const tries = await triesOf(kid);
-    const there = await dispatch(kidsOnServer());
+    const there = await dispatch(kidsSource.read());
     if (!there.ok) return there;
     const { before, sent } = tries ?? { before: there.data.map(({ id }) => id), sent: [] };
     const made = there.data.find((known) => !before.includes(known.id) && sent.some((one) => isSameKid(known, one)));
@@ -132,7 +132,7 @@ const saveEntered =
   async (dispatch, getState) => {
     const { userId, token } = signedIn(getState());
     const photo = getState().addChild.imageSource || undefined;
-    const there = await dispatch(kidsOnServer());
+    const there = await dispatch(kidsSource.read());
     if (!there.ok) return there;
     const present = there.data.find(({ id }) => id === kid.id) ?? kid;
     const ids = { kid_id: kid.id, user_id: userId };
@@ -184,7 +184,7 @@ const forgetKid =
 const hasLeft =
   (kidId: number): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const reply = await dispatch(kidsOnServer());
+    const reply = await dispatch(kidsSource.read());
     return reply.ok && !reply.data.some(({ id }) => id === kidId);
   };
 

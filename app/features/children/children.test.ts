@@ -171,21 +171,26 @@ it('keeps a mark that was made while a refresh was on its way', async () => {
   const refresh = app.dispatch(app.getKids(true));
   app.dispatch(app.updateHistory(id, 9, 'favorites', 1, '2026-01-02'));
   const mark = { content_id: 9, dates: '2026-01-02', completed: '0', favorites: '1', archived: '0', advanced: '0' };
-  await app.dispatch(app.addKidHistoryType(mark, id));
+  await app.dispatch(app.addKidHistoryType({ kidId: id, entry: mark }));
   await refresh;
   expect(app.getState().kids._wl_history[id]?.[9]?.f).toBe(1);
 });
+
+const tickOf = (kidId: number, milestone_id: number, achieveddate: string) => {
+  const names = { month: 3, category: 'Speech', category_es: 'Lenguaje' };
+  return { checked: true, kidId, milestone_id, achieveddate, uc: 0 as const, ...names };
+};
 
 it('keeps a tick made offline through refreshes, and sends it once for its child', async () => {
   const app = await openApp('parent');
   const id = idOf(app, 'Leo');
   const milestone = milestoneOf(app, 'Mia');
-  const tick = [true, id, milestone, '2026-01-02', 0, 3, 'Speech', 'Lenguaje'] as const;
+  const tick = tickOf(id, milestone, '2026-01-02');
   app.dispatch(app.connectionChanged(false));
-  app.dispatch(app.kidMilestoneUpdate(...tick));
-  app.dispatch(app.saveKidsMilestone(...tick));
+  app.dispatch(app.kidMilestoneUpdate(tick));
+  app.dispatch(app.saveKidsMilestone(tick));
   await app.dispatch(app.getKids(true));
-  expect(app.getState().kidsMilestones[id]?.[milestone]?.s).toBe(true);
+  expect(app.getState().kidsMilestones[id]?.[milestone]).toMatchObject({ s: 1, d: '2026-01-02' });
 
   app.dispatch(app.connectionChanged(true));
   await until(() => app.getState().network.actionQueue.length === 0);
@@ -200,9 +205,9 @@ it('puts back what the server holds when a new day for a milestone is refused', 
   const id = idOf(app, 'Mia');
   const milestone = milestoneOf(app, 'Mia');
   const record = app.getState().kidsMilestones[id]?.[milestone];
-  const change = [true, id, milestone, '2026-01-02', 1, 3, 'Speech', 'Lenguaje'] as const;
+  const change = tickOf(id, milestone, '2026-01-02');
   await sandbox.control('fail', { method: 'PUT', path: '/kids/*/milestones', status: 400 });
-  app.dispatch(app.kidMilestoneUpdate(...change));
-  await app.dispatch(app.saveKidsMilestone(...change));
+  app.dispatch(app.kidMilestoneUpdate(change));
+  await app.dispatch(app.saveKidsMilestone(change));
   expect(app.getState().kidsMilestones[id]?.[milestone]).toEqual(record);
 });

@@ -2,11 +2,11 @@ import { strings } from '../../config/strings';
 import * as types from '../../core/actionTypes';
 import { today } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
-import type { AppDispatch, AppThunk } from '../../core/store/types';
-import { Http, type Reply } from '../../data/http';
+import type { AppThunk } from '../../core/store/types';
+import { Http } from '../../data/http';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
-import { kidOnServer } from './kidOnServer';
+import { inKid } from './kidsSource';
 import {
   asChange,
   type HistoryChange,
@@ -16,7 +16,9 @@ import {
   marked,
   type NewHistory,
   noMarks,
+  withMark,
 } from './marks';
+import type { KidAnswer } from './records';
 
 const stamp = () => String(Date.now());
 
@@ -54,52 +56,55 @@ export const updateHistory =
     });
   };
 
-const post =
-  (entry: NewHistory, kidId: number): AppThunk<Promise<Reply>> =>
-  (_, getState) =>
-    Http.post(`kids/${kidId}/histories`, entry, { token: signedIn(getState()).token });
+interface FirstMark {
+  kidId: number;
+  entry: NewHistory;
+}
 
-const put =
-  (change: HistoryChange, kidId: number): AppThunk<Promise<Reply>> =>
-  (_, getState) =>
-    Http.put(`kids/${kidId}/histories`, change, { token: signedIn(getState()).token });
+interface FurtherMark {
+  kidId: number;
+  mark: HistoryChange;
+}
 
-/** @param send the mark once more @param saved the status of its success */
-const unlessArrived =
-  (kidId: number, { d, content_id, type, status }: HistoryChange, send: AppThunk<Promise<Reply>>, saved: number) =>
-  async (dispatch: AppDispatch): Promise<Reply> => {
-    const { kid, failure } = await dispatch(kidOnServer(kidId));
-    if (failure) return failure;
+/** The request that saves a mark. Each one counts, and must not do so twice. */
+const markRequest = <C extends { kidId: number }>(markOf: (change: C) => HistoryChange) => ({
+  key: (change: C) => keyOf.activity(change.kidId, markOf(change).content_id),
+  each: true as const,
+  ...inKid<C>(
+    ({ kidId }) => kidId,
+    (kid, change) => ({ ...kid, history: withMark(kid.history, kid.id, markOf(change)) }),
+  ),
+  arrived: (kids: KidAnswer[], change: C) => {
+    const { d, content_id, type, status } = markOf(change);
+    const kid = kids.find(({ id }) => id === change.kidId);
     const entry = kid?.history.find((known) => known.content_id === content_id);
-    return hasArrived(entry, type, status, d) ? { ok: true, status: saved, data: {} } : dispatch(send);
-  };
+    return hasArrived(entry, type, status, d) ? {} : undefined;
+  },
+  lost: () => strings('not_saved_activity'),
+});
 
 /** Saves the first mark of an activity. */
 export const addKidHistoryType = queuedRequest({
   name: 'addKidHistoryType',
-  key: (entry: NewHistory, kidId: number) => keyOf.activity(kidId, entry.content_id),
-  each: true,
-  kid: (_, kidId) => kidId,
-  send: post,
-  sendAgain: (_, entry, kidId) => unlessArrived(kidId, asChange(entry), post(entry, kidId), 201),
+  ...markRequest(({ entry }: FirstMark) => asChange(entry)),
+  send:
+    ({ kidId, entry }) =>
+    (_, getState) =>
+      Http.post(`kids/${kidId}/histories`, entry, { token: signedIn(getState()).token }),
   settle: (reply) => (dispatch) => {
-    const saved = reply.ok && reply.status === 201;
-    dispatch({ type: saved ? types.ADD_KID_HISTORY_TYPE_SUCCESS : types.ADD_KID_HISTORY_TYPE_FAILED });
+    dispatch({ type: reply.ok ? types.ADD_KID_HISTORY_TYPE_SUCCESS : types.ADD_KID_HISTORY_TYPE_FAILED });
   },
-  lost: () => strings('not_saved_activity'),
 });
 
 /** Saves a further mark of an activity. */
 export const updateKidHistoryType = queuedRequest({
   name: 'updateKidHistoryType',
-  key: (change: HistoryChange, kidId: number) => keyOf.activity(kidId, change.content_id),
-  each: true,
-  kid: (_, kidId) => kidId,
-  send: put,
-  sendAgain: (_, change, kidId) => unlessArrived(kidId, change, put(change, kidId), 200),
+  ...markRequest(({ mark }: FurtherMark) => mark),
+  send:
+    ({ kidId, mark }) =>
+    (_, getState) =>
+      Http.put(`kids/${kidId}/histories`, mark, { token: signedIn(getState()).token }),
   settle: (reply) => (dispatch) => {
-    const saved = reply.ok && reply.status === 200;
-    dispatch({ type: saved ? types.UPDATE_KID_HISTORY_TYPE_SUCCESS : types.UPDATE_KID_HISTORY_TYPE_FAILED });
+    dispatch({ type: reply.ok ? types.UPDATE_KID_HISTORY_TYPE_SUCCESS : types.UPDATE_KID_HISTORY_TYPE_FAILED });
   },
-  lost: () => strings('not_saved_activity'),
 });

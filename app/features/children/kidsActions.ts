@@ -6,8 +6,9 @@ import { reuse } from '../../core/helpers/references';
 import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { type FailureSummary, failureSummary } from '../../data/failure';
-import { Http } from '../../data/http';
-import { changedSince, hasChanged, now, waitingSince } from '../../data/outbox/changes';
+import { hasChanged } from '../../data/outbox/changes';
+import { markMoment } from '../../data/outbox/moments';
+import { readWithChanges } from '../../data/outbox/sources';
 import { endConversation } from '../assistant/conversation';
 import { refreshCatalogue } from '../classCatalogue/browse';
 import { kidUpdatedDateTime } from '../classCatalogue/learnActions';
@@ -15,6 +16,7 @@ import { generateKidsCategory } from '../program/generateActivityCategory';
 import { hasOutgrownProgram, isDueLater, youngestFirst } from './ages';
 import { NO_KID } from './kids';
 import { readKidsAnswer, storedKidsData } from './kidsAnswer';
+import { kidsSource } from './kidsSource';
 import { tidyPhotos } from './photos';
 import type { KidAnswer, KidRecord, NoKid } from './records';
 import { selectedKid } from './selectors';
@@ -87,18 +89,14 @@ export const onDateChanged = (): AppThunk => (dispatch, getState) => {
   dispatch({ type: types.DATE_CHANGED, currentDate });
 };
 
-/**
- * Stores the server's children. Only what has changed is dispatched: the refresh runs every 30 seconds.
- *
- * @param asked the moment at which they were asked for; what was changed since then stays
- */
+/** Stores the server's children. Only what has changed is dispatched: the refresh runs every 30 seconds. */
 export const kidsFetchSuccess =
-  (list: KidAnswer[], asked = now()): AppThunk =>
+  (list: KidAnswer[]): AppThunk =>
   (dispatch, getState) => {
     if (list.length === 0) return;
     const state = getState();
     const stored = storedKidsData(state);
-    const data = readKidsAnswer(stored, list, changedSince(asked, state), waitingSince(asked, state));
+    const data = readKidsAnswer(stored, list);
     const changed = (...names: (keyof typeof data)[]) => names.some((name) => data[name] !== stored[name]);
     if (!changed(...(Object.keys(data) as (keyof typeof data)[]))) return;
 
@@ -151,18 +149,16 @@ let storedSince = 0;
 export const getKids =
   (keepSelection = false, parent?: typeof types.ADD_CHILD): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { userId, token } = signedIn(getState());
-    const asked = now();
-    const reply = await Http.get<{ data: KidAnswer[] }>(`users/${userId}/kids`, {}, { token });
+    const { userId } = signedIn(getState());
+    const asked = markMoment();
+    const reply = await dispatch(readWithChanges(kidsSource));
     if (sessionOf(getState())?.userId !== userId) return; // signed out meanwhile
-    if (!reply.ok || reply.status !== 200 || !Array.isArray(reply.data.data)) {
+    if (!reply.ok) {
       dispatch(refreshCatalogue(getState().language.language, getState().kids.kid));
-      dispatch(
-        kidsFetchFailed(reply.ok ? { name: 'server', message: '', status: reply.status } : failureSummary(reply)),
-      );
+      dispatch(kidsFetchFailed(failureSummary(reply)));
       return;
     }
-    const list = reply.data.data;
+    const list = reply.data;
     const current = asked > storedSince && !hasChanged('kids', asked, getState());
     if (current) storedSince = asked;
     if (current && list.length === 0) {
@@ -177,6 +173,6 @@ export const getKids =
       dispatch(tidyPhotos());
       return;
     }
-    if (current) dispatch(kidsFetchSuccess(list, asked));
+    if (current) dispatch(kidsFetchSuccess(list));
     dispatch(selectAfterFetch(keepSelection, parent === types.ADD_CHILD));
   };

@@ -66,7 +66,7 @@ export function marked(entry: HistoryEntry, kind: HistoryKind, mark: Mark, day: 
   }
 }
 
-/** Whether a mark that has left before is on the server: some count, and must not do so twice. */
+/** Whether an entry knows a mark already: some count, and must not do so twice. */
 export function hasArrived(entry: HistoryEntry | undefined, kind: HistoryKind, mark: Mark, day: string): boolean {
   switch (kind) {
     case 'favorites':
@@ -78,4 +78,16 @@ export function hasArrived(entry: HistoryEntry | undefined, kind: HistoryKind, m
     case 'advanced':
       return entry?.h === mark;
   }
+}
+
+/** A child's activities with a mark, for what the server may know already. */
+export function withMark(
+  history: HistoryEntry[],
+  kidId: number,
+  { d, content_id, type, status }: HistoryChange,
+): HistoryEntry[] {
+  const known = history.find((entry) => entry.content_id === content_id);
+  if (hasArrived(known, type, status, d)) return history;
+  const entry = marked(known ?? noMarks(kidId, content_id), type, status, d);
+  return known ? history.map((other) => (other === known ? entry : other)) : [...history, entry];
 }

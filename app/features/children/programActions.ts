@@ -20,14 +20,22 @@ const failureOf = (reply: Reply): FailureSummary =>
 export const kidsProgramsFailed = (kidsProgramsError: FailureSummary) =>
   ({ type: types.KIDS_PROGRAMS_FAILED, kidsProgramsError }) as const;
 
-/** Saves a child's program of one day. */
+interface KidsProgram {
+  kidId: number;
+  program: DayProgram;
+}
+
+/** Saves a child's program of one day. The server keeps the first one that it gets, and tells it as any other. */
 export const postTodayProgram = queuedRequest({
   name: 'postTodayProgram',
-  key: ({ tdate }: DayProgram, kidId: number) => keyOf.program(kidId, tdate),
+  key: ({ kidId, program }: KidsProgram) => keyOf.program(kidId, program.tdate),
   each: true,
-  kid: (_, kidId) => kidId,
-  send: (program, kidId) => (_, getState) =>
-    Http.put(`kids/${kidId}/todayProgram`, program, { token: signedIn(getState()).token }),
+  kid: ({ kidId }) => kidId,
+  source: null,
+  send:
+    ({ kidId, program }) =>
+    (_, getState) =>
+      Http.put(`kids/${kidId}/todayProgram`, program, { token: signedIn(getState()).token }),
   settle: (reply) => (dispatch) => {
     const saved = reply.ok && reply.status === 200;
     dispatch({ type: saved ? types.POST_TODAY_PROGRAM_SUCCESS : types.POST_TODAY_PROGRAM_FAILED });
@@ -87,7 +95,7 @@ const generateDay =
     // An empty day stays open: the next round fills it.
     if (day.length > 0) {
       dispatch(updateWlToday(kid.kidId, tdate, day));
-      dispatch(postTodayProgram(writeProgram(tdate, day), kid.kidId));
+      dispatch(postTodayProgram({ kidId: kid.kidId, program: writeProgram(tdate, day) }));
     }
     return true;
   };

@@ -1,43 +1,53 @@
 import isEqual from 'fast-deep-equal';
-import { type Language, strings } from '../../config/strings';
+import { strings } from '../../config/strings';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
-import { changedSince, now } from '../../data/outbox/changes';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
-import { keyOf, withChanges } from '../../data/outbox/records';
+import { keyOf } from '../../data/outbox/records';
+import { readWithChanges, type Source } from '../../data/outbox/sources';
 import { classesBookmarksSuccess } from './learnActions';
 import type { ClassBookmark } from './records';
 
 /** 1 or true bookmarks a class, 0 or false takes the bookmark away. */
 export type ClassFavourite = 0 | 1 | boolean;
 
-export const getClassesBookmarks =
-  (lang: Language): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+const classBookmarks: Source<ClassBookmark[]> = {
+  read: () => async (_, getState) => {
     const { token } = signedIn(getState());
-    const asked = now();
+    const lang = getState().language.language;
     const reply = await Http.get<{ data?: ClassBookmark[] }>('classes/bookmark', { lang }, { token });
-    if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return;
-    const { classesBookmarks } = getState().learn;
-    const changed = changedSince(asked, getState());
-    const bookmarks = withChanges(reply.data.data, classesBookmarks, changed, ({ class_id }) => keyOf.class(class_id));
-    if (!isEqual(classesBookmarks, bookmarks)) dispatch(classesBookmarksSuccess(bookmarks));
-  };
+    if (!reply.ok) return reply;
+    const { data } = reply.data;
+    return data ? { ...reply, data } : { ok: false, why: 'server', status: reply.status };
+  },
+};
+
+export const getClassesBookmarks = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { token } = signedIn(getState());
+  const reply = await dispatch(readWithChanges(classBookmarks));
+  if (!reply.ok || signedIn(getState()).token !== token) return;
+  if (!isEqual(getState().learn.classesBookmarks, reply.data)) dispatch(classesBookmarksSuccess(reply.data));
+};
+
+function withBookmark(bookmarks: ClassBookmark[], class_id: number, favorite: ClassFavourite): ClassBookmark[] {
+  if (bookmarks.some((bookmark) => bookmark.class_id === class_id) === Boolean(favorite)) return bookmarks;
+  return favorite ? [{ class_id }, ...bookmarks] : bookmarks.filter((bookmark) => bookmark.class_id !== class_id);
+}
 
 /** Shows a bookmark, or its end, at once. `classBookmarkUpdate` follows it. */
 export const localClassBookmarkUpdate =
   (favorite: ClassFavourite, classId: number): AppThunk =>
   (dispatch, getState) => {
-    const { classesBookmarks } = getState().learn;
-    const others = classesBookmarks.filter((bookmark) => bookmark.class_id !== classId);
-    dispatch(classesBookmarksSuccess(favorite ? [{ class_id: classId }, ...others] : others));
+    dispatch(classesBookmarksSuccess(withBookmark(getState().learn.classesBookmarks, classId, favorite)));
   };
 
 export const classBookmarkUpdate = queuedRequest({
   name: 'classBookmarkUpdate',
-  key: (classId: number, _body: { class_id: number; favorite: ClassFavourite }) => keyOf.class(classId),
-  send: (_classId, body) => (_, getState) => Http.post('classes/bookmark', body, { token: signedIn(getState()).token }),
+  key: ({ class_id }: { class_id: number; favorite: ClassFavourite }) => keyOf.class(class_id),
+  source: classBookmarks,
+  over: (bookmarks, { class_id, favorite }) => withBookmark(bookmarks, class_id, favorite),
+  send: (body) => (_, getState) => Http.post('classes/bookmark', body, { token: signedIn(getState()).token }),
   settle: () => () => undefined,
   lost: () => strings('not_saved_bookmark'),
 });
@@ -47,5 +57,5 @@ export const updateClassBookmark =
   (favorite: 0 | 1, class_id: number): AppThunk =>
   (dispatch) => {
     dispatch(localClassBookmarkUpdate(favorite, class_id));
-    dispatch(classBookmarkUpdate(class_id, { class_id, favorite }));
+    dispatch(classBookmarkUpdate({ class_id, favorite }));
   };

@@ -106,14 +106,14 @@ it('tells all dates of the classes in progress, in their order', async () => {
 
 it('does not let a list that left the server before a bookmark take it back', async () => {
   const app = await openApp();
-  await app.dispatch(app.getClassesBookmarks('en'));
+  await app.dispatch(app.getClassesBookmarks());
   await sandbox.control('fail', { method: 'GET', path: 'classes/bookmark', delay: 400 });
-  const refresh = app.dispatch(app.getClassesBookmarks('en'));
+  const refresh = app.dispatch(app.getClassesBookmarks());
   app.dispatch(app.localClassBookmarkUpdate(1, 14));
-  await app.dispatch(app.classBookmarkUpdate(14, { class_id: 14, favorite: 1 }));
+  await app.dispatch(app.classBookmarkUpdate({ class_id: 14, favorite: 1 }));
   await refresh;
   expect(app.getState().learn.classesBookmarks[0]).toEqual({ class_id: 14 });
-  await app.dispatch(app.getClassesBookmarks('en'));
+  await app.dispatch(app.getClassesBookmarks());
   expect(app.getState().learn.classesBookmarks[0]).toMatchObject({ class_id: 14, cdate: expect.any(String) });
 });
 

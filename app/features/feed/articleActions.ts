@@ -1,5 +1,5 @@
 import { DATE_FORMAT, VIEW_COUNT } from '../../config/constants';
-import { type Language, strings } from '../../config/strings';
+import { strings } from '../../config/strings';
 import { UPDATE_ARTICLE_IDS, UPDATE_READ_COUNT_TIME } from '../../core/actionTypes';
 import { formatDate } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
@@ -7,9 +7,9 @@ import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { ArticleReply } from '../../data/database/records';
 import { Http } from '../../data/http';
-import { changedSince, now } from '../../data/outbox/changes';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
-import { keyOf, withChanges } from '../../data/outbox/records';
+import { keyOf } from '../../data/outbox/records';
+import { readWithChanges, type Source } from '../../data/outbox/sources';
 import { withPublicToken } from '../../data/publicToken';
 import { serverMillis } from '../../data/serverTime';
 import { type Extent, nextCount } from '../../data/sync/delta';
@@ -60,24 +60,29 @@ export const updateArticleReadCount =
     dispatch(updateArticleReadTime());
   };
 
-export const getBookMarkedArticles =
-  (lang: Language): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+interface ArticleBookmarks {
+  data: { article_id: number }[];
+  count: number;
+}
+
+const articleBookmarks: Source<ArticleBookmarks> = {
+  read: () => async (_, getState) => {
     const { token } = signedIn(getState());
-    const asked = now();
-    const reply = await Http.get<{ data?: { article_id: number }[]; count: number }>(
-      'articles/bookmark',
-      { lang },
-      { token },
-    );
-    if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return;
-    const { data, count } = reply.data;
-    const { bookmarked_articles } = getState().user;
-    const changed = changedSince(asked, getState());
-    const bookmarks = withChanges(data, bookmarked_articles, changed, ({ article_id }) => keyOf.article(article_id));
-    dispatch(updateArticleFavourite(bookmarks));
-    dispatch(updateArticleFavouriteCount(count + bookmarks.length - data.length));
-  };
+    const lang = getState().language.language;
+    const reply = await Http.get<Partial<ArticleBookmarks>>('articles/bookmark', { lang }, { token });
+    if (!reply.ok) return reply;
+    const { data, count = data?.length ?? 0 } = reply.data;
+    return data ? { ...reply, data: { data, count } } : { ok: false, why: 'server', status: reply.status };
+  },
+};
+
+export const getBookMarkedArticles = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { token } = signedIn(getState());
+  const reply = await dispatch(readWithChanges(articleBookmarks));
+  if (!reply.ok || signedIn(getState()).token !== token) return;
+  dispatch(updateArticleFavourite(reply.data.data));
+  dispatch(updateArticleFavouriteCount(reply.data.count));
+};
 
 interface BookmarkChange {
   article_id: number;
@@ -98,6 +103,11 @@ export const updateFavArticles =
 export const toggleArticleFavourite = queuedRequest({
   name: 'toggleArticleFavourite',
   key: ({ article_id }: BookmarkChange) => keyOf.article(article_id),
+  source: articleBookmarks,
+  over: (there, { article_id, favorite }) => {
+    const data = withFavourite(there.data, 'article_id', article_id, favorite);
+    return data === there.data ? there : { data, count: there.count + data.length - there.data.length };
+  },
   send: (body) => (dispatch, getState) => {
     dispatch(updateFavArticles(body));
     return Http.post('articles/bookmark', body, { token: signedIn(getState()).token });

@@ -74,7 +74,7 @@ it('keeps a bookmark tapped offline for the connection, with a button that can b
     bookmark_count: 1,
     articleFavLoading: false,
   });
-  expect(network.actionQueue.map(({ args }) => args)).toEqual([[{ article_id: 802, favorite: '1' }]]);
+  expect(network.actionQueue.map(({ change }) => change)).toEqual([{ article_id: 802, favorite: '1' }]);
 });
 
 it('counts the first of two quick votes', () => {

@@ -9,7 +9,8 @@ import { reuse } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
-import { hasChanged, now, sendChange } from '../../data/outbox/changes';
+import { hasChanged, sendChange } from '../../data/outbox/changes';
+import { markMoment } from '../../data/outbox/moments';
 import { mergeWithdrawing, type WithdrawingReply } from '../../data/sync/delta';
 import { feedVideoFavouriteLoading } from '../accounts/userActions';
 import { type Favourite, isFavouriteFeedVideo, withFavourite } from './favourites';
@@ -44,7 +45,7 @@ export const getFavouriteFeedVideos =
   (lang: Language): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { token } = signedIn(getState());
-    const asked = now();
+    const asked = markMoment();
     const reply = await Http.get<{ data?: { feed_video_id: number }[] }>('feedvideos/bookmark', { lang }, { token });
     if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return;
     if (!hasChanged('feedvideos', asked, getState())) dispatch(updateFeedVideosFavourite(reply.data.data));

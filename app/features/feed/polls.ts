@@ -4,26 +4,29 @@ import { report } from '../../core/analytics/report';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
-import { changedSince, now } from '../../data/outbox/changes';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
-import { keyOf, withChanges } from '../../data/outbox/records';
+import { keyOf } from '../../data/outbox/records';
+import { readWithChanges, type Source } from '../../data/outbox/sources';
 import type { PollRecord, UserPollData } from '../accounts/userRecords';
+
+const polls: Source<UserPollData> = {
+  read: () => (_, getState) => Http.get<UserPollData>('userpoll', {}, { token: signedIn(getState()).token }),
+};
 
 /** Fetches the polls. Those shown stay until the server answers; without a usable answer none is shown. */
 export const getUserPollData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { token } = signedIn(getState());
-  const asked = now();
-  const reply = await Http.get<UserPollData>('userpoll', {}, { token });
+  const reply = await dispatch(readWithChanges(polls));
   if (signedIn(getState()).token !== token || (!reply.ok && reply.why !== 'refused')) return;
-  if (reply.ok && reply.status === 200 && reply.data.data) {
-    const known = getState().user.userPollData?.data ?? [];
-    const data = withChanges(reply.data.data, known, changedSince(asked, getState()), ({ id }) => keyOf.poll(id));
+  if (reply.ok && reply.data.data) {
     const userPollModifiedDate = reply.data.lastModifiedDate ?? null;
-    dispatch({ type: FETCH_USER_POLLS_SUCCESS, userPollData: { ...reply.data, data }, userPollModifiedDate });
+    dispatch({ type: FETCH_USER_POLLS_SUCCESS, userPollData: reply.data, userPollModifiedDate });
   } else {
     dispatch({ type: FETCH_USER_POLLS_FAILED });
   }
 };
+
+const hasVoted = ({ poll }: PollRecord) => poll.options.some(({ voted }) => voted === 1);
 
 const withVote = (poll: PollRecord, choiceId: number): PollRecord => ({
   ...poll,
@@ -37,17 +40,23 @@ const withVote = (poll: PollRecord, choiceId: number): PollRecord => ({
   },
 });
 
+/** The polls with the user's vote; of two for the same poll the first counts. */
+const withVoteFor = (told: UserPollData, pollId: number, choiceId: number): UserPollData => ({
+  ...told,
+  data: told.data?.map((poll) =>
+    Number(poll.id) === Number(pollId) && !hasVoted(poll) ? withVote(poll, choiceId) : poll,
+  ),
+});
+
 /** Shows a vote at once. */
 export const updateUserPollData =
   (pollId: number, choiceId: number): AppThunk =>
   (dispatch, getState) => {
     const { userPollData } = getState().user;
     if (!userPollData) return;
-    const data = userPollData.data.map((poll) =>
-      Number(poll.id) === Number(pollId) ? withVote(poll, choiceId) : poll,
-    );
+    const voted = withVoteFor(userPollData, pollId, choiceId);
     // Without a date: a vote is no reason to reload the home feed.
-    dispatch({ type: FETCH_USER_POLLS_SUCCESS, userPollData: { ...userPollData, data }, userPollModifiedDate: '' });
+    dispatch({ type: FETCH_USER_POLLS_SUCCESS, userPollData: voted, userPollModifiedDate: '' });
   };
 
 interface Vote {
@@ -59,6 +68,8 @@ interface Vote {
 export const postUserPoll = queuedRequest({
   name: 'postUserPoll',
   key: ({ user_poll_id }: Vote) => keyOf.poll(user_poll_id),
+  source: polls,
+  over: (told, { user_poll_id, user_poll_option_id }) => withVoteFor(told, user_poll_id, user_poll_option_id),
   send: (body) => (_, getState) => Http.post('userpoll', body, { token: signedIn(getState()).token }),
   settle: () => () => undefined,
   lost: () => strings('not_saved_vote'),
@@ -69,7 +80,7 @@ export const vote =
   (pollId: number, choiceId: number): AppThunk =>
   (dispatch, getState) => {
     const poll = getState().user.userPollData?.data.find(({ id }) => id === pollId);
-    if (poll?.poll.options.some(({ voted }) => voted === 1)) return;
+    if (poll && hasVoted(poll)) return;
     dispatch(report(`wl_feed_poll_${pollId}_click`));
     dispatch(postUserPoll({ user_poll_id: pollId, user_poll_option_id: choiceId, others: '' }));
     dispatch(updateUserPollData(pollId, choiceId));

@@ -3,44 +3,40 @@ import { KIDS_MILESTONES_UPDATED, KIDS_MILESTONES_UPDATED_FAILED } from '../../c
 import { commonProperties, sendToAll } from '../../core/analytics/events';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
-import { Http, type Reply } from '../../data/http';
+import { Http } from '../../data/http';
 import { isQueued, type QueuedCreator, queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import { deviceProperties } from '../../platform/model';
-import type { KidMilestoneRecord } from './kidsMilestones';
+import { inKid } from '../children/kidsSource';
+import type { KidMilestoneAnswer, KidMilestoneRecord } from './kidsMilestones';
 
 /** A save that takes longer is reported to analytics. */
 const SLOW_SAVE = 2000;
 
-type MilestoneChange = [
-  checked: boolean,
-  kidId: number,
-  milestone_id: number,
+export interface MilestoneChange {
+  kidId: number;
+  milestone_id: number;
+  checked: boolean;
   /** "YYYY-MM-DD"; empty for an untick. */
-  achieveddate: string,
+  achieveddate: string;
   /** 1 when the user chose the day. */
-  uc: 0 | 1 | undefined,
-  month: number,
-  category: string,
-  category_es: string,
-];
+  uc: 0 | 1;
+  month: number;
+  category: string;
+  category_es: string;
+}
 
 /** What the server last sent or confirmed of milestones with a save on its way; not known after a restart. */
 const confirmed = new Map<string, KidMilestoneRecord | undefined>();
 
-const payloadOf = (...change: MilestoneChange) => {
-  const [checked, kidId, milestone_id, achieveddate, uc = 0, month, category, category_es] = change;
-  return { kidId, milestone_id, achieveddate, uc, checked, month, category, category_es };
-};
-
 /** Shows a tick, an untick or a new day at once. `saveKidsMilestone` with the same values follows it. */
 export const kidMilestoneUpdate =
-  (...change: MilestoneChange): AppThunk =>
+  (change: MilestoneChange): AppThunk =>
   (dispatch, getState) => {
-    const [, kidId, milestoneId] = change;
-    const save = saveKidsMilestone(...change);
-    if (!isQueued(getState(), save)) confirmed.set(save.meta.key, getState().kidsMilestones[kidId]?.[milestoneId]);
-    dispatch({ type: KIDS_MILESTONES_UPDATED, payload: payloadOf(...change) });
+    const save = saveKidsMilestone(change);
+    const { kidId, milestone_id } = change;
+    if (!isQueued(getState(), save)) confirmed.set(save.meta.key, getState().kidsMilestones[kidId]?.[milestone_id]);
+    dispatch({ type: KIDS_MILESTONES_UPDATED, payload: change });
   };
 
 const reportSlowSave =
@@ -52,38 +48,45 @@ const reportSlowSave =
     sendToAll(name, { user_id, app_version, date, loadTime, ...deviceProperties });
   };
 
-const isSaved = (reply: Reply) => reply.ok && reply.status === 200;
+/** A child's milestones with one of them changed, for what the server may know already. */
+function withMilestone(milestones: KidMilestoneAnswer[], change: MilestoneChange): KidMilestoneAnswer[] {
+  const { milestone_id: id, checked, achieveddate: d, uc, month, category, category_es } = change;
+  const known = milestones.find((milestone) => milestone.id === id);
+  if (known ? Boolean(known.s) === checked && known.d === d : !checked) return milestones;
+  const record: KidMilestoneAnswer = { id, s: checked ? 1 : 0, d, uc, month, category, category_es };
+  return known ? milestones.map((milestone) => (milestone === known ? record : milestone)) : [...milestones, record];
+}
 
 /** Saves what `kidMilestoneUpdate` has shown; a refusal puts back what the server holds. */
 export const saveKidsMilestone: QueuedCreator<MilestoneChange, void> = queuedRequest({
   name: 'saveKidsMilestone',
-  key: (...[, kidId, milestoneId]: MilestoneChange) => keyOf.milestone(kidId, milestoneId),
-  kid: (_, kidId) => kidId,
+  key: ({ kidId, milestone_id }: MilestoneChange) => keyOf.milestone(kidId, milestone_id),
+  ...inKid<MilestoneChange>(
+    ({ kidId }) => kidId,
+    (kid, change) => ({ ...kid, milestones: withMilestone(kid.milestones, change) }),
+  ),
   send:
-    (checked, kidId, milestoneId, achieveddate, uc = 0) =>
+    ({ checked, kidId, milestone_id, achieveddate, uc }) =>
     async (dispatch, getState) => {
       const started = Date.now();
-      const body = { milestone_id: String(milestoneId), achieveddate, uc: String(uc) };
+      const body = { milestone_id: String(milestone_id), achieveddate, uc: String(uc) };
       const reply = await Http.put(`kids/${kidId}/milestones`, body, { token: signedIn(getState()).token });
-      if (isSaved(reply)) dispatch(reportSlowSave(checked, Date.now() - started));
+      if (reply.ok) dispatch(reportSlowSave(checked, Date.now() - started));
       return reply;
     },
-  settle:
-    (reply, ...change) =>
-    (dispatch, getState) => {
-      const payload = payloadOf(...change);
-      const { kidId, milestone_id, checked, achieveddate, uc, month, category, category_es } = payload;
-      const save = saveKidsMilestone(...change);
-      const { key } = save.meta;
-      if (isSaved(reply)) confirmed.set(key, { s: checked, d: achieveddate, uc, month, category, category_es });
-      if (isQueued(getState(), save)) return; // only the last one counts
-      if (isSaved(reply)) {
-        dispatch({ type: KIDS_MILESTONES_UPDATED, payload });
-      } else if (confirmed.has(key)) {
-        const record = confirmed.get(key);
-        dispatch({ type: KIDS_MILESTONES_UPDATED_FAILED, payload: { kidId, milestone_id, record } });
-      }
-      confirmed.delete(key);
-    },
+  settle: (reply, change) => (dispatch, getState) => {
+    const { kidId, milestone_id, checked, achieveddate, uc, month, category, category_es } = change;
+    const save = saveKidsMilestone(change);
+    const { key } = save.meta;
+    if (reply.ok) confirmed.set(key, { s: checked, d: achieveddate, uc, month, category, category_es });
+    if (isQueued(getState(), save)) return; // only the last one counts
+    if (reply.ok) {
+      dispatch({ type: KIDS_MILESTONES_UPDATED, payload: change });
+    } else if (confirmed.has(key)) {
+      const record = confirmed.get(key);
+      dispatch({ type: KIDS_MILESTONES_UPDATED_FAILED, payload: { kidId, milestone_id, record } });
+    }
+    confirmed.delete(key);
+  },
   lost: () => strings('not_saved_milestone'),
 });

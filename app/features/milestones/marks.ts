@@ -25,8 +25,9 @@ export const isViewOnly = (): AppThunk<boolean> => (_, getState) => {
 export const markMilestone =
   (kidId: number, milestone: MilestoneRecord, { checked, day, uc, month }: MilestoneMark): AppThunk =>
   (dispatch, getState) => {
-    const names = _wl_kidStatsCategory(milestone.category, getState().language.language);
-    const change = [checked, kidId, milestone.id, day, uc, month, names.category, names.category_es] as const;
-    dispatch(kidMilestoneUpdate(...change));
-    dispatch(saveKidsMilestone(...change));
+    const { category, category_es } = _wl_kidStatsCategory(milestone.category, getState().language.language);
+    const mark = { checked, achieveddate: day, uc, month, category, category_es };
+    const change = { kidId, milestone_id: milestone.id, ...mark };
+    dispatch(kidMilestoneUpdate(change));
+    dispatch(saveKidsMilestone(change));
   };

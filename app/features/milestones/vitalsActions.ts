@@ -16,6 +16,7 @@ import { isQueued, type QueuedCreator, queuedRequest } from '../../data/outbox/q
 import { keyOf } from '../../data/outbox/records';
 import { getBirthData, getCurrentData } from '../children/ages';
 import { updateWlVitalsMdate } from '../children/kidsActions';
+import { inKid, ofKid } from '../children/kidsSource';
 import { selectedKid } from '../children/selectors';
 import { shortDay } from './dayText';
 import type { VitalRecord } from './vitals';
@@ -35,14 +36,19 @@ export const setBirthData = (birthVitals: Partial<VitalRecord>) =>
 export const setCurrentData = (currentVitals: Partial<VitalRecord>) =>
   ({ type: UPDATE_CURRENT_VITALS, currentVitals }) as const;
 
-/** A child has one entry a day: a save for a day that has one replaces its measures, also by empty ones. */
+const NOT_MEASURED = { weight: '', height: '', head: '' };
+
+/** A child has one entry a day: the measures that are given join those of a day that has one. */
 function withEntry(entries: VitalRecord[], entry: VitalRecord): VitalRecord[] {
-  if (!entries.some(({ date }) => date === entry.date)) return [...entries, entry];
-  const { date, weight, height, head } = entry;
-  return entries.map((known) =>
-    known.date === date ? { ...known, date, weight, height, head, id: entry.id ?? known.id } : known,
-  );
+  const known = entries.find(({ date }) => date === entry.date);
+  if (!known) return [...entries, { ...NOT_MEASURED, vitals_date: entry.date, ...entry }];
+  const names = Object.keys(entry) as (keyof VitalRecord)[];
+  if (names.every((name) => known[name] === entry[name])) return entries;
+  return entries.map((other) => (other === known ? { ...known, ...entry, id: entry.id ?? known.id } : other));
 }
+
+const withoutDay = (entries: VitalRecord[], day: string | undefined): VitalRecord[] =>
+  entries.some(({ date }) => date === day) ? entries.filter(({ date }) => date !== day) : entries;
 
 /** Changes a child's growth entries here, without a request. A removal needs the day alone. */
 export const updateKidVital =
@@ -53,7 +59,7 @@ export const updateKidVital =
     if (kid === undefined) return;
     const { _wl_vitals } = getState().vitals;
     const entries = _wl_vitals[kid] ?? [];
-    const changed = mode === 2 ? entries.filter(({ date }) => date !== entry.date) : withEntry(entries, entry);
+    const changed = mode === 2 ? withoutDay(entries, entry.date) : withEntry(entries, entry);
     const vitals = mode === 2 && entries.length === 0 ? _wl_vitals : { ..._wl_vitals, [kid]: changed };
     if (kid === selected?.id) {
       dispatch(setBirthData(getBirthData(vitals, selected) ?? {}));
@@ -66,44 +72,85 @@ export const updateKidVital =
 const growthEntryOf = ({ date }: Pick<VitalRecord, 'date'>) =>
   strings('not_saved_growth', { day: shortDay(date, deviceLocale().startsWith('es') ? 'es' : 'en') });
 
-/** Saves an entry; online it shows once the server has it. */
+/** The day of a growth entry. */
+interface GrowthDay {
+  kidId: number;
+  /** "YYYY-MM-DD" */
+  date: string;
+}
+
+export interface GrowthChange extends GrowthDay {
+  /** The measures that this parent has entered or emptied; the others are those of the server. */
+  set: Pick<VitalRecord, 'weight' | 'height' | 'head'>;
+  mode: VitalMode;
+  /** The day that the entry leaves for this one. */
+  from?: string;
+}
+
+/** Shows a change of an entry. */
+export const showGrowth =
+  ({ kidId, date, set, mode, from }: GrowthChange, id?: VitalRecord['id']): AppThunk =>
+  (dispatch) => {
+    dispatch(updateKidVital({ date, ...set, ...(id === undefined ? {} : { id }) }, mode, kidId));
+    if (from) dispatch(updateKidVital({ date: from }, 2, kidId));
+  };
+
+/** Saves an entry, also one that moves to another day; online it shows once the server has it. */
 export const addVitals = queuedRequest({
   name: 'addVitals',
-  key: ({ date }: VitalRecord, _mode: VitalMode, kidId: number) => keyOf.growth(kidId, date),
-  kid: (_entry, _mode, kidId) => kidId,
+  key: ({ kidId, date }: GrowthChange) => keyOf.growth(kidId, date),
+  instead: ({ kidId, from }) => (from ? keyOf.growth(kidId, from) : undefined),
+  ...inKid<GrowthChange>(
+    ({ kidId }) => kidId,
+    (kid, { date, set, from }) => ({
+      ...kid,
+      vitals: withEntry(withoutDay(kid.vitals ?? [], from), { date, ...set }),
+    }),
+  ),
   awaited: true,
-  send: (entry, _mode, kidId) => (_, getState) =>
-    Http.post<Saved>(`kids/${kidId}/vitals`, entry, { token: signedIn(getState()).token }),
+  sendWhole: (kids, { kidId, date, from }) =>
+    ofKid(kids, kidId, ({ vitals = [] }) => async (_, getState) => {
+      const { weight, height, head } = { ...NOT_MEASURED, ...vitals.find((entry) => entry.date === date) };
+      const { token } = signedIn(getState());
+      const body = { weight, height, head, vitals_date: date, date };
+      const saved = await Http.post<Saved>(`kids/${kidId}/vitals`, body, { token });
+      if (!saved.ok || !from) return saved;
+      const left = await Http.delete(`kids/${kidId}/vitalsByDate/${from}`, {}, { token });
+      return left.ok ? saved : left;
+    }),
   settle:
-    (reply: Reply<Saved>, entry, mode, kidId) =>
+    (reply: Reply<Saved>, change) =>
     (dispatch, getState): Outcome | 'NO_ANSWER' => {
       if (!reply.ok && !('status' in reply)) return 'NO_ANSWER';
-      const saved = reply.ok && (reply.status === 200 || reply.status === 201) && reply.data?.vital_id !== undefined;
-      if (!saved) return 'FAILED';
-      const isDeleted = isQueued(getState(), deleteVitals(kidId, undefined, entry.date));
-      if (!isDeleted) dispatch(updateKidVital({ ...entry, id: reply.data.vital_id }, mode, kidId));
+      if (!reply.ok || reply.data?.vital_id === undefined) return 'FAILED';
+      const isDeleted = isQueued(getState(), deleteVitals(change));
+      if (!isDeleted) dispatch(showGrowth(change, reply.data.vital_id));
       return 'SUCCESS';
     },
   lost: growthEntryOf,
 });
 
 /** Deletes a child's entry of a day on the server. The caller has removed it here before. */
-export const deleteVitals: QueuedCreator<[number, VitalRecord['id'], string], Outcome> = queuedRequest({
+export const deleteVitals: QueuedCreator<GrowthDay, Outcome> = queuedRequest({
   name: 'deleteVitals',
-  key: (kidId: number, _id: VitalRecord['id'], date: string) => keyOf.growth(kidId, date),
-  kid: (kidId) => kidId,
-  send: (kidId, _id, date) => (_, getState) =>
-    Http.delete(`kids/${kidId}/vitalsByDate/${date}`, {}, { token: signedIn(getState()).token }),
+  key: ({ kidId, date }: GrowthDay) => keyOf.growth(kidId, date),
+  ...inKid<GrowthDay>(
+    ({ kidId }) => kidId,
+    (kid, { date }) => ({ ...kid, vitals: withoutDay(kid.vitals ?? [], date) }),
+  ),
+  send:
+    ({ kidId, date }) =>
+    (_, getState) =>
+      Http.delete(`kids/${kidId}/vitalsByDate/${date}`, {}, { token: signedIn(getState()).token }),
   settle:
     (reply) =>
     (dispatch): Outcome => {
-      const deleted = reply.ok && reply.status === 200;
       dispatch(
-        deleted
+        reply.ok
           ? { type: DELETE_VITAL_SUCCESS, deleteVitalSuccess: true }
           : { type: DELETE_VITAL_FAILED, deleteVitalFailed: true },
       );
-      return deleted ? 'SUCCESS' : 'FAILED';
+      return reply.ok ? 'SUCCESS' : 'FAILED';
     },
-  lost: (_kidId, _id, date) => growthEntryOf({ date }),
+  lost: growthEntryOf,
 });

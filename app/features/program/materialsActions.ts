@@ -18,6 +18,7 @@ import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import { serverMillis } from '../../data/serverTime';
 import { type Extent, mergeAnswer, nextCount } from '../../data/sync/delta';
+import { inKid, ofKid } from '../children/kidsSource';
 import type { MaterialRecord, MaterialSection } from './materials';
 
 export interface MaterialsReply {
@@ -78,53 +79,63 @@ export const filterByMonth =
 /** Which materials a child has, "1" or "0" by their ids, and when the record was made. */
 export type MaterialChoices = Record<string, string>;
 
-/** A child's choices; anything that is no record counts as none. */
-export function materialChoices(state: RootState, kidId: number): MaterialChoices {
+/** A child's choices as they are saved; anything that is no record counts as none. */
+function readChoices(text: string | undefined): MaterialChoices {
   try {
-    const choices = JSON.parse(state.kids._wl_kids_material[kidId] || '{}');
+    const choices = JSON.parse(text || '{}');
     return typeof choices === 'object' && choices !== null && !Array.isArray(choices) ? choices : {};
   } catch {
     return {};
   }
 }
 
-function withChoice(choices: MaterialChoices, materialId: number, value: 0 | 1): MaterialChoices {
-  const mdate = choices.mdate ?? formatDate(Date.now(), DATE_FORMAT);
-  return { ...choices, [materialId]: String(value), mdate };
+export const materialChoices = (state: RootState, kidId: number): MaterialChoices =>
+  readChoices(state.kids._wl_kids_material[kidId]);
+
+/** The saved choices with some of them made anew. */
+function withChoices(text: string | undefined, made: MaterialChoices): string {
+  const choices = readChoices(text);
+  if (Object.entries(made).every(([id, choice]) => choices[id] === choice)) return text ?? '';
+  return JSON.stringify({ ...choices, ...made, mdate: choices.mdate ?? formatDate(Date.now(), DATE_FORMAT) });
 }
 
 /** Shows a choice at once. */
 export const updateKidMaterialSuccess =
   (kidId: number, materialId: number, value: 0 | 1): AppThunk =>
   (dispatch, getState) => {
-    const choices = withChoice(materialChoices(getState(), kidId), materialId, value);
-    const _wl_kids_material = { ...getState().kids._wl_kids_material, [kidId]: JSON.stringify(choices) };
-    dispatch({ type: UPDATE_KID_MATERIAL, _wl_kids_material });
+    const { _wl_kids_material: known } = getState().kids;
+    const choices = withChoices(known[kidId], { [materialId]: String(value) });
+    dispatch({ type: UPDATE_KID_MATERIAL, _wl_kids_material: { ...known, [kidId]: choices } });
   };
 
-/**
- * The request that saves all choices of a child. It brings those of the moment it was made along: by the time that it
- * runs, a sign-out may have emptied the store.
- */
+interface ChosenMaterials {
+  kidId: number;
+  /** The choices that this parent has made; the others are those of the server. */
+  set: MaterialChoices;
+}
+
 export const saveKidMaterials = queuedRequest({
   name: 'updateKidMaterial',
-  key: (kidId: number, _materialId: number, _value: 0 | 1, _choices?: MaterialChoices) => keyOf.materials(kidId),
-  kid: (kidId) => kidId,
-  send: (kidId, materialId, value, choices) => (_, getState) => {
-    const all = withChoice({ ...materialChoices(getState(), kidId), ...choices }, materialId, value);
-    const body = { preferences: JSON.stringify(all) };
-    return Http.put(`kids/${kidId}/materials`, body, { token: signedIn(getState()).token });
-  },
+  key: ({ kidId }: ChosenMaterials) => keyOf.materials(kidId),
+  ...inKid<ChosenMaterials>(
+    ({ kidId }) => kidId,
+    (kid, { set }) => ({ ...kid, preferences: withChoices(kid.preferences, set) }),
+  ),
+  sendWhole: (kids, { kidId }) =>
+    ofKid(
+      kids,
+      kidId,
+      ({ preferences }) =>
+        (_, getState) =>
+          Http.put(`kids/${kidId}/materials`, { preferences }, { token: signedIn(getState()).token }),
+    ),
   settle: (reply) => (dispatch) => {
-    if (reply.ok && reply.status === 200) dispatch({ type: UPDATE_KID_MATERIAL_SUCCESS });
-    else dispatch({ type: UPDATE_KID_MATERIAL_FAILED, error: reply.ok ? reply.data : failureSummary(reply) });
+    if (reply.ok) dispatch({ type: UPDATE_KID_MATERIAL_SUCCESS });
+    else dispatch({ type: UPDATE_KID_MATERIAL_FAILED, error: failureSummary(reply) });
   },
   lost: () => strings('not_saved_materials'),
 });
 
 /** Saves a choice that `updateKidMaterialSuccess` has shown. */
-export const updateKidMaterial =
-  (kidId: number, materialId: number, value: 0 | 1): AppThunk =>
-  (dispatch, getState) => {
-    dispatch(saveKidMaterials(kidId, materialId, value, materialChoices(getState(), kidId)));
-  };
+export const updateKidMaterial = (kidId: number, materialId: number, value: 0 | 1) =>
+  saveKidMaterials({ kidId, set: { [materialId]: String(value) } });

@@ -164,6 +164,7 @@ export const addInvitation = queuedRequest({
   name: 'addInvitation',
   key: ({ kid_id }: ParentInvitation) => keyOf.parent(kid_id),
   kid: ({ kid_id }) => kid_id,
+  source: null, // `parentAddressOf` shows it
   send: (invitation) => async (_, getState) => {
     const { user_id, email, kid_id } = invitation;
     const { token } = signedIn(getState());

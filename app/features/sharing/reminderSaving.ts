@@ -6,18 +6,39 @@ import { QUEUED } from '../../data/outbox/queuedRequest';
 import { showAlert } from '../../platform/alert';
 import { isIOS } from '../../platform/device';
 import { push } from '../../platform/push';
-import { isNewReminder, type ReminderRecord, type ReminderRequest } from './reminders';
+import { isNewReminder, type ReminderRecord, type ReminderRequest, type ReminderSettings } from './reminders';
 import {
   addReminders,
   deleteReminder,
   forgetUnsentReminder,
   notificationAsked,
+  type ReminderChange,
   removeReminder,
   saveReminderdata,
   updateReminders,
 } from './remindersActions';
 
 export const cancelReminder = () => showAlert(strings('reminder_could_not_be_setup'));
+
+/** What the parent has made of a reminder: another phone may have set the rest meanwhile. */
+function changeOf(record: ReminderRequest, replaced?: ReminderRecord): ReminderChange {
+  const { kid_id, reminder_id, reminder_time, utc_time: _, ...days } = record;
+  const settings: ReminderSettings = { ...days, reminder_time };
+  const isStored = replaced && !isNewReminder(reminder_id);
+  const changed = Object.entries(settings).filter(
+    ([name, value]) => replaced?.[name as keyof ReminderSettings] !== value,
+  );
+  const formerTime =
+    replaced && !isStored && replaced.reminder_time !== reminder_time ? replaced.reminder_time : undefined;
+  return {
+    kid_id,
+    reminder_id,
+    reminder_time,
+    ...(formerTime === undefined ? {} : { formerTime }),
+    set: isStored ? Object.fromEntries(changed) : settings,
+    mdate: formatDate(Date.now(), DATE_FORMAT),
+  };
+}
 
 /**
  * Sends a reminder; while offline the list shows it at once. Resolves to whether it is saved, or will be.
@@ -27,14 +48,10 @@ export const cancelReminder = () => showAlert(strings('reminder_could_not_be_set
 export const saveReminder =
   (record: ReminderRequest, replaced?: ReminderRecord): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    if (replaced && isNewReminder(replaced.id) && replaced.reminder_time !== record.reminder_time) {
-      dispatch(forgetUnsentReminder(record.kid_id, replaced.reminder_time));
-    }
-    const result = await dispatch(addReminders(record));
+    const change = changeOf(record, replaced);
+    const result = await dispatch(addReminders(change));
     if (result === 'FAILED') cancelReminder();
-    if (result === QUEUED) {
-      dispatch(updateReminders(record, formatDate(Date.now(), DATE_FORMAT), record.reminder_id));
-    }
+    if (result === QUEUED) dispatch(updateReminders(change));
     return result !== 'FAILED';
   };
 
@@ -46,7 +63,7 @@ export const dropReminder =
       dispatch(forgetUnsentReminder(kidId, reminder.reminder_time));
       return true;
     }
-    const result = await dispatch(deleteReminder(kidId, reminder.id));
+    const result = await dispatch(deleteReminder({ kidId, id: reminder.id, reminder_time: reminder.reminder_time }));
     if (result === 'FAILED') showAlert(strings('something_went_wrong'));
     if (result === QUEUED) dispatch(removeReminder(kidId, reminder));
     return result !== 'FAILED';

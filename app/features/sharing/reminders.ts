@@ -16,7 +16,7 @@ import type { AnyAppAction } from '../../core/store/types';
 export const WEEKDAYS = ['day_mon', 'day_tue', 'day_wed', 'day_thu', 'day_fri', 'day_sat', 'day_sun'] as const;
 export type Weekday = (typeof WEEKDAYS)[number];
 
-interface ReminderSettings extends Record<Weekday, 0 | 1> {
+export interface ReminderSettings extends Record<Weekday, 0 | 1> {
   /** Local time of day, as in "09:41 AM". */
   reminder_time: string;
   /** On or off. */

@@ -13,18 +13,18 @@ import {
 import { today } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
-import { type Failure, Http, type Reply } from '../../data/http';
+import { Http, type Reply } from '../../data/http';
 import { requestDequeued } from '../../data/outbox/network';
 import { isQueued, type QueuedCreator, queuedRequest, unawaited } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
-import { kidOnServer } from '../children/kidOnServer';
+import { inKid, kidOnServer, ofKid } from '../children/kidsSource';
 import { selectedKid } from '../children/selectors';
 import {
   type DailyBadgeRecord,
   isNewReminder,
   isReminder,
   type ReminderRecord,
-  type ReminderRequest,
+  type ReminderSettings,
   type RemindersState,
 } from './reminders';
 import { utcTime } from './reminderTime';
@@ -43,23 +43,46 @@ const changeList =
     dispatch({ type: KIDS_REMINDERS_FETCHED, _wl_reminders: { ..._wl_reminders, [kidId]: list } });
   };
 
+/** A reminder that is made or changed. */
+export interface ReminderChange {
+  kid_id: number;
+  /** Empty for one that the server has not stored yet: it is known by its time. */
+  reminder_id: number | '';
+  reminder_time: string;
+  /** The time by which one that the server has not stored yet was known before. */
+  formerTime?: string;
+  /** What this parent has set; of a new reminder everything. */
+  set: Partial<ReminderSettings>;
+  mdate: string;
+}
+
+/** A child's reminders with one that is new or changed. @param stored what the server has answered */
+function withReminder(list: ReminderRecord[], change: ReminderChange, stored?: Saved): ReminderRecord[] {
+  const { reminder_id: id, reminder_time, formerTime, set } = change;
+  const isThis = (entry: ReminderRecord) =>
+    isReminder(entry, { id, reminder_time }) ||
+    (formerTime !== undefined && isReminder(entry, { id: '', reminder_time: formerTime }));
+  const known = list.find(isThis);
+  const own = { id: stored?.reminder_id ?? id, mdate: stored?.mdate ?? change.mdate };
+  if (!known) return isNewReminder(id) ? [...list, { ...(set as ReminderSettings), ...own }] : list;
+  const names = Object.keys(set) as (keyof ReminderSettings)[];
+  if (!stored && names.every((name) => known[name] === set[name])) return list;
+  return list.map((entry) => (entry === known ? { ...known, ...set, ...own } : entry));
+}
+
+const withoutReminder = (list: ReminderRecord[], reminder: Pick<ReminderRecord, 'id' | 'reminder_time'>) =>
+  list.some((entry) => isReminder(entry, reminder)) ? list.filter((entry) => !isReminder(entry, reminder)) : list;
+
 /** Adds a reminder to its child's list, or changes it there. No request. */
-export const updateReminders = (record: ReminderRequest, mdate: string, id: number | ''): AppThunk =>
-  changeList(record.kid_id, (list) => {
-    const { kid_id: _1, reminder_id, utc_time: _2, ...settings } = record;
-    const reminder: ReminderRecord = { ...settings, id, mdate };
-    const isThis = (entry: ReminderRecord) =>
-      isReminder(entry, { id: reminder_id, reminder_time: record.reminder_time });
-    if (!list.some(isThis)) return [...list, reminder];
-    return list.map((entry) => (isThis(entry) ? { ...entry, ...reminder } : entry));
-  });
+export const updateReminders = (change: ReminderChange, stored?: Saved): AppThunk =>
+  changeList(change.kid_id, (list) => withReminder(list, change, stored));
 
 /** Removes a reminder from a child's list. No request. */
 export const removeReminder = (kidId: number, reminder: Pick<ReminderRecord, 'id' | 'reminder_time'>) =>
-  changeList(kidId, (list) => list.filter((entry) => !isReminder(entry, reminder)));
+  changeList(kidId, (list) => withoutReminder(list, reminder));
 
 /** A reminder is known by its id, one that the server has not stored yet by its time. */
-const ofReminder = (kidId: number, id: number | '', time?: string) =>
+const ofReminder = (kidId: number, id: number | '', time: string) =>
   keyOf.reminder(kidId, isNewReminder(id) ? time : id);
 
 interface Saved {
@@ -67,85 +90,91 @@ interface Saved {
   reminder_id: number;
 }
 
-const isSaved = (reply: Reply<Saved>) =>
-  reply.ok && (reply.status === 200 || reply.status === 201) && reply.data.reminder_id !== undefined;
-const isDeleted = (reply: Reply) => reply.ok && reply.status === 200;
-
 /** Shows that a reminder request runs. A request that will be sent again has ended all the same. */
 const whileSaving =
-  <T>(request: () => Promise<Reply<T>>, succeeded: (reply: Reply<T>) => boolean): AppThunk<Promise<Reply<T>>> =>
+  <T>(request: () => Promise<Reply<T>>): AppThunk<Promise<Reply<T>>> =>
   async (dispatch) => {
     dispatch({ type: SAVING_REMINDER });
     const reply = await request();
-    if (!succeeded(reply)) dispatch({ type: REMINDER_FAILED });
+    if (!reply.ok) dispatch({ type: REMINDER_FAILED });
     return reply;
   };
 
-const postReminder =
-  (record: ReminderRequest): AppThunk<Promise<Reply<Saved>>> =>
-  (dispatch, getState) => {
-    const body = { ...record, utc_time: utcTime(record.reminder_time) };
-    const { token } = signedIn(getState());
-    return dispatch(whileSaving(() => Http.post<Saved>(`kids/${record.kid_id}/reminder`, body, { token }), isSaved));
-  };
-
 /** A child has one reminder for a time: what the server has stored although its answer never came. */
-const idOnServer =
-  (kidId: number, time: string): AppThunk<Promise<{ id?: number } | { failure: Failure }>> =>
-  async (dispatch) => {
-    const { kid, failure } = await dispatch(kidOnServer(kidId));
-    if (failure) return { failure };
-    return { id: kid?.reminder?.find(({ reminder_time }) => reminder_time === time)?.id || undefined };
-  };
+const storedAt = (list: ReminderRecord[] | undefined, time: string) =>
+  list?.find(({ id, reminder_time }) => id !== '' && reminder_time === time);
 
 /** Creates or changes a reminder on the server, then in the list. Resolves to "SUCCESS" or "FAILED". */
 export const addReminders = queuedRequest({
   name: 'addReminders',
-  key: ({ kid_id, reminder_id, reminder_time }: ReminderRequest) => ofReminder(kid_id, reminder_id, reminder_time),
-  kid: ({ kid_id }) => kid_id,
+  key: ({ kid_id, reminder_id, reminder_time }: ReminderChange) => ofReminder(kid_id, reminder_id, reminder_time),
+  instead: ({ kid_id, formerTime }) => (formerTime ? keyOf.reminder(kid_id, formerTime) : undefined),
+  ...inKid<ReminderChange>(
+    ({ kid_id }) => kid_id,
+    (kid, change) => ({ ...kid, reminder: withReminder(kid.reminder ?? [], change) }),
+  ),
   awaited: true,
-  send: postReminder,
-  sendAgain: (_, record) => async (dispatch) => {
-    if (!isNewReminder(record.reminder_id)) return dispatch(postReminder(record));
-    const stored = await dispatch(idOnServer(record.kid_id, record.reminder_time));
-    if ('failure' in stored) return stored.failure;
-    return dispatch(postReminder({ ...record, reminder_id: stored.id ?? '' }));
+  isNew: ({ reminder_id }) => isNewReminder(reminder_id),
+  arrived: (kids, { kid_id, reminder_time }): Saved | undefined => {
+    const stored = storedAt(kids.find(({ id }) => id === kid_id)?.reminder, reminder_time);
+    return stored && { reminder_id: Number(stored.id), mdate: stored.mdate };
   },
+  corrected: (change, { reminder_id }) => ({ ...change, reminder_id }),
+  sendWhole: (kids, { kid_id, reminder_id, reminder_time }) =>
+    ofKid(kids, kid_id, ({ reminder = [] }) => (dispatch, getState) => {
+      const record = reminder.find((entry) => isReminder(entry, { id: reminder_id, reminder_time }));
+      if (!record) return Promise.resolve({ ok: false, why: 'refused', status: 400 });
+      const { id: _1, mdate: _2, ...settings } = record;
+      const body = { ...settings, kid_id, reminder_id, utc_time: utcTime(record.reminder_time) };
+      const { token } = signedIn(getState());
+      return dispatch(whileSaving(() => Http.post<Saved>(`kids/${kid_id}/reminder`, body, { token })));
+    }),
   settle:
-    (reply: Reply<Saved>, record) =>
+    (reply: Reply<Saved>, change) =>
     (dispatch, getState): Outcome => {
-      if (!reply.ok || !isSaved(reply)) return 'FAILED';
-      const isDeleted = isQueued(getState(), deleteReminder(record.kid_id, record.reminder_id, record.reminder_time));
-      if (!isDeleted) dispatch(updateReminders(record, reply.data.mdate, reply.data.reminder_id));
+      if (!reply.ok || reply.data.reminder_id === undefined) return 'FAILED';
+      const { kid_id: kidId, reminder_id: id, reminder_time } = change;
+      const isDeleted = isQueued(getState(), deleteReminder({ kidId, id, reminder_time }));
+      if (!isDeleted) dispatch(updateReminders(change, reply.data));
       dispatch({ type: SUCCESS_REMINDER });
       return 'SUCCESS';
     },
   lost: () => strings('not_saved_reminder'),
 });
 
-/**
- * Removes a reminder on the server, then from the list. Resolves to "SUCCESS" or "FAILED". One without an id may have
- * got it from the server meanwhile, and is known by its time.
- */
-export const deleteReminder: QueuedCreator<[kidId: number, id: number | '', time?: string], Outcome> = queuedRequest({
+interface ReminderRemoval {
+  kidId: number;
+  /** Empty for one that may have got its id from the server meanwhile: it is known by its time. */
+  id: number | '';
+  reminder_time: string;
+}
+
+/** Removes a reminder on the server, then from the list. Resolves to "SUCCESS" or "FAILED". */
+export const deleteReminder: QueuedCreator<ReminderRemoval, Outcome> = queuedRequest({
   name: 'deleteReminder',
-  key: (kidId: number, id: number | '', time?: string) => ofReminder(kidId, id, time),
-  kid: (kidId) => kidId,
+  key: ({ kidId, id, reminder_time }: ReminderRemoval) => ofReminder(kidId, id, reminder_time),
+  ...inKid<ReminderRemoval>(
+    ({ kidId }) => kidId,
+    (kid, { id, reminder_time }) => {
+      const stored = id || storedAt(kid.reminder, reminder_time)?.id || '';
+      return { ...kid, reminder: withoutReminder(kid.reminder ?? [], { id: stored, reminder_time }) };
+    },
+  ),
   awaited: true,
   send:
-    (kidId, reminderId, time = '') =>
+    ({ kidId, id, reminder_time }) =>
     async (dispatch, getState) => {
-      const stored = reminderId === '' ? await dispatch(idOnServer(kidId, time)) : { id: reminderId };
-      if ('failure' in stored) return stored.failure;
-      if (stored.id === undefined) return { ok: true, status: 200, data: {} };
+      const { kid, failure } = id ? {} : await dispatch(kidOnServer(kidId));
+      if (failure) return failure;
+      const stored = id || storedAt(kid?.reminder, reminder_time)?.id;
+      if (!stored) return { ok: true, status: 200, data: {} };
       const { token } = signedIn(getState());
-      const request = () => Http.delete(`kids/${kidId}/reminder/${stored.id}`, {}, { token });
-      return dispatch(whileSaving(request, isDeleted));
+      return dispatch(whileSaving(() => Http.delete(`kids/${kidId}/reminder/${stored}`, {}, { token })));
     },
   settle:
-    (reply, kidId, id, reminder_time = '') =>
+    (reply, { kidId, id, reminder_time }) =>
     (dispatch): Outcome => {
-      if (!isDeleted(reply)) return 'FAILED';
+      if (!reply.ok) return 'FAILED';
       dispatch(removeReminder(kidId, { id, reminder_time }));
       dispatch({ type: SUCCESS_REMINDER });
       return 'SUCCESS';
@@ -153,16 +182,15 @@ export const deleteReminder: QueuedCreator<[kidId: number, id: number | '', time
   lost: () => strings('not_saved_reminder'),
 });
 
-/** A reminder without an id is changed or removed: neither the list nor the server keeps it as it was. */
+/** Removes a reminder without an id: neither the list nor the server keeps it. */
 export const forgetUnsentReminder =
   (kidId: number, reminder_time: string): AppThunk =>
   (dispatch, getState) => {
     const { userId } = signedIn(getState());
-    const removal = unawaited(deleteReminder(kidId, '', reminder_time));
-    const waiting = getState().network.actionQueue.find(
-      (entry) => entry.key === removal.meta.key && entry.user === userId,
-    );
-    if (waiting && !waiting.sent) dispatch(requestDequeued(waiting.id));
+    const { actionQueue, tries } = getState().network;
+    const removal = unawaited(deleteReminder({ kidId, id: '', reminder_time }));
+    const waiting = actionQueue.find((entry) => entry.key === removal.meta.key && entry.user === userId);
+    if (waiting && !tries.some(({ entry }) => entry === waiting.id)) dispatch(requestDequeued(waiting.id));
     else dispatch(removal);
     dispatch(removeReminder(kidId, { id: '', reminder_time }));
   };

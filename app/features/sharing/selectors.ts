@@ -18,7 +18,7 @@ export function parentAddressOf(state: RootState, kidId: number | undefined): st
   const waiting = state.network.actionQueue.find(
     ({ function: name, kid }) => name === 'addInvitation' && kid === kidId,
   );
-  const [invited] = (waiting?.args as { email: string }[] | undefined) ?? invitationsOf(state, kidId);
+  const invited = (waiting?.change as { email: string } | undefined) ?? invitationsOf(state, kidId)[0];
   return invited?.email ?? '';
 }
 

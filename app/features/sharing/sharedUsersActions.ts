@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { strings } from '../../config/strings';
 import {
   ADD_KID_INVITATION_FAILED,
@@ -13,8 +14,9 @@ import { Http, type Reply } from '../../data/http';
 import { QUEUED, queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import { showAlert } from '../../platform/alert';
-import { kidOnServer } from '../children/kidOnServer';
 import { getKids } from '../children/kidsActions';
+import { inKid, ofKid } from '../children/kidsSource';
+import { accessOf } from './access';
 import { isOnList } from './people';
 import type { AccessParams, SharedUserRecord } from './sharedUsers';
 
@@ -45,22 +47,35 @@ const changeList =
     dispatch({ type: KIDS_SHARED_USERS_FETCHED, _wl_shared_users: { ..._wl_shared_users, [kidId]: list } });
   };
 
-/** Who has accepted is known by the e-mail address, who has not by the invitation. */
-const isSame = (entry: SharedUserRecord, person: SharedUserRecord) =>
-  person.invitation_id === ''
-    ? entry.email === person.email
-    : entry.invitation_id !== undefined && String(entry.invitation_id) === String(person.invitation_id);
+/** Who has accepted is known by the e-mail address, who has not by the invitation, as soon as it has an id. */
+const isSame = (
+  entry: SharedUserRecord,
+  { invitation_id, email }: Pick<SharedUserRecord, 'invitation_id' | 'email'>,
+) =>
+  invitation_id
+    ? entry.invitation_id !== undefined && String(entry.invitation_id) === String(invitation_id)
+    : isOnList([entry], email);
+
+/** A child's people with one who is new or has changed. */
+function withPerson(list: SharedUserRecord[], person: SharedUserRecord): SharedUserRecord[] {
+  const known = list.find((entry) => isSame(entry, person)) ?? list.find((entry) => isOnList([entry], person.email));
+  if (!known) return [...list, person];
+  return list.map((entry) => (entry === known ? { ...person, user_id: entry.user_id } : entry));
+}
+
+const withoutPerson = (list: SharedUserRecord[], person: SharedUserRecord) =>
+  list.some((entry) => isSame(entry, person)) ? list.filter((entry) => !isSame(entry, person)) : list;
 
 /** Adds a person to a child's list, or changes the entry there. No request. */
 export const updateKidInvitation = (sharedUser: SharedUserRecord, kidId: number): AppThunk =>
-  changeList(kidId, (list) =>
-    list.some((entry) => isSame(entry, sharedUser))
-      ? list.map((entry) => (isSame(entry, sharedUser) ? { ...sharedUser, user_id: entry.user_id } : entry))
-      : [...list, sharedUser],
-  );
+  changeList(kidId, (list) => withPerson(list, sharedUser));
 
-export const updateKidInvitationAfterDelete = ({ email }: SharedUserRecord, kidId: number): AppThunk =>
-  changeList(kidId, (list) => list.filter((entry) => entry.email !== email));
+export const updateKidInvitationAfterDelete = (sharedUser: SharedUserRecord, kidId: number): AppThunk =>
+  changeList(kidId, (list) => withoutPerson(list, sharedUser));
+
+/** Requests about one person follow each other, also when a pending one's address is corrected. */
+const keyOfPerson = (kidId: number, { invitation_id, email }: Pick<SharedUserRecord, 'invitation_id' | 'email'>) =>
+  keyOf.access(kidId, invitation_id ? String(invitation_id) : email.toLowerCase());
 
 /** The list shows a change that the server has refused: say so, and show what holds. */
 export const showServersState = (): AppThunk => (dispatch) => {
@@ -72,28 +87,44 @@ interface Invited {
   invitation_id?: number;
 }
 
-const postInvitation =
-  (invitation: InvitationRequest): AppThunk<Promise<Reply<Invited>>> =>
-  (_, getState) =>
-    Http.post<Invited>('invitations', invitation, { token: signedIn(getState()).token });
+interface NewInvitation {
+  invitation: InvitationRequest;
+  /** The person's entry for the child's list, which gets the invitation's id. */
+  sharedUser: SharedUserRecord;
+  /** An earlier try has arrived; this one corrects it. */
+  made?: Invited;
+}
 
 export const saveKidInvitation = queuedRequest({
   name: 'addKidInvitationApi',
-  key: ({ kid_id, email }: InvitationRequest, _sharedUser: SharedUserRecord) => keyOf.access(kid_id, email),
-  kid: ({ kid_id }) => kid_id,
+  key: ({ invitation }: NewInvitation) => keyOfPerson(invitation.kid_id, { email: invitation.email }),
+  ...inKid<NewInvitation>(
+    ({ invitation }) => invitation.kid_id,
+    (kid, { sharedUser }) => {
+      const people = kid.shared_users ?? [];
+      return isOnList(people, sharedUser.email) ? kid : { ...kid, shared_users: [...people, sharedUser] };
+    },
+  ),
   awaited: true,
-  send: postInvitation,
-  sendAgain: (_, invitation) => async (dispatch) => {
-    const { kid, failure } = await dispatch(kidOnServer(invitation.kid_id));
-    if (failure) return failure;
-    const person = kid?.shared_users?.find((listed) => isOnList([listed], invitation.email));
-    if (!person) return dispatch(postInvitation(invitation));
-    return { ok: true, status: 200, data: { invitation_id: Number(person.invitation_id) || undefined } };
+  arrived: (kids, { invitation }): Invited | undefined => {
+    const people = kids.find(({ id }) => id === invitation.kid_id)?.shared_users;
+    const person = people?.find((listed) => isOnList([listed], invitation.email));
+    return person && { invitation_id: Number(person.invitation_id) || undefined };
   },
+  corrected: (change, made) => ({ ...change, made }),
+  send:
+    ({ invitation, made }) =>
+    async (_, getState) => {
+      const { token } = signedIn(getState());
+      if (!made) return Http.post<Invited>('invitations', invitation, { token });
+      const known = { ...invitation, invitation_id: made.invitation_id ?? '' };
+      const reply = await Http.put('invitations/settings', known, { token });
+      return reply.ok ? { ...reply, data: made } : reply;
+    },
   settle:
-    (reply: Reply<Invited>, invitation, sharedUser) =>
+    (reply: Reply<Invited>, { invitation, sharedUser }) =>
     (dispatch): Outcome => {
-      if (!reply.ok || (reply.status !== 200 && reply.status !== 201)) return 'FAILED';
+      if (!reply.ok) return 'FAILED';
       const userType = USER_TYPES[invitation.access_param.access_level];
       dispatch(report('wl_sharing_kid', { userType }));
       const { invitation_id } = reply.data;
@@ -101,7 +132,7 @@ export const saveKidInvitation = queuedRequest({
       if (invitation_id === undefined) dispatch(getKids(true));
       return 'SUCCESS';
     },
-  lost: ({ name, email }) => strings('not_saved_access', { name: name || email }),
+  lost: ({ invitation: { name, email } }) => strings('not_saved_access', { name: name || email }),
 });
 
 /** Invites a person. @param sharedUser the person's entry for the child's list, which gets the invitation's id */
@@ -109,7 +140,7 @@ export const addKidInvitationApi =
   (invitation: InvitationRequest, sharedUser: SharedUserRecord): AppThunk<Promise<Outcome>> =>
   async (dispatch) => {
     dispatch(addingKidInvitation());
-    const outcome = await dispatch(saveKidInvitation(invitation, sharedUser));
+    const outcome = await dispatch(saveKidInvitation({ invitation, sharedUser }));
     if (outcome === 'FAILED') {
       dispatch(addKidInvitationFailed());
       showAlert(strings('something_went_wrong_on_server'));
@@ -120,28 +151,84 @@ export const addKidInvitationApi =
     return 'SUCCESS';
   };
 
+type AccessRights = Omit<AccessParams, 'sharing_user_id'>;
+
+interface AccessChange {
+  kidId: number;
+  /** As the list knows the person. */
+  person: SharedUserRecord;
+  /** What this parent has changed; the rest is as the server has it. */
+  set: Partial<AccessRights & Pick<SharedUserRecord, 'name' | 'email' | 'relation'>>;
+}
+
+interface ChosenAccess extends Pick<SharedUserRecord, 'name' | 'email' | 'relation'> {
+  access: AccessParams;
+}
+
+/** What a parent has changed of a person's access. */
+export function changedAccess(person: SharedUserRecord, { access, ...profile }: ChosenAccess): AccessChange['set'] {
+  const { sharing_user_id: _, ...rights } = access;
+  const before = { ...person, ...accessOf(person) } as Record<string, unknown>;
+  return Object.fromEntries(
+    Object.entries({ ...profile, ...rights }).filter(([name, value]) => before[name] !== value),
+  );
+}
+
+/** A person's entry with what has been changed of it. */
+export function changedPerson(entry: SharedUserRecord, { set }: Pick<AccessChange, 'set'>): SharedUserRecord {
+  const { name = entry.name, email = entry.email, relation = entry.relation, ...rights } = set;
+  const access_params = JSON.stringify({ ...accessOf(entry), ...rights });
+  const isSoAlready = isEqual(accessOf(entry), JSON.parse(access_params));
+  return { ...entry, name, email, relation, access_params: isSoAlready ? entry.access_params : access_params };
+}
+
 /** Stores a changed access on the server. The caller has changed the list before. */
 export const updateKidInvitationApi = queuedRequest({
   name: 'updateKidInvitationApi',
-  key: ({ kid_id, email }: InvitationRequest) => keyOf.access(kid_id, email),
-  kid: ({ kid_id }) => kid_id,
-  send: (invitation) => (_, getState) =>
-    Http.put('invitations/settings', invitation, { token: signedIn(getState()).token }),
+  key: ({ kidId, person }: AccessChange) => keyOfPerson(kidId, person),
+  ...inKid<AccessChange>(
+    ({ kidId }) => kidId,
+    (kid, change) => ({
+      ...kid,
+      shared_users: kid.shared_users?.map((entry) =>
+        isSame(entry, change.person) ? changedPerson(entry, change) : entry,
+      ),
+    }),
+  ),
+  sendWhole: (kids, { kidId, person, set }) =>
+    ofKid(kids, kidId, ({ shared_users = [] }) => (_, getState) => {
+      const entry = shared_users.find((listed) => isSame(listed, { ...person, email: set.email ?? person.email }));
+      const access_param = entry && accessOf(entry);
+      if (!access_param) return Promise.resolve({ ok: false, why: 'refused', status: 400 });
+      const { user_id, email, name, relation: role, invitation_id = '' } = entry;
+      const invitation: InvitationRequest = { kid_id: kidId, user_id, email, name, role, invitation_id, access_param };
+      return Http.put('invitations/settings', invitation, { token: signedIn(getState()).token });
+    }),
   settle: () => () => undefined,
-  lost: ({ name, email }) => strings('not_saved_access', { name: name || email }),
+  lost: ({ person: { name, email } }) => strings('not_saved_access', { name: name || email }),
 });
+
+interface AccessEnd {
+  kidId: number;
+  sharedUser: SharedUserRecord;
+}
 
 /** Ends a person's access to a child. */
 export const deleteSharedUser = queuedRequest({
   name: 'deleteSharedUser',
-  key: ({ email }: SharedUserRecord, kidId: number) => keyOf.access(kidId, email),
-  kid: (_, kidId) => kidId,
-  send: (sharedUser, kidId) => (dispatch, getState) => {
-    const { user_id, invitation_id } = sharedUser;
-    dispatch(updateKidInvitationAfterDelete(sharedUser, kidId));
-    const query = { user_id, kid_id: kidId, ...(invitation_id ? { invitation_id } : {}) };
-    return Http.delete('invitations', query, { token: signedIn(getState()).token });
-  },
+  key: ({ kidId, sharedUser }: AccessEnd) => keyOfPerson(kidId, sharedUser),
+  ...inKid<AccessEnd>(
+    ({ kidId }) => kidId,
+    (kid, { sharedUser }) => ({ ...kid, shared_users: withoutPerson(kid.shared_users ?? [], sharedUser) }),
+  ),
+  send:
+    ({ kidId, sharedUser }) =>
+    (dispatch, getState) => {
+      const { user_id, invitation_id } = sharedUser;
+      dispatch(updateKidInvitationAfterDelete(sharedUser, kidId));
+      const query = { user_id, kid_id: kidId, ...(invitation_id ? { invitation_id } : {}) };
+      return Http.delete('invitations', query, { token: signedIn(getState()).token });
+    },
   settle: () => () => undefined,
-  lost: ({ name, email }) => strings('not_saved_access', { name: name || email }),
+  lost: ({ sharedUser: { name, email } }) => strings('not_saved_access', { name: name || email }),
 });

@@ -90,17 +90,14 @@ const everyDay = { day_mon: 1, day_tue: 1, day_wed: 1, day_thu: 1, day_fri: 1, d
 it('sends reminders made offline as they were last, and none that was removed', async () => {
   const app = await openApp('parent');
   const kid_id = 103;
-  const reminder = (reminder_time: string) => ({
-    kid_id,
-    reminder_time,
-    ...everyDay,
-    reminder_id: '' as const,
-    state: 1 as const,
-  });
+  const reminder = (reminder_time: string) => {
+    const set = { reminder_time, ...everyDay, state: 1 as const };
+    return { kid_id, reminder_id: '' as const, reminder_time, set, mdate: '' };
+  };
   const times = () => app.getState().reminders._wl_reminders[kid_id]?.map(({ reminder_time }) => reminder_time);
   app.dispatch(app.connectionChanged(false));
   for (const time of ['08:00 AM', '09:00 AM', '10:00 AM']) {
-    app.dispatch(app.updateReminders(reminder(time), '', ''));
+    app.dispatch(app.updateReminders(reminder(time)));
     app.dispatch(app.addReminders(reminder(time)));
   }
   app.dispatch(app.forgetUnsentReminder(kid_id, '09:00 AM'));
@@ -124,7 +121,7 @@ it('shows who still has access when the server refuses a removal', async () => {
     .sharedUsers._wl_shared_users[151]?.find(({ email }) => email.startsWith('caregiver'));
   if (!caregiver) throw new Error('no caregiver');
   await sandbox.control('fail', { method: 'DELETE', path: '/invitations', status: 400 });
-  const removal = app.dispatch(app.deleteSharedUser(caregiver, 151));
+  const removal = app.dispatch(app.deleteSharedUser({ kidId: 151, sharedUser: caregiver }));
   expect(shared()).toHaveLength((before?.length ?? 0) - 1);
   await removal;
   await until(() => shared()?.length === before?.length);

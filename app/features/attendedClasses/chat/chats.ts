@@ -2,8 +2,10 @@ import { strings } from '../../../config/strings';
 import { signedIn } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
 import { Http, type Reply } from '../../../data/http';
+import { markMoment } from '../../../data/outbox/moments';
 import { queuedRequest } from '../../../data/outbox/queuedRequest';
 import { keyOf } from '../../../data/outbox/records';
+import { type Source, withChanges } from '../../../data/outbox/sources';
 
 /** With everybody in a schedule group, or with the instructor alone. */
 export type ChatKind = 'class' | '1on1';
@@ -41,16 +43,40 @@ const pathOf = (groupId: number, kind: ChatKind) => `classes/${groupId}/chats/${
 /** The id of the newest message of each conversation, until a message is added whose id is not known. */
 const newest = new Map<string, number>();
 
-/** Messages, the newest first. */
-export const getClassMessages =
-  (groupId: number, kind: ChatKind, offset: number, limit: number): AppThunk<Promise<ChatRead<ClassChatMessage[]>>> =>
+const readMessages =
+  (groupId: number, kind: ChatKind, offset: number, limit: number): AppThunk<Promise<Reply<ClassChatMessage[]>>> =>
   async (_, getState) => {
     const { token } = signedIn(getState());
     const path = pathOf(groupId, kind);
     const reply = await Http.get<{ data?: ClassChatMessage[] }>(path, { offset, limit }, { token });
-    if (!reply.ok || !isAccepted(reply) || !reply.data.data) return { message: 'FAILURE' };
-    if (offset === 0) newest.set(path, reply.data.data[0]?.id ?? 0);
-    return { message: 'SUCCESS', data: reply.data.data };
+    if (!reply.ok) return reply;
+    const { data } = reply.data;
+    if (!isAccepted(reply) || !data) return { ok: false, why: 'server', status: reply.status };
+    if (offset === 0) newest.set(path, data[0]?.id ?? 0);
+    return { ...reply, data };
+  };
+
+/** More messages than others write while one of the user's is in doubt. */
+const LOOKED_THROUGH = 50;
+
+const conversations = new Map<string, Source<ClassChatMessage[]>>();
+
+/** The newest messages of a conversation. */
+function conversation(groupId: number, kind: ChatKind): Source<ClassChatMessage[]> {
+  const path = pathOf(groupId, kind);
+  const known = conversations.get(path) ?? { read: () => readMessages(groupId, kind, 0, LOOKED_THROUGH) };
+  conversations.set(path, known);
+  return known;
+}
+
+/** Messages, the newest first. */
+export const getClassMessages =
+  (groupId: number, kind: ChatKind, offset: number, limit: number): AppThunk<Promise<ChatRead<ClassChatMessage[]>>> =>
+  async (dispatch, getState) => {
+    const asked = markMoment();
+    const reply = await dispatch(readMessages(groupId, kind, offset, limit));
+    if (!reply.ok) return { message: 'FAILURE' };
+    return { message: 'SUCCESS', data: withChanges(conversation(groupId, kind), reply.data, asked, getState()) };
   };
 
 /** The newest message of both chats; null unless both have answered. */
@@ -64,49 +90,61 @@ export const getClassChats =
     return all.data && own.data ? { class: all.data, '1on1': own.data } : null;
   };
 
-/** How requests name the conversations: 0 for the one with everybody, any other number for the one with the instructor. */
-export const chatKind = (index: number): ChatKind => (index === 0 ? 'class' : '1on1');
-
-const postMessage =
-  (groupId: number, body: { message: string }, kind: number): AppThunk<Promise<Reply>> =>
-  (_, getState) =>
-    Http.post(pathOf(groupId, chatKind(kind)), body, { token: signedIn(getState()).token });
-
-/** More messages than others write while one of the user's is in doubt. */
-const LOOKED_THROUGH = 50;
+export interface OwnMessage {
+  groupId: number;
+  kind: ChatKind;
+  message: string;
+}
 
 export const addChat = queuedRequest({
   name: 'addChat',
-  key: (groupId: number, _body: { message: string }, kind: number) => keyOf.chat(groupId, chatKind(kind)),
+  key: ({ groupId, kind }: OwnMessage) => keyOf.chat(groupId, kind),
   each: true,
   awaited: true,
-  before: (groupId, _body, kind) => async (dispatch) => {
-    const path = pathOf(groupId, chatKind(kind));
-    if (!newest.has(path)) await dispatch(getClassMessages(groupId, chatKind(kind), 0, 1));
-    return newest.get(path);
+  source: ({ groupId, kind }) => conversation(groupId, kind),
+  over: (messages) => messages, // the chat draws what has not arrived below the others
+  before:
+    ({ groupId, kind }) =>
+    async (dispatch) => {
+      const path = pathOf(groupId, kind);
+      if (!newest.has(path)) await dispatch(readMessages(groupId, kind, 0, 1));
+      return newest.get(path);
+    },
+  arrived: (messages, { message }, before) => {
+    const since = before === undefined ? messages.slice(0, 1) : messages.filter(({ id }) => id > Number(before));
+    return since.some((known) => known.message === message) ? {} : undefined;
   },
-  send: postMessage,
-  sendAgain: (before, groupId, body, kind) => async (dispatch, getState) => {
-    const { data } = await dispatch(getClassMessages(groupId, chatKind(kind), 0, LOOKED_THROUGH));
-    if (!data) return { ok: false, why: 'timeout' };
-    const { userId } = signedIn(getState());
-    const own = data.filter(({ user_id }) => user_id === userId);
-    const since = before === undefined ? own.slice(0, 1) : own.filter(({ id }) => id > Number(before));
-    const isThere = since.some(({ message }) => message === body.message);
-    return isThere ? { ok: true, status: 200, data: {} } : dispatch(postMessage(groupId, body, kind));
-  },
-  settle: (reply, groupId, _body, kind) => () => {
-    newest.delete(pathOf(groupId, chatKind(kind)));
-    return isAccepted(reply) ? 'SUCCESS' : 'FAILED';
-  },
-  lost: (_groupId, { message }) => strings('not_saved_message', { message }),
+  send:
+    ({ groupId, kind, message }) =>
+    (_, getState) =>
+      Http.post(pathOf(groupId, kind), { message }, { token: signedIn(getState()).token }),
+  settle:
+    (reply, { groupId, kind }) =>
+    () => {
+      newest.delete(pathOf(groupId, kind));
+      return reply.ok ? 'SUCCESS' : 'FAILED';
+    },
+  lost: ({ message }) => strings('not_saved_message', { message }),
 });
+
+interface MessageRemoval {
+  groupId: number;
+  kind: ChatKind;
+  id: number;
+}
 
 export const deleteChat = queuedRequest({
   name: 'deleteChat',
-  key: (groupId: number, messageId: number) => keyOf.message(groupId, messageId),
-  send: (groupId, messageId) => (_, getState) =>
-    Http.delete(`classes/${groupId}/chats/${messageId}`, {}, { token: signedIn(getState()).token }),
+  key: ({ groupId, id }: MessageRemoval) => keyOf.message(groupId, id),
+  source: ({ groupId, kind }) => conversation(groupId, kind),
+  over: (messages, removal) =>
+    messages.some(({ id, deleted }) => id === removal.id && !deleted)
+      ? messages.map((message) => (message.id === removal.id ? { ...message, deleted: 1 } : message))
+      : messages,
+  send:
+    ({ groupId, id }) =>
+    (_, getState) =>
+      Http.delete(`classes/${groupId}/chats/${id}`, {}, { token: signedIn(getState()).token }),
   settle: (reply) => () => (reply.ok ? 'SUCCESS' : 'FAILED'),
   lost: () => strings('not_saved_deletion'),
 });

@@ -69,7 +69,7 @@ export function useChat(groupId: number, kind: ChatKind, unreadAtStart: number, 
   };
 
   const remove = async (id: number) => {
-    if ((await dispatch(deleteChat(groupId, id))) === 'FAILED') return;
+    if ((await dispatch(deleteChat({ groupId, kind, id }))) === 'FAILED') return;
     setMessages((known) => known?.map((message) => (message.id === id ? { ...message, deleted: 1 } : message)));
   };
 

@@ -2,13 +2,7 @@ import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { signedIn } from '../../../core/store/session';
 import { unawaited } from '../../../data/outbox/queuedRequest';
-import { addChat, type ChatKind, chatKind } from './chats';
-
-interface Outgoing {
-  message: string;
-}
-
-const KINDS: ChatKind[] = ['class', '1on1'];
+import { addChat, type ChatKind, type OwnMessage as Outgoing } from './chats';
 
 /**
  * What the user has said and the conversation does not show yet: on its way, or waiting for the server, also since an
@@ -24,8 +18,8 @@ export function useOutbox(groupId: number, kind: ChatKind, loadNewest: () => Pro
     () =>
       queue
         .filter(({ function: name, user }) => name === 'addChat' && user === userId)
-        .filter(({ args }) => args[0] === groupId && chatKind(args[2] as number) === kind)
-        .map(({ args }) => args[1] as Outgoing),
+        .map(({ change }) => change as Outgoing)
+        .filter((outgoing) => outgoing.groupId === groupId && outgoing.kind === kind),
     [queue, userId, groupId, kind],
   );
 
@@ -43,8 +37,8 @@ export function useOutbox(groupId: number, kind: ChatKind, loadNewest: () => Pro
 
   /** @returns false when the message could not be sent, and the field takes it back */
   const send = async (message: string): Promise<boolean> => {
-    const outgoing = { message };
-    const isSent = (await dispatch(addChat(groupId, outgoing, KINDS.indexOf(kind)))) !== 'FAILED';
+    const outgoing = { groupId, kind, message };
+    const isSent = (await dispatch(addChat(outgoing))) !== 'FAILED';
     if (isSent) return true;
     returned.current.add(outgoing);
     setLeft((known) => known.filter((other) => other !== outgoing));
@@ -52,7 +46,7 @@ export function useOutbox(groupId: number, kind: ChatKind, loadNewest: () => Pro
   };
 
   /** For a message without a field to which it could return. */
-  const sendLater = (message: string) => dispatch(unawaited(addChat(groupId, { message }, KINDS.indexOf(kind))));
+  const sendLater = (message: string) => dispatch(unawaited(addChat({ groupId, kind, message })));
 
   return { outbox: [...left, ...waiting], send, sendLater };
 }

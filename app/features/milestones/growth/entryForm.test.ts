@@ -1,5 +1,5 @@
 import { cellText } from './columns';
-import { type EntryValues, initialValues, isEmptyEntry, validate, vitalOf, withStoredMeasures } from './entryForm';
+import { changedMeasures, type EntryValues, initialValues, isEmptyEntry, validate, vitalOf } from './entryForm';
 import { latestMeasure, valueParts } from './measures';
 
 const METRIC = { weightSetting: true, lengthSetting: true };
@@ -55,10 +55,13 @@ it('opens an entry in the chosen units', () => {
   expect(initialValues({ date: DAY, weight: 0.227 }, IMPERIAL)).toMatchObject({ lbs: '', ozValue: '8' });
 });
 
-it('adds a new measure to those of the same day', () => {
-  const morning = { id: 7, date: DAY, weight: 5, height: '' };
+it('tells what a parent has entered or emptied', () => {
+  const morning = { id: 7, date: DAY, weight: 5.004, height: 58 };
+  const shown = initialValues(morning, METRIC);
+  expect(changedMeasures(vitalOf(DAY, { ...shown, headCM: '40' }, METRIC, morning), morning)).toEqual({ head: 40 });
+  expect(changedMeasures(vitalOf(DAY, { ...shown, weight: '' }, METRIC, morning), morning)).toEqual({ weight: '' });
   const evening = vitalOf(DAY, { ...EMPTY, heightCM: '60' }, METRIC);
-  expect(withStoredMeasures(evening, morning)).toMatchObject({ weight: 5, height: 60, head: '' });
+  expect(changedMeasures(evening)).toEqual({ height: 60 });
   expect([evening, vitalOf(DAY, EMPTY, METRIC)].map(isEmptyEntry)).toEqual([false, true]);
 });
 

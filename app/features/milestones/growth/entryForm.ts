@@ -84,10 +84,13 @@ export function vitalOf(date: string, values: EntryValues, units: GrowthUnits, e
 export const isEmptyEntry = ({ weight, height, head }: VitalRecord): boolean =>
   ![weight, height, head].some((measure) => measured(measure));
 
-/** A new measure of a day joins those of the same day. */
-export const withStoredMeasures = (entry: VitalRecord, stored: VitalRecord | undefined): VitalRecord => ({
-  ...entry,
-  weight: entry.weight || stored?.weight || '',
-  height: entry.height || stored?.height || '',
-  head: entry.head || stored?.head || '',
-});
+/**
+ * The measures that a parent has entered, or emptied, in an entry.
+ *
+ * @param edited the entry as it was; of a new one, or one that moves to another day, what is blank stays as that day has it
+ */
+export function changedMeasures(entry: VitalRecord, edited?: VitalRecord): Pick<VitalRecord, MeasureName> {
+  const names = Object.keys(FIELDS) as MeasureName[];
+  const changed = names.filter((name) => (entry[name] || '') !== ((edited?.[name] as Measure) || ''));
+  return Object.fromEntries(changed.map((name) => [name, entry[name]]));
+}

@@ -14,6 +14,8 @@ import { sharedUsersOf } from '../selectors';
 import type { SharedUserRecord } from '../sharedUsers';
 import {
   addKidInvitationApi,
+  changedAccess,
+  changedPerson,
   type InvitationRequest,
   updateKidInvitation,
   updateKidInvitationApi,
@@ -43,7 +45,9 @@ export function ShareCoParentScreen({ formData, selectedShareUser, onBack, gotIt
   const listed = useAppSelector((state) => sharedUsersOf(state, kid?.id));
   const isConnected = useAppSelector((state) => state.network.isConnected);
   const addingInvitation = useAppSelector((state) => state.sharedUsers.addingInvitation);
-  const [choices, setChoices] = useState(() => firstChoices(selectedShareUser));
+  /** The person as the choices began: what another parent changes meanwhile is none of this one's changes. */
+  const [before] = useState(selectedShareUser);
+  const [choices, setChoices] = useState(() => firstChoices(before));
   const [showInvitePopup, setShowInvitePopup] = useState(false);
 
   const choice = choices.byType[choices.type];
@@ -63,10 +67,9 @@ export function ShareCoParentScreen({ formData, selectedShareUser, onBack, gotIt
     }
     const access_param = accessParams(choices, userId);
     const invitation_id = selectedShareUser?.invitation_id ?? '';
-    const user_id = known ? (selectedShareUser.user_id ?? '') : userId;
     const invitation: InvitationRequest = {
       kid_id: kid.id,
-      user_id,
+      user_id: userId,
       email,
       name,
       role: relationStatus,
@@ -75,9 +78,15 @@ export function ShareCoParentScreen({ formData, selectedShareUser, onBack, gotIt
     };
     const entry = { email, name, relation: relationStatus, access_params: JSON.stringify(access_param) };
     if (known) {
-      dispatch(updateKidInvitation({ ...entry, user_id, invitation_id }, kid.id));
+      const set = changedAccess(before ?? selectedShareUser, {
+        email,
+        name,
+        relation: relationStatus,
+        access: access_param,
+      });
+      dispatch(updateKidInvitation(changedPerson(selectedShareUser, { set }), kid.id));
       gotIt();
-      dispatch(updateKidInvitationApi(invitation));
+      dispatch(updateKidInvitationApi({ kidId: kid.id, person: selectedShareUser, set }));
     } else if (!isConnected) {
       showAlert(strings('network_error'));
     } else if ((await dispatch(addKidInvitationApi(invitation, { ...entry, user_id: '' }))) === 'SUCCESS') {

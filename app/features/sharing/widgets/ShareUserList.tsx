@@ -36,7 +36,7 @@ export function ShareUserList({ people, addNew, onEdit }: ShareUserListProps) {
           key={`${person.invitation_id} ${person.email}`}
           person={person}
           onEdit={() => onEdit(person)}
-          onRemove={() => kid && dispatch(deleteSharedUser(person, kid.id))}
+          onRemove={() => kid && dispatch(deleteSharedUser({ kidId: kid.id, sharedUser: person }))}
         />
       ))}
       <AddNewRow title={strings('share_add_new')} onPress={addNew} />

@@ -1,0 +1,39 @@
+import isEqual from 'fast-deep-equal';
+import { AT_WORK } from '../../config/constants';
+import type { NetworkState, QueueEntry, Try } from './network';
+import type { AnyRecipe } from './queuedRequest';
+
+/** After a day nobody takes up again what a form has told as not saved. */
+const FORGOTTEN = 86_400_000;
+
+/** How long the server may still be at work on a request that has had no answer. A clock that has jumped tells nothing. */
+export function workLeft({ at, isOver }: Try): number {
+  const since = Date.now() - at;
+  return isOver || since < 0 ? 0 : Math.max(0, AT_WORK - since);
+}
+
+type Keyed = Pick<QueueEntry, 'user' | 'key' | 'instead'>;
+
+/** Whether two requests change the same record. */
+export function isSameRecord(one: Keyed, other: Keyed): boolean {
+  const keys = [other.key, other.instead];
+  return (
+    one.user === other.user && (keys.includes(one.key) || (one.instead !== undefined && keys.includes(one.instead)))
+  );
+}
+
+/**
+ * The earlier tries without an answer of what a request is about to send. Where each one counts these are its own, and
+ * those of the same entry that a form had got back.
+ */
+export function earlierTries({ tries, actionQueue }: NetworkState, sent: QueueEntry, { each }: AnyRecipe): Try[] {
+  const isGivenBack = ({ entry }: Try) => !actionQueue.some((waiting) => waiting.id === entry);
+  const isSame = (earlier: Try) => earlier.function === sent.function && isEqual(earlier.change, sent.change);
+  return tries.filter((earlier) => {
+    if (earlier.entry === sent.id) return true;
+    if (earlier.later || !isSameRecord(earlier, sent)) return false;
+    return !each || (isGivenBack(earlier) && isSame(earlier));
+  });
+}
+
+export const isForgotten = ({ at }: Try): boolean => Math.abs(Date.now() - at) > FORGOTTEN;

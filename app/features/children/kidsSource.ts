@@ -1,0 +1,47 @@
+import { signedIn } from '../../core/store/session';
+import type { AppThunk } from '../../core/store/types';
+import { type Failure, Http, type Reply } from '../../data/http';
+import { look, type Source } from '../../data/outbox/sources';
+import type { KidAnswer } from './records';
+
+/** The user's children as the server holds them, with all their lists. */
+export const kidsSource: Source<KidAnswer[]> = {
+  read: () => async (_, getState) => {
+    const { userId, token } = signedIn(getState());
+    const reply: Reply<{ data?: KidAnswer[] }> = await Http.get(`users/${userId}/kids`, {}, { token });
+    if (!reply.ok) return reply;
+    const { data } = reply.data;
+    return Array.isArray(data) ? { ...reply, data } : { ok: false, why: 'server', status: reply.status };
+  },
+};
+
+/**
+ * How a queued request that changes a list of one child is laid over the server's children.
+ *
+ * @param kid whose list it is
+ */
+export const inKid = <C>(kid: (change: C) => number, lay: (there: KidAnswer, change: C) => KidAnswer) => ({
+  kid,
+  source: kidsSource,
+  over: (kids: KidAnswer[], change: C) => kids.map((one) => (one.id === kid(change) ? lay(one, change) : one)),
+});
+
+/** For a request that takes a record of a child whole. Without access to the child there is nothing to send. */
+export const ofKid =
+  <D>(
+    kids: KidAnswer[],
+    kidId: number,
+    send: (kid: KidAnswer) => AppThunk<Promise<Reply<D>>>,
+  ): AppThunk<Promise<Reply<D>>> =>
+  async (dispatch) => {
+    const kid = kids.find(({ id }) => id === kidId);
+    return kid ? dispatch(send(kid)) : { ok: false, why: 'refused', status: 401 };
+  };
+
+/** A child as the server holds it now, for changes that may have arrived although their answer has not. */
+export const kidOnServer =
+  (kidId: number): AppThunk<Promise<{ kid?: KidAnswer; failure?: Failure }>> =>
+  async (dispatch) => {
+    const reply = await dispatch(look(kidsSource));
+    return reply.ok ? { kid: reply.data.find(({ id }) => id === kidId) } : { failure: reply };
+  };
