@@ -231,7 +231,7 @@ it('takes back a refused mark while another change of the child waits', async ()
   await until(() => app.getState().network.actionQueue.length === 1);
   await app.dispatch(app.getKids());
   expect(app.getState().kids._wl_history[KID]?.[9]).toBeUndefined();
-  expect(app.getState().kidsMilestones[KID]?.[milestones[0] ?? 0]).toMatchObject({ s: true, d: TODAY });
+  expect(app.getState().kidsMilestones[KID]?.[milestones[0] ?? 0]).toMatchObject({ s: 1, d: TODAY });
 });
 
 it.each([

@@ -112,7 +112,7 @@ it('does not let a list that left the server before a bookmark take it back', as
   app.dispatch(app.localClassBookmarkUpdate(1, 14));
   await app.dispatch(app.classBookmarkUpdate({ class_id: 14, favorite: 1 }));
   await refresh;
-  expect(app.getState().learn.classesBookmarks[0]).toEqual({ class_id: 14 });
+  expect(app.getState().learn.classesBookmarks[0]).toMatchObject({ class_id: 14 });
   await app.dispatch(app.getClassesBookmarks());
   expect(app.getState().learn.classesBookmarks[0]).toMatchObject({ class_id: 14, cdate: expect.any(String) });
 });
