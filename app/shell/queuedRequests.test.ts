@@ -24,6 +24,7 @@ function openApp() {
   const app = {
     ...store,
     ...(require('../core/store/mergeSavedState') as typeof import('../core/store/mergeSavedState')),
+    ...(require('../core/store/olderRequests') as typeof import('../core/store/olderRequests')),
     ...(require('../data/outbox/network') as typeof import('../data/outbox/network')),
     ...(require('../features/activities/recordOutcome') as typeof import('../features/activities/recordOutcome')),
     ...(require('../features/children/kidsActions') as typeof import('../features/children/kidsActions')),
@@ -253,4 +254,35 @@ it.each([
   next.dispatch({ type: next.STATE_LOADED, slices });
   next.dispatch(next.connectionChanged(true));
   expect(await outcome(next)).toEqual(ALL_ARRIVE);
+});
+
+it('sends what version 4.8.1 has left in its queue', async () => {
+  const app = await start();
+  const [tick, unset] = [TODAY, { favorites: '0', archived: '0', advanced: '0' }];
+  const reminder = { kid_id: KID, reminder_time: '07:07 PM', ...everyDay, reminder_id: '', state: 1 };
+  const entry = { ...measured, date: TODAY, vitals_date: TODAY };
+  const actionQueue = [
+    ['saveKidsMilestone', true, KID, milestones[0], tick, 0, 3, 'Speech', 'Lenguaje'],
+    ['addKidHistoryType', { content_id: 9, dates: TODAY, completed: '1', ...unset }, KID],
+    ['classBookmarkUpdate', 14, { class_id: 14, favorite: 1 }],
+    ['postUserPoll', { user_poll_id: 1, user_poll_option_id: 12, others: '' }],
+    ['updateKidMaterial', KID, 12, 1, { 12: '1' }],
+    ['updateKidMaterial', KID, 15, 1, { 12: '1', 15: '1' }],
+    ['addVitals', entry, 0, KID],
+    ['deleteVitals', KID, 2, dates[1]],
+    ['addReminders', reminder],
+    ['addChat', CHAT, { message: 'See you on Monday' }, 0],
+    ['sessionStatusUpdate', { session_id: LESSON, position: '00:00:07' }],
+  ].map(([name, ...args], at) => ({ id: `${at}`, function: name, args, user: 1 }));
+  const user = app.getState().login.payload as { userId: number };
+  for (const waiting of actionQueue) waiting.user = user.userId;
+  const slices = { ...app.getState(), network: { isConnected: true, actionQueue, lost: [] } };
+
+  const next = openApp();
+  next.nameChanges(slices as never);
+  next.dispatch({ type: next.STATE_LOADED, slices: JSON.parse(JSON.stringify(slices)) });
+  next.dispatch(next.connectionChanged(true));
+  const left = ['two days for a milestone, the last', 'activity done, then bookmarked', 'article bookmark removed'];
+  const not = [...left, 'growth, changed', 'reminder switched'];
+  expect(await outcome(next)).toEqual(table((name) => (not.includes(name) ? 'lost' : 'arrives')));
 });

@@ -12,7 +12,7 @@ import { useForm } from './useForm';
 const reducer = combineReducers({
   form,
   login: () => ({ payload: '' }),
-  network: () => ({ actionQueue: [] }),
+  network: () => ({ actionQueue: [], tries: [] }),
 });
 
 /** One run of the app. */

@@ -44,8 +44,11 @@ export function createPersistor(store: Store<RootState>): Persistor {
   /** Whatever happens next: a change of the user's must survive it, and an ended session must not come back. */
   function isUrgent() {
     const { network, login } = store.getState();
-    const known = saved.network?.actionQueue ?? [];
-    return login.payload !== saved.login?.payload || network.actionQueue.some((entry) => !known.includes(entry));
+    const known: object[] = [...(saved.network?.actionQueue ?? []), ...(saved.network?.tries ?? [])];
+    return (
+      login.payload !== saved.login?.payload ||
+      [...network.actionQueue, ...network.tries].some((entry) => !known.includes(entry))
+    );
   }
 
   function changed() {

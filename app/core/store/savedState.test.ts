@@ -8,7 +8,7 @@ import type { AnyAppAction } from './types';
 /** Slices in the shape of the real ones, changed by "slice/field" actions. */
 const initial = {
   login: { payload: '' as unknown, loading: false },
-  network: { isConnected: true, actionQueue: [] as unknown[] },
+  network: { isConnected: true, actionQueue: [] as unknown[], tries: [] },
   kids: { kid: 0, notes: 'none' },
   form: { open: 'nothing' },
 };

@@ -1,6 +1,7 @@
 import { KeyValue } from '../../platform/keyValue';
 import { tokenVault } from '../../platform/tokenVault';
 import { isDraft } from './form';
+import { nameChanges } from './olderRequests';
 import type { RootState } from './types';
 
 /**
@@ -118,6 +119,7 @@ async function read(): Promise<SavedState> {
   const slices = { ...whole };
   // a full disk may have taken only some fields of the new form
   for (const [name, fields] of Object.entries(entries)) slices[name] = { ...whole[name], ...fields };
+  nameChanges(slices);
   const tokenInFile = await returnToken(slices);
   for (const [slice, fields] of Object.entries(PROGRESS)) {
     const saved = slices[slice];

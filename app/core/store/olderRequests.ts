@@ -1,5 +1,3 @@
-import type { Try } from './network';
-
 /** How versions up to 4.8.1 saved a request: its arguments by their position, without what was then the selected child. */
 interface OlderEntry {
   function: string;
@@ -69,14 +67,14 @@ const CHANGES: Record<string, (args: Fields[], selectedKid: unknown) => object> 
 };
 
 interface OlderState {
-  network?: { actionQueue?: OlderEntry[]; tries?: Try[] };
+  network?: { actionQueue?: OlderEntry[]; tries?: object[] };
   login?: { payload?: { userId?: number } | '' };
   kids?: { kid?: { id?: number } };
 }
 
 /** Names the arguments of waiting requests. One without a user belongs to who was signed in; nobody: it is dropped. */
 export function nameChanges({ network, login, kids }: OlderState) {
-  if (!network?.actionQueue) return;
+  if (!network?.actionQueue?.some((entry) => 'args' in entry)) return;
   const signedIn = (login?.payload || undefined)?.userId;
   const entries = network.actionQueue.filter(({ user }) => (user ?? signedIn) !== undefined);
   const tries: object[] = [];
@@ -86,5 +84,5 @@ export function nameChanges({ network, login, kids }: OlderState) {
     if (sent) tries.push({ ...named, ...sent, id: `${named.id} sent`, entry: named.id, at: Date.now(), isOver: true });
     return named as unknown as OlderEntry;
   });
-  network.tries = tries as Try[];
+  network.tries = tries;
 }
