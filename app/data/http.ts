@@ -36,11 +36,11 @@ export interface RequestOptions {
 const TIMEOUT = 20_000;
 const SESSION_ENDED = 4001;
 
-let cutOff = () => {};
+let watcher = { heard: () => {}, cutOff: () => {} };
 
-/** Tells whoever watches the connection of each request that has found none. */
-export const onCutOff = (listener: () => void) => {
-  cutOff = listener;
+/** Tells whoever watches the connection of each answer, whatever it says, and of each request that has found none. */
+export const watchRequests = (listener: typeof watcher) => {
+  watcher = listener;
 };
 
 const reads = new Map<AbortController, string | undefined>();
@@ -106,11 +106,12 @@ async function exchange(url: string, init: RequestInit, controller: AbortControl
   }, ms);
   try {
     const response = await fetch(url, { ...init, signal: controller.signal });
+    watcher.heard();
     return { status: response.status, text: await response.text() };
   } catch {
     if (timedOut) return { ok: false, why: 'timeout' };
     if (controller.signal.aborted) return { ok: false, why: 'aborted' };
-    cutOff();
+    watcher.cutOff();
     return { ok: false, why: 'no-network' };
   } finally {
     clearTimeout(timer);

@@ -1,19 +1,29 @@
 import { addNetworkStateListener } from 'expo-network';
-import { PROBE_URL } from '../config/settings';
-import { inTime } from './inTime';
+import { BASE_URL, PROBE_URL } from '../config/settings';
+import { atMost, inTime } from './inTime';
 
 const TIMEOUT = 30_000;
+/** After so long without an answer of the well-known address the product's own server is asked, too. */
+const FIRST_WAIT = 3000;
 
-/** Asks a well-known address whether the device is connected. */
-export async function probe(): Promise<boolean> {
+/** Whether anybody answers at an address. A browser may not read what, and need not. */
+async function answers(url: string): Promise<boolean> {
   // phones do not heed `cache`: only an address that is new each time surely leaves the device
-  const address = `${PROBE_URL}${PROBE_URL.includes('?') ? '&' : '?'}at=${Date.now()}`;
+  const address = `${url}${url.includes('?') ? '&' : '?'}at=${Date.now()}`;
   try {
-    await inTime((signal) => fetch(address, { cache: 'no-store', signal }), TIMEOUT);
+    await inTime((signal) => fetch(address, { cache: 'no-store', mode: 'no-cors', signal }), TIMEOUT);
     return true;
   } catch {
     return false;
   }
+}
+
+/** Asks a well-known address whether the device is connected. Some networks block it: then the product's own server. */
+export async function probe(): Promise<boolean> {
+  const wellKnown = answers(PROBE_URL);
+  if (await atMost(FIRST_WAIT, wellKnown)) return true;
+  const own = answers(BASE_URL);
+  return (await Promise.race([wellKnown, own])) || (await wellKnown) || own;
 }
 
 /** Calls back when the system says that the connection came or went; only a probe tells which. */

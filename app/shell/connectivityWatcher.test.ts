@@ -1,14 +1,17 @@
+import { Http } from '../data/http';
 import { onReachabilityChange, probe } from '../platform/connectivity';
 import { watchConnectivity } from './connectivityWatcher';
 import { store } from './store';
 
 jest.mock('../platform/connectivity');
-jest.mock('./store', () => ({
-  store: { getState: () => ({ network: { isConnected: true } }), dispatch: jest.fn() },
-}));
+const mockState = { network: { isConnected: true } };
+jest.mock('./store', () => ({ store: { getState: () => mockState, dispatch: jest.fn() } }));
 jest.useFakeTimers();
 
-it('does not take the late failure of an older probe for a lost connection', async () => {
+const reports = () =>
+  jest.mocked(store.dispatch).mock.calls.map(([action]) => (action as unknown as { isConnected: boolean }).isConnected);
+
+it('takes neither the late failure of an older probe nor a blocked one for a lost connection', async () => {
   const answers: ((connected: boolean) => void)[] = [];
   jest.mocked(probe).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   watchConnectivity();
@@ -19,6 +22,13 @@ it('does not take the late failure of an older probe for a lost connection', asy
   await jest.advanceTimersByTimeAsync(0);
   answers[0]?.(false);
   await jest.advanceTimersByTimeAsync(0);
-  expect(store.dispatch).toHaveBeenCalledTimes(1);
-  expect(store.dispatch).toHaveBeenCalledWith(expect.objectContaining({ isConnected: true }));
+  expect(reports()).toEqual([true]);
+
+  mockState.network.isConnected = false;
+  networkReturns?.();
+  globalThis.fetch = async () => new Response('{}');
+  await Http.get('users');
+  answers[2]?.(false);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(reports()).toEqual([true, true]);
 });

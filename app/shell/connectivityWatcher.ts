@@ -1,4 +1,5 @@
-import { onCutOff } from '../data/http';
+import { watchRequests } from '../data/http';
+import { provideConnectionCheck } from '../data/outbox/connection';
 import { connectionChanged } from '../data/outbox/network';
 import { onReachabilityChange, probe } from '../platform/connectivity';
 import { store } from './store';
@@ -18,25 +19,40 @@ export function watchConnectivity() {
   let soon: ReturnType<typeof setTimeout> | undefined;
   const isConnected = () => store.getState().network.isConnected;
 
-  const check = async (mayReturn = true) => {
+  const learn = (connected: boolean) => {
+    if (answered === 0 || connected !== isConnected()) store.dispatch(connectionChanged(connected));
+  };
+
+  const check = async (): Promise<boolean> => {
     asked += 1;
     const own = asked;
     const connected = await probe();
-    if (own < answered) return; // a probe that began later knows better
-    const isFirst = answered === 0;
+    if (own < answered) return isConnected(); // what came later knows better
+    learn(connected);
     answered = own;
-    if (isFirst || (connected !== isConnected() && (mayReturn || !connected))) {
-      store.dispatch(connectionChanged(connected));
-    }
     clearTimeout(soon);
     if (!connected) soon = setTimeout(check, INTERVAL_OFFLINE);
+    return connected;
   };
 
-  check();
-  setInterval(check, INTERVAL);
-  onReachabilityChange(() => check());
-  // A server that cannot be reached while others can would be asked without a pause if this reported a return.
-  onCutOff(() => {
-    if (asked === answered && isConnected()) check(false);
+  /** Whoever asks while a check runs waits for its result. */
+  let latest = check();
+  const checkAnew = () => {
+    latest = check();
+    return latest;
+  };
+  const checkOnce = () => (asked === answered ? checkAnew() : latest);
+
+  setInterval(checkAnew, INTERVAL);
+  onReachabilityChange(checkAnew);
+  provideConnectionCheck(checkOnce);
+  watchRequests({
+    heard() {
+      if (isConnected() && answered > 0) return;
+      asked += 1;
+      learn(true);
+      answered = asked;
+    },
+    cutOff: checkOnce,
   });
 }

@@ -1,3 +1,6 @@
+import type { AppThunk } from '../../core/store/types';
+import { connectionChanged } from './network';
+
 /** What waits for the connection beside the queued requests. */
 const waiting = new Map<string, () => void>();
 
@@ -35,5 +38,9 @@ export function provideConnectionCheck(own: () => Promise<boolean>) {
   check = own;
 }
 
-/** After a request that has found no connection: whether there is one all the same, and that request alone breaks. */
-export const isStillConnected = (): Promise<boolean> => check();
+/** After a request that has found no connection. False when there is one all the same: that request alone breaks. */
+export const isCutOff = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  if (await check()) return false;
+  dispatch(connectionChanged(false)); // so that the next good check reports a change
+  return true;
+};

@@ -2,10 +2,10 @@ import { sessionOf } from '../../core/store/session';
 import type { AppDispatch, GetState } from '../../core/store/types';
 import type { Failure, Reply } from '../http';
 import { Callers } from './callers';
-import { isStillConnected } from './connection';
+import { isCutOff } from './connection';
 import { entryOf, joined } from './entries';
 import { followUp } from './followUp';
-import { connectionChanged, type QueueEntry, requestDequeued, requestFailing, requestQueued } from './network';
+import { type QueueEntry, requestDequeued, requestFailing, requestQueued } from './network';
 import { QUEUED, type QueuedAction } from './queuedRequest';
 import { requestOf } from './requests';
 import { type Sent, sendRequest } from './sendRequest';
@@ -77,13 +77,6 @@ export function delivery(
     for (const { id } of sameRecord(entry)) callers.answer(id, QUEUED);
   };
 
-  /** After a request without a connection: false when that request alone breaks. */
-  async function findsNoConnection(): Promise<boolean> {
-    if (await isStillConnected()) return false;
-    dispatch(connectionChanged(false)); // so that the next good probe reports a change
-    return true;
-  }
-
   /** Keeps a request that has not got through for another try. False: this was its last one. */
   async function keep(entry: QueueEntry, request: QueuedAction, { why }: Failure): Promise<boolean> {
     const isLater = (other: QueueEntry) => other.id !== entry.id && other.function === entry.function;
@@ -94,11 +87,11 @@ export function delivery(
       dispatch(requestDequeued(entry.id));
       return true;
     }
-    const isCutOff = why === 'no-network' && findsNoConnection();
+    const cutOff = why === 'no-network' && dispatch(isCutOff());
     if (callers.hasScreen(entry.id)) return false;
     if (why === 'signed-out') resting.set(entry.id, undefined);
-    else if (isCutOff) answerWaiting(entry); // the others wait until it is known whether there is a connection
-    if (why !== 'signed-out' && !(await isCutOff) && !rest(entry)) return false;
+    else if (cutOff) answerWaiting(entry); // the others wait until it is known whether there is a connection
+    if (why !== 'signed-out' && !(await cutOff) && !rest(entry)) return false;
     answerWaiting(entry);
     return true;
   }

@@ -4,8 +4,7 @@ import { formatDate } from '../../core/helpers/dates';
 import { getFcmToken } from '../../core/store/sessionFlags';
 import type { AppThunk } from '../../core/store/types';
 import { deviceRegister } from '../deviceRegister';
-import { onceConnected, timesConnected } from '../outbox/connection';
-import { connectionChanged } from '../outbox/network';
+import { isCutOff, onceConnected, timesConnected } from '../outbox/connection';
 import { bring } from './bring';
 import type { ContentKind, SyncParent } from './contentKind';
 import { _12HoursSync } from './counters';
@@ -68,8 +67,7 @@ const bringDue =
     if (isStored) own.kinds.delete(kind);
     else dispatch(syncFailed());
     if (own.kinds.size === 0) dispatch(completed(own));
-    else if (outcome === 'cut off' && timesConnected() === connections) {
-      dispatch(connectionChanged(false)); // so that the next good probe reports a change
+    else if (outcome === 'cut off' && timesConnected() === connections && (await dispatch(isCutOff()))) {
       dispatch(syncOnceConnected());
     } else if (!isStored) dispatch(tryAgain());
     return isStored;
