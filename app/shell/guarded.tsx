@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Screen } from '../core/navigation/screensOf';
-import { BackButton } from '../features/classEnrolment/widgets/BackButton';
+import { BackButton } from '../widgets/BackButton';
 import { ErrorBoundary } from '../widgets/ErrorBoundary';
 import { Container } from '../widgets/layout';
 import { TryAgain } from '../widgets/TryAgain';

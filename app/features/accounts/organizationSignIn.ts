@@ -1,10 +1,10 @@
 import { strings } from '../../config/strings';
+import { formateEmail } from '../../core/helpers/emailAddress';
 import type { AppThunk } from '../../core/store/types';
 import type { Failure } from '../../data/http';
 import { showAlert } from '../../platform/alert';
 import { type IdentityRequest, readInvitation, signInAtProvider } from '../../platform/identity';
 import { saveRegistrationValue } from '../sharing/remindersActions';
-import { formateEmail } from './emailAddress';
 import { nextStep } from './firstStep';
 import { verifyAuth, verifyDomain } from './organizations';
 import { login } from './signIn';

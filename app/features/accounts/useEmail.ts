@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { strings } from '../../config/strings';
-import { endEditing, formateEmail, isValidAddress } from './emailAddress';
+import { endEditing, formateEmail, isValidAddress } from '../../core/helpers/emailAddress';
 
 /**
  * The e-mail address of a sign-in or sign-up form.

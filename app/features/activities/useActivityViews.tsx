@@ -4,7 +4,7 @@ import { useAppDispatch } from '../../core/store/hooks';
 import { updateTdate } from '../children/kidsActions';
 import type { ExerciseRecord } from '../program/exercises';
 import { setActivity } from '../program/exercisesActions';
-import { useVideoPreview } from './useVideoPreview';
+import { useVideoPreview } from '../program/useVideoPreview';
 import { ActivitySheet } from './widgets/ActivitySheet';
 
 /**

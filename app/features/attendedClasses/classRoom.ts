@@ -8,7 +8,7 @@ import { atMost } from '../../platform/inTime';
 import { currentRow } from '../classCatalogue/lessonDates';
 import type { JoinedClass } from '../classCatalogue/records';
 import { openClassesTab } from '../classEnrolment/openClassesTab';
-import { liveRows, onDemandRows, refreshClasses } from './enrolledClasses';
+import { liveRows, onDemandRows, refreshEnrolled } from './enrolledClasses';
 import type { EnrolmentRecord, Enrolments, ScheduleSessionRow } from './records';
 
 /** What the page of an enrolled class opens with. */
@@ -38,7 +38,7 @@ const PATIENCE = 5000;
 /** What the page of an enrolled class needs, read from the stored content once that is up to date. */
 export async function enrolledPage(enrolment: EnrolmentRecord | undefined, onDemand: boolean, token: string) {
   if (!enrolment) return FAILED;
-  const refreshed = refreshClasses([enrolment], token);
+  const refreshed = refreshEnrolled([enrolment], token);
   await atMost(PATIENCE, refreshed);
   const stored = await storedPage(enrolment, onDemand);
   if (stored.message === 'SUCCESS') return stored;

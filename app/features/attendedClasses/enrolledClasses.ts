@@ -39,7 +39,7 @@ export const noteReviews =
   };
 
 /** Fetches the classes and instructors of enrolments that the app lacks or that have changed. */
-export async function refreshClasses(enrolments: EnrolmentRecord[], token: string) {
+export async function refreshEnrolled(enrolments: EnrolmentRecord[], token: string) {
   const ids = [...new Set(classIds(enrolments))];
   await fetchClassMissingIds(ids, await Database.getClassByIdsAndMdate(ids, enrolments, 'MyClasses'), token);
   const teachers = enrolments.flatMap(({ classes_teacher_id: id, teacher_mdate: mdate }): DatedId[] =>
@@ -132,6 +132,6 @@ export const fetchMyClasses =
       const stored = await readMyClasses(enrolments);
       if (isWhole(stored, all)) onStored(stored);
     }
-    await refreshClasses(all, signedIn(getState()).token);
+    await refreshEnrolled(all, signedIn(getState()).token);
     return readMyClasses(enrolments);
   };

@@ -3,7 +3,7 @@ import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
 import type { Page } from '../../widgets/lists/pager';
 import { wholePage } from '../classCatalogue/missingRecords';
-import { noteReviews, onDemandRows, refreshClasses } from './enrolledClasses';
+import { noteReviews, onDemandRows, refreshEnrolled } from './enrolledClasses';
 import { oncePerClass } from './enrolments';
 import type { EnrolmentRecord, ScheduleSessionRow } from './records';
 
@@ -26,7 +26,7 @@ export const fetchEnrolledPage =
     dispatch(noteReviews(entries));
     const held = oncePerClass(entries);
     const rows = await wholePage(held.length, async () => {
-      await refreshClasses(entries, token);
+      await refreshEnrolled(entries, token);
       return onDemandRows(held);
     });
     return rows && { rows, received: entries.length };

@@ -5,7 +5,7 @@ import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { FeedClassDateRow } from '../../data/database/schedules';
 import type { Lesson } from '../classCatalogue/records';
-import { groupBy, noteReviews, refreshClasses } from './enrolledClasses';
+import { groupBy, noteReviews, refreshEnrolled } from './enrolledClasses';
 import type { Enrolments } from './records';
 
 export type StartingRow = FeedClassDateRow & { session?: Lesson };
@@ -29,7 +29,7 @@ export const feedMyUpcomingClasses =
     const { active = [] } = enrolments;
     if (active.length === 0) return { filteredObj: {}, feedMyClassDate: null };
     dispatch(noteReviews(active));
-    await refreshClasses(active, signedIn(getState()).token);
+    await refreshEnrolled(active, signedIn(getState()).token);
     const classIds = active.map(({ class_id }) => class_id);
     const [dates, lessons] = await Promise.all([
       Database.getFeedClassSchedulesInfo(

@@ -1,8 +1,8 @@
 import { relationshipArray } from '../../config/relationships';
 import { strings } from '../../config/strings';
 import { today } from '../../core/helpers/dates';
+import { isValidAddress } from '../../core/helpers/emailAddress';
 import { laidOver } from '../../core/store/form';
-import { isValidAddress } from '../accounts/emailAddress';
 import { _wl_calculateAge, _wl_calculateAgeDays, _wl_calculateMonths, isValidDueDate } from './ages';
 import { fieldsOf, type GenderIndex, type KidFields, type KidProfile } from './kidRequest';
 

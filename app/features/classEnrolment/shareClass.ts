@@ -11,7 +11,7 @@ import { saveAppState } from '../feed/category';
 type SharedClass = Pick<ClassFields, 'id' | 'title'>;
 
 /** Opens the share sheet for a class and waits until it closes. Fails when none opens. */
-export const openClassShareSheet = ({ id, title }: SharedClass) =>
+const openClassShareSheet = ({ id, title }: SharedClass) =>
   openShareSheet({
     title: strings('share_class'),
     url: `${WEB_SITE}/classes/${id}/`,
@@ -30,4 +30,13 @@ export const shareClass =
       // no sheet opened
     }
     dispatch(saveAppState('active'));
+  };
+
+/** Recommends a class that the user has just enrolled in. */
+export const recommendClass =
+  (shared: SharedClass): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(report('wl_classes_share_after_click', { class_id: shared.id }));
+    dispatch(saveAppState('active')); // the return from the sheet is no fresh start
+    await openClassShareSheet(shared).catch(() => undefined);
   };

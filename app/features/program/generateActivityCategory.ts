@@ -64,7 +64,7 @@ export const generateActivityCategory =
 const ALL_AGES: AgeWindow = { startMonth: WL_MIN_AGE, endMonth: WL_MAX_AGE };
 
 /** The months that suit the selected child; all of them for one that has outgrown the program or is due much later. */
-export function monthsOfKid(state: RootState): AgeWindow {
+export function ageWindowOf(state: RootState): AgeWindow {
   const kid = selectedKid(state);
   const window = getKidMonths(kid);
   if (!kid || !window || hasOutgrownProgram(kid) || isDueLater(state.kids._wl_kids[kid.id] ?? kid)) return ALL_AGES;
@@ -73,6 +73,6 @@ export function monthsOfKid(state: RootState): AgeWindow {
 
 /** Builds the lists for the selected child, or for all ages while the whole catalogue is chosen. */
 export const generateKidsCategory = (): AppThunk => (dispatch, getState) => {
-  const { startMonth, endMonth } = getState().kids.isFullCatalog ? ALL_AGES : monthsOfKid(getState());
+  const { startMonth, endMonth } = getState().kids.isFullCatalog ? ALL_AGES : ageWindowOf(getState());
   dispatch(generateActivityCategory(startMonth, endMonth));
 };

@@ -1,5 +1,5 @@
 import { strings } from '../../config/strings';
-import { formateEmail, isValidAddress } from '../accounts/emailAddress';
+import { formateEmail, isValidAddress } from '../../core/helpers/emailAddress';
 import { isOnList } from './people';
 import type { SharedUserRecord } from './sharedUsers';
 

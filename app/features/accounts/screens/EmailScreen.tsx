@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { strings } from '../../../config/strings';
+import { formateEmail, looksLikeAddress } from '../../../core/helpers/emailAddress';
 import { navigate, navigateBack } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -10,7 +11,6 @@ import { Button } from '../../../widgets/Button';
 import { Loader } from '../../../widgets/Loader';
 import { Space } from '../../../widgets/layout';
 import { showVideo } from '../../children/addChildActions';
-import { formateEmail, looksLikeAddress } from '../emailAddress';
 import { nextStep } from '../firstStep';
 import { onLanguageChange } from '../languageActions';
 import { onEmailChange } from '../login';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { strings } from '../../../config/strings';
+import { typedAddress } from '../../../core/helpers/emailAddress';
 import { MaterialDesignTextInput } from '../../../widgets/MaterialDesignTextInput';
-import { typedAddress } from '../emailAddress';
 
 interface EmailFieldProps {
   value: string;

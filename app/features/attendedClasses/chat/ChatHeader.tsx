@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { DefaultText } from '../../../widgets';
-import { BackButton } from '../../classEnrolment/widgets/BackButton';
+import { BackButton } from '../../../widgets/BackButton';
 import type { HeldClass } from '../records';
 import { ChatPicture, chatTitle } from './chatLook';
 import type { ChatKind } from './chats';

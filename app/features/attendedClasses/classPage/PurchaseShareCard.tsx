@@ -2,25 +2,14 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { report } from '../../../core/analytics/report';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { Button, DefaultText, PopUpCard } from '../../../widgets';
 import { Popup } from '../../../widgets/Popup';
 import { Touchable } from '../../../widgets/Touchable';
 import { showSharePopup } from '../../classCatalogue/learnActions';
-import { openClassShareSheet } from '../../classEnrolment/shareClass';
-import { saveAppState } from '../../feed/category';
+import { recommendClass } from '../../classEnrolment/shareClass';
 import type { HeldClass } from '../records';
-
-/** Recommends a class that the user has just enrolled in. */
-const recommendClass =
-  (selectedClass: HeldClass): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(report('wl_classes_share_after_click', { class_id: selectedClass.id }));
-    dispatch(saveAppState('active')); // the return from the sheet is no fresh start
-    await openClassShareSheet(selectedClass).catch(() => undefined);
-  };
 
 /** The page has come to rest by then. */
 const SHOWN_AFTER = 1000;

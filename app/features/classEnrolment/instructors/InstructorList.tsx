@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { navigate } from '../../../core/navigation/service';
 import type { StoredTeacher } from '../../../data/database/teachers';
 import { Container } from '../../../widgets';
+import { BackButton } from '../../../widgets/BackButton';
 import { PagedList } from '../../../widgets/lists/PagedList';
-import { BackButton } from '../widgets/BackButton';
 import { TeacherCard } from '../widgets/TeacherCard';
 
 interface InstructorListProps {

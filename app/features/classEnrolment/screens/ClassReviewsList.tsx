@@ -5,11 +5,11 @@ import { strings } from '../../../config/strings';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { Container, DefaultText, Line } from '../../../widgets';
+import { BackButton } from '../../../widgets/BackButton';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePager } from '../../../widgets/lists/usePager';
 import { type ClassReviewRecord, fetchReviews } from '../reviews';
-import { BackButton } from '../widgets/BackButton';
 import { ReviewCard } from '../widgets/ReviewCard';
 
 /** All reviews of a class. */

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { programInstants } from '../../children/kidsAnswer';
 import { generateTodayProgram } from '../../children/programActions';
 import type { KidRecord } from '../../children/records';
-import { generateKidsCategory, monthsOfKid } from '../generateActivityCategory';
+import { ageWindowOf, generateKidsCategory } from '../generateActivityCategory';
 
 /** The days of the child's program, from four days ago to tomorrow. Those without activities are filled on the way. */
 export function useProgramDays(kid: KidRecord | undefined): string[] {
@@ -16,7 +16,7 @@ export function useProgramDays(kid: KidRecord | undefined): string[] {
     ({ exercises, user }) => exercises.categories.length > 0 && Object.keys(user.user).length > 0,
   );
   const hasDays = useAppSelector(({ kids }) => kid !== undefined && kids._wl_today.past?.[kid.id] !== undefined);
-  const lastMonth = useAppSelector((state) => monthsOfKid(state).endMonth);
+  const lastMonth = useAppSelector((state) => ageWindowOf(state).endMonth);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a refresh may bring another child, and a child grows
   useEffect(() => {

@@ -3,8 +3,8 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../../config/constants';
 import { Container, DefaultText } from '../../../../widgets';
+import { BackButton } from '../../../../widgets/BackButton';
 import { PagedList } from '../../../../widgets/lists/PagedList';
-import { BackButton } from '../../../classEnrolment/widgets/BackButton';
 
 interface ClassListPageProps<C> {
   title?: string;

@@ -1,4 +1,4 @@
-import { withoutEnd } from '../../core/helpers/cutTexts';
+import { withoutEnd } from './cutTexts';
 
 const ADDRESS = /^\w+([.-]\w+)*@\w+([.-]\w+)*\.\w\w+$/;
 const SYNTAX = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)*\.[^\s@.]{2,}$/;

@@ -3,7 +3,7 @@ import { commonProperties, sendToAll } from '../../core/analytics/events';
 import { useAppDispatch } from '../../core/store/hooks';
 import type { AppThunk } from '../../core/store/types';
 import { VideoPreview } from '../../widgets/VideoPreview';
-import type { ExerciseRecord } from '../program/exercises';
+import type { ExerciseRecord } from './exercises';
 
 const reportPreview =
   (activityId: number): AppThunk =>

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { COLORS } from '../../../config/constants';
-import { strings } from '../../../config/strings';
-import { IconButton, TOUCH_SIZE } from '../../../widgets/Touchable';
-import { useSingleTap } from '../../../widgets/useSingleTap';
+import { COLORS } from '../config/constants';
+import { strings } from '../config/strings';
+import { IconButton, TOUCH_SIZE } from './Touchable';
+import { useSingleTap } from './useSingleTap';
 
 interface BackButtonProps {
   onPress: () => void;
