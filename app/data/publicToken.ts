@@ -1,6 +1,6 @@
 import { GET_TOKEN_FAILED, GET_TOKEN_SUCCESS } from '../core/actionTypes';
 import { sessionOf } from '../core/store/session';
-import type { AnyAppAction, AppThunk } from '../core/store/types';
+import type { AppThunk } from '../core/store/types';
 import { Http, type Reply } from './http';
 
 export interface TokenState {
@@ -8,9 +8,11 @@ export interface TokenState {
   token: string;
 }
 
+export type TokenAction = { type: typeof GET_TOKEN_SUCCESS; token: string } | { type: typeof GET_TOKEN_FAILED };
+
 const initialState: TokenState = { token: '' };
 
-export function token(state = initialState, action: AnyAppAction): TokenState {
+export function token(state = initialState, action: TokenAction): TokenState {
   switch (action.type) {
     case GET_TOKEN_SUCCESS:
       return { ...state, token: action.token };

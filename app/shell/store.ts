@@ -1,7 +1,7 @@
-import { applyMiddleware, legacy_createStore as createStore, type Store } from 'redux';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 import { createPersistor } from '../core/store/persistor';
-import type { AnyAppAction, AppDispatch, RootState } from '../core/store/types';
+import type { AppStore } from '../core/store/types';
 import { networkLayer } from '../data/outbox/networkLayer';
 import { provideSyncLists } from '../data/sync/lists';
 import { queuedRequests } from './queuedRequests';
@@ -12,10 +12,7 @@ provideSyncLists(syncLists);
 
 /** The network layer sees every request before it can run. */
 export const makeStore = () =>
-  createStore(rootReducer, applyMiddleware(networkLayer(queuedRequests), thunk)) as unknown as Store<
-    RootState,
-    AnyAppAction
-  > & { dispatch: AppDispatch };
+  createStore(rootReducer, applyMiddleware(networkLayer(queuedRequests), thunk)) as unknown as AppStore;
 
 export const store = makeStore();
 export const persistor = createPersistor(store);

@@ -1,11 +1,11 @@
 import {
+  type DEVICE_REGISTER_FAILED,
   DEVICE_REGISTER_SUCCESS,
   GET_APP_VERSION,
   GET_USER_LOCATION_FAILD,
   GET_USER_LOCATION_SUCESS,
   SAVE_UUID,
 } from '../actionTypes';
-import type { AnyAppAction } from './types';
 
 /** What the app knows about this installation; it outlives every sign-in. */
 export interface DeviceState {
@@ -16,9 +16,17 @@ export interface DeviceState {
   appBuildNummber: string;
 }
 
+export type DeviceAction =
+  | { type: typeof GET_USER_LOCATION_SUCESS; payload: { ip_country_code: string } }
+  | { type: typeof GET_USER_LOCATION_FAILD }
+  | { type: typeof DEVICE_REGISTER_SUCCESS; uuid: string; device_id: number }
+  | { type: typeof DEVICE_REGISTER_FAILED }
+  | { type: typeof SAVE_UUID; uuid: string }
+  | { type: typeof GET_APP_VERSION; appBuildNummber: string };
+
 const initialState: DeviceState = { uuid: '', device_id: '', userLocation: '', appBuildNummber: '' };
 
-export function device(state = initialState, action: AnyAppAction): DeviceState {
+export function device(state = initialState, action: DeviceAction): DeviceState {
   switch (action.type) {
     case GET_USER_LOCATION_SUCESS:
       return { ...state, userLocation: action.payload };

@@ -1,7 +1,6 @@
-import type { Reducer } from 'redux';
+import type { Action, Reducer } from 'redux';
 import { LOGOUT_SUCCESS } from '../actionTypes';
 import { withFields } from '../helpers/references';
-import type { AnyAppAction } from './types';
 
 /** Says of a field whether it outlives the session. */
 type Choice = (field: string) => boolean;
@@ -17,10 +16,10 @@ export function isKept<S>(kept: Kept<S>, slice: keyof S, field: string): boolean
 }
 
 /** Begins all slices anew when a session ends, but for what is named: a new one cannot forget to forget. */
-export function endSessions<S extends object>(
-  reducer: Reducer<S, AnyAppAction>,
-  kept: Kept<S>,
-): Reducer<S, AnyAppAction> {
+export function endSessions<S extends object, A extends Action>(
+  reducer: (state: NoInfer<S> | undefined, action: A) => S,
+  kept: Kept<NoInfer<S>>,
+): Reducer<S, A> {
   return (state, action) => {
     if (action.type !== LOGOUT_SUCCESS || !state) return reducer(state, action);
     const next = reducer(undefined, action);

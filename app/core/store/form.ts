@@ -1,5 +1,3 @@
-import type { AnyAppAction } from './types';
-
 export type FormValues = Record<string, string>;
 
 interface EditedForm {
@@ -53,13 +51,15 @@ function changed(form: EditedForm, values: Record<string, string | undefined>, a
   return { ...form, values: Object.fromEntries(entered) as FormValues, since };
 }
 
-export function form(state: FormState = {}, action: AnyAppAction): FormState {
+export type FormAction = ReturnType<typeof changeForm | typeof touchForm | typeof clearForm>;
+
+export function form(state: FormState = {}, action: FormAction): FormState {
   switch (action.type) {
     case FORM_CHANGED:
       return { ...state, [action.form]: changed(state[action.form] ?? empty, action.values, action.at) };
     case FORM_TOUCHED: {
       const current = state[action.form] ?? empty;
-      const touched = Object.fromEntries((action.fields as string[]).map((field) => [field, true]));
+      const touched = Object.fromEntries(action.fields.map((field) => [field, true]));
       return { ...state, [action.form]: { ...current, touched: { ...current.touched, ...touched } } };
     }
     case FORM_CLEARED: {

@@ -1,22 +1,31 @@
-import type { Reducer } from 'redux';
-import type { AnyAppAction } from './types';
+import type { Action, Reducer } from 'redux';
 
 export const STATE_LOADED = 'STATE_LOADED';
+
+export interface StateLoaded {
+  type: typeof STATE_LOADED;
+  /** The saved fields of each slice. */
+  slices: Record<string, object>;
+}
+
+const isStateLoaded = (action: Action): action is StateLoaded => action.type === STATE_LOADED;
 
 /**
  * Lays the saved slices over the initial ones, field by field: a field that the file lacks keeps its initial value. A
  * slice that has changed since the start keeps its value.
  */
-export function mergeSavedState<S extends object>(reducer: Reducer<S, AnyAppAction>): Reducer<S, AnyAppAction> {
+export function mergeSavedState<S extends object, A extends Action>(
+  reducer: Reducer<S, A>,
+): Reducer<S, A | StateLoaded> {
   let initial: S | undefined;
   return (state, action) => {
-    if (action.type !== STATE_LOADED || !state) {
-      const next = reducer(state, action);
+    if (!isStateLoaded(action) || !state) {
+      const next = reducer(state, action as A);
       initial ??= next;
       return next;
     }
     const merged = { ...state } as Record<string, object>;
-    for (const [name, saved] of Object.entries(action.slices as Record<string, object>)) {
+    for (const [name, saved] of Object.entries(action.slices)) {
       const slice = merged[name];
       if (slice && slice === (initial as Record<string, object>)[name]) merged[name] = { ...slice, ...saved };
     }

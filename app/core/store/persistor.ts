@@ -1,8 +1,7 @@
 import { AppState } from 'react-native';
-import type { Store } from 'redux';
 import { STATE_LOADED } from './mergeSavedState';
 import { loadSavedState, writeState } from './savedState';
-import type { RootState } from './types';
+import type { AppStore, RootState } from './types';
 
 /** Changes are gathered for so long before they are written. */
 const DELAY = 400;
@@ -14,7 +13,7 @@ export interface Persistor {
   flush(): Promise<void>;
 }
 
-export function createPersistor(store: Store<RootState>): Persistor {
+export function createPersistor(store: AppStore): Persistor {
   let loading: Promise<void> | undefined;
   let saved: Partial<RootState> = {};
   let writing: Promise<void> | undefined;

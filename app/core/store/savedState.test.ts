@@ -3,7 +3,6 @@ import { KeyValue } from '../../platform/keyValue';
 import { tokenVault } from '../../platform/tokenVault';
 import { mergeSavedState } from './mergeSavedState';
 import { createPersistor } from './persistor';
-import type { AnyAppAction } from './types';
 
 /** Slices in the shape of the real ones, changed by "slice/field" actions. */
 const initial = {
@@ -16,7 +15,7 @@ const initial = {
 type State = typeof initial;
 
 function slice<K extends keyof State>(name: K) {
-  return (state: State[K] = initial[name], action: AnyAppAction): State[K] =>
+  return (state: State[K] = initial[name], action: { type: string; fields?: object }): State[K] =>
     action.type === name ? { ...state, ...action.fields } : state;
 }
 

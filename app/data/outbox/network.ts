@@ -1,5 +1,3 @@
-import type { AnyAppAction } from '../../core/store/types';
-
 /** The requests that stand in the queue until the server has answered. Saved queues name them, so these names never change. */
 export type QueuedName =
   | 'addKidHistoryType'
@@ -101,13 +99,26 @@ export const queueRead = (entries: QueueEntry[], tries: Try[]) => ({ type: QUEUE
 /** For an account, or one of its children, that no longer exists. */
 export const queueDropped = (user: number, kid?: number) => ({ type: QUEUE_DROPPED, user, kid }) as const;
 
+export type NetworkAction = ReturnType<
+  | typeof connectionChanged
+  | typeof requestQueued
+  | typeof requestFailing
+  | typeof requestDequeued
+  | typeof tryNoted
+  | typeof triesEnded
+  | typeof changeLost
+  | typeof lossRead
+  | typeof queueRead
+  | typeof queueDropped
+>;
+
 const initialState: NetworkState = { isConnected: true, actionQueue: [], tries: [], lost: [] };
 
 function withQueue(state: NetworkState, actionQueue: QueueEntry[]): NetworkState {
   return actionQueue.length === state.actionQueue.length ? state : { ...state, actionQueue };
 }
 
-export function network(state = initialState, action: AnyAppAction): NetworkState {
+export function network(state = initialState, action: NetworkAction): NetworkState {
   const { actionQueue } = state;
   switch (action.type) {
     case CONNECTION_CHANGED:

@@ -1,8 +1,8 @@
-import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux';
+import { applyMiddleware, combineReducers, legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { thunk } from 'redux-thunk';
 import { AT_WORK } from '../../config/constants';
 import { mergeSavedState, STATE_LOADED } from '../../core/store/mergeSavedState';
-import type { AnyAppAction, AppDispatch } from '../../core/store/types';
+import type { AppDispatch } from '../../core/store/types';
 import { showAlert } from '../../platform/alert';
 import type { Reply } from '../http';
 import { provideConnectionCheck } from './connection';
@@ -81,11 +81,11 @@ const make = request('addReminders', {
   corrected: ({ text }: Text, { id }: { id: number }) => ({ text: `${text} for ${id}` }),
 });
 
-function login(state: { payload: unknown } = { payload: { userId: 1, token: 't' } }, action: AnyAppAction) {
+function login(state: { payload: unknown } = { payload: { userId: 1, token: 't' } }, action: UnknownAction) {
   return action.type === 'LOGIN_SUCCESS' || action.type === 'SIGNED_OUT' ? { payload: action.payload } : state;
 }
 
-function makeStore({ isConnected = true, saved }: { isConnected?: boolean; saved?: object } = {}) {
+function makeStore({ isConnected = true, saved }: { isConnected?: boolean; saved?: Record<string, object> } = {}) {
   const creators = {
     deleteVitals: () => save.create,
     addVitals: () => saveOnScreen.create,
@@ -108,8 +108,8 @@ function makeStore({ isConnected = true, saved }: { isConnected?: boolean; saved
   };
 }
 
-const signOut = { type: 'SIGNED_OUT', payload: '' };
-const signIn = (userId: number) => ({ type: 'LOGIN_SUCCESS', payload: { userId, token: 't' } });
+const signOut = { type: 'SIGNED_OUT', payload: '' } as never;
+const signIn = (userId: number) => ({ type: 'LOGIN_SUCCESS', payload: { userId, token: 't' } }) as const;
 const later = (ms = 1000) => jest.advanceTimersByTimeAsync(ms);
 const alerts = () => jest.mocked(showAlert).mock.calls.map(([, message]) => message);
 

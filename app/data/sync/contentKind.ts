@@ -1,5 +1,5 @@
 import type { Language } from '../../config/strings';
-import type { AnyAppAction, AppThunk, RootState } from '../../core/store/types';
+import type { AppAction, AppThunk, RootState } from '../../core/store/types';
 import type { Extent } from './delta';
 
 /** What a request names as held; without it the server sends everything. */
@@ -31,11 +31,11 @@ export interface ContentKind<B extends Body = Body> {
   /** What follows when an answer has been stored; nobody waits for it. */
   afterwards?(body: B, parent?: SyncParent): unknown;
   /** The action for a failure, or an answer that cannot be used. */
-  failed?(error: unknown): AnyAppAction;
+  failed?(error: unknown): AppAction;
   /** A sync succeeds with an answer that cannot be used, and a full one leaves the kind out. */
   optional?: true;
   /** Set by an update of the app, until everything has been loaded anew. */
-  reloadFlag?: { isSet(state: RootState): boolean; clear(): AnyAppAction };
+  reloadFlag?: { isSet(state: RootState): boolean; clear(): AppAction };
   /** Nothing can be shown of what is held, whenever the last sync was. */
   isBroken?(state: RootState): boolean;
   /** What is held is so old that all content is loaded anew. */

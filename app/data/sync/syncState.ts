@@ -8,7 +8,6 @@ import {
 } from '../../core/actionTypes';
 import { dayjs, formatDate } from '../../core/helpers/dates';
 import { withFields } from '../../core/helpers/references';
-import type { AnyAppAction } from '../../core/store/types';
 
 /** How the last syncs went. Times are texts of the device's clock; empty: the next `sync` asks again. */
 export interface SyncState {
@@ -21,6 +20,12 @@ export interface SyncState {
   _12HoursSyncLastSynctime: string;
 }
 
+export type SyncAction =
+  | { type: typeof SYNC_COMPLETED; lastSyncDatetime: string }
+  | { type: typeof SYNC_FAILED | typeof CLEAR_SYNC_STATE }
+  | { type: typeof _12_HOURS_SYNC_COMPLETED; time: string }
+  | { type: typeof _12_HOURS_SYNC_FAILED };
+
 const initialState: SyncState = {
   lastSyncDatetime: '',
   syncCompleted: false,
@@ -31,7 +36,7 @@ const initialState: SyncState = {
 
 const now = () => formatDate(Date.now(), DATE_FORMAT);
 
-export function syncReducer(state = initialState, action: AnyAppAction): SyncState {
+export function syncReducer(state = initialState, action: SyncAction): SyncState {
   switch (action.type) {
     case SYNC_COMPLETED:
       return {

@@ -1,6 +1,5 @@
 import type { Language } from '../../config/strings';
 import { UPDATE_IS_DEVICE_LOCALE, UPDATE_LANGUAGE } from '../../core/actionTypes';
-import type { AnyAppAction } from '../../core/store/types';
 
 export interface LanguageState {
   /** The app's language. */
@@ -9,9 +8,13 @@ export interface LanguageState {
   isDeviceLocale: boolean;
 }
 
+export type LanguageAction =
+  | { type: typeof UPDATE_LANGUAGE; language: Language }
+  | { type: typeof UPDATE_IS_DEVICE_LOCALE; isDeviceLocale: boolean };
+
 const initialState: LanguageState = { language: 'en', isDeviceLocale: false };
 
-export function language(state = initialState, action: AnyAppAction): LanguageState {
+export function language(state = initialState, action: LanguageAction): LanguageState {
   switch (action.type) {
     case UPDATE_LANGUAGE:
       return state.language === action.language ? state : { ...state, language: action.language };

@@ -8,7 +8,6 @@ import {
 } from '../../core/actionTypes';
 import { clearForm } from '../../core/store/form';
 import type { Session } from '../../core/store/session';
-import type { AnyAppAction } from '../../core/store/types';
 import type { FailureSummary } from '../../data/failure';
 
 /** The code of a sign-in that was refused for its password. */
@@ -23,9 +22,19 @@ export interface LoginState {
   errorCode: number;
 }
 
+export type LoginAction =
+  | { type: typeof LOGIN_SUCCESS; payload: Session }
+  | ReturnType<
+      | typeof loginFailed
+      | typeof incorrectPassword
+      | typeof loginLoading
+      | typeof loadingCompleted
+      | typeof clearLoginState
+    >;
+
 const initialState: LoginState = { loading: false, payload: '', error: '', errorCode: 0 };
 
-export function loginReducer(state = initialState, action: AnyAppAction): LoginState {
+export function loginReducer(state = initialState, action: LoginAction): LoginState {
   switch (action.type) {
     case LOGGING:
       return { ...state, loading: true };

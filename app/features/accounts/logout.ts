@@ -29,7 +29,7 @@ const PERSONAL_ENTRIES = ['show_Rating_Alert_1st_Time', 'show_Rating_Alert_21_Da
  */
 export const forgetFamily = (): AppThunk => (dispatch, getState) => {
   const { token } = signedIn(getState());
-  dispatch({ type: LOGOUT_SUCCESS, payload: 'SUCCESS' });
+  dispatch({ type: LOGOUT_SUCCESS });
   Http.abortReads(token); // their answers would fill the store again
   setMixPnelIdentify(false);
   setPushNotficationLogin(false);

@@ -12,7 +12,6 @@ import {
   RESET_PASSWORD_LOADING,
   RESET_PASSWORD_SUCCESS,
 } from '../../core/actionTypes';
-import type { AnyAppAction } from '../../core/store/types';
 
 // Four small slices, each the progress and the outcome of one request.
 
@@ -21,7 +20,12 @@ export interface AcceptTermsState {
   failed: boolean;
 }
 
-export function acceptTermsReducer(state: AcceptTermsState = { success: false, failed: false }, action: AnyAppAction) {
+export type AcceptTermsAction = { type: typeof ACCEPT_TERMS_SUCCESS | typeof ACCEPT_TERMS_FAILED };
+
+export function acceptTermsReducer(
+  state: AcceptTermsState = { success: false, failed: false },
+  action: AcceptTermsAction,
+) {
   switch (action.type) {
     case ACCEPT_TERMS_SUCCESS:
       return { success: true, failed: false };
@@ -44,7 +48,11 @@ const noMailAsked: ForgotPasswordState = {
   forgotPasswordFailed: false,
 };
 
-export function forgotPasswordReducer(state = noMailAsked, action: AnyAppAction): ForgotPasswordState {
+export type ForgotPasswordAction = {
+  type: typeof FORGOT_PASSWORD_LOADING | typeof FORGOT_PASSWORD_SUCCESS | typeof FORGOT_PASSWORD_FAILED;
+};
+
+export function forgotPasswordReducer(state = noMailAsked, action: ForgotPasswordAction): ForgotPasswordState {
   switch (action.type) {
     case FORGOT_PASSWORD_LOADING:
       return { ...state, forgotPasswordLoading: true };
@@ -65,7 +73,15 @@ export interface ResetPasswordState {
 
 const noReset: ResetPasswordState = { loading: false, resetPasswordSuccess: false, resetPasswordFailed: false };
 
-export function resetPasswordReducer(state = noReset, action: AnyAppAction): ResetPasswordState {
+export type ResetPasswordAction = {
+  type:
+    | typeof RESET_PASSWORD_LOADING
+    | typeof RESET_PASSWORD_SUCCESS
+    | typeof RESET_PASSWORD_FAILED
+    | typeof CLEAR_RESET_PASSWORD_STATE;
+};
+
+export function resetPasswordReducer(state = noReset, action: ResetPasswordAction): ResetPasswordState {
   switch (action.type) {
     case RESET_PASSWORD_LOADING:
       return { ...state, loading: true };
@@ -88,7 +104,9 @@ export interface LogoutState {
 
 const neverLoggedOut: LogoutState = { loggingOut: false, logoutSuccess: false, logoutFailed: false };
 
-export function logoutReducer(state = neverLoggedOut, action: AnyAppAction): LogoutState {
+export type LogoutAction = { type: typeof LOADING_LOGOUT | typeof LOGOUT_SUCCESS | typeof LOGOUT_FAILED };
+
+export function logoutReducer(state = neverLoggedOut, action: LogoutAction): LogoutState {
   switch (action.type) {
     case LOADING_LOGOUT:
       return { ...state, loggingOut: true };

@@ -1,7 +1,7 @@
 import type { Language } from '../../config/strings';
 import * as types from '../../core/actionTypes';
 import { reuse } from '../../core/helpers/references';
-import type { AnyAppAction } from '../../core/store/types';
+import { type Replacements, type ReplacingAction, replacedBy } from '../../core/store/replacing';
 import type { FailureSummary } from '../../data/failure';
 import type {
   AttributionCode,
@@ -104,39 +104,77 @@ const initialState: UserState = {
   appTrackingEnabled: false,
 };
 
-/** Actions that replace one field, with the name under which they carry its value. */
-const REPLACED: Record<string, [field: keyof UserState, carriedAs: string]> = {
-  [types.ON_LANGUAGE_CHANGE]: ['language', 'language'],
-  [types.GET_USER_FAILED]: ['error', 'error'],
-  [types.UPDATE_USER_TYPE]: ['userType', 'payload'],
-  [types.STORE_DOMAIN_DATA]: ['domainInfo', 'domainInfo'],
-  [types.UPDATE_FAVOURITE_TIPS]: ['favourite_tips', 'favourite_tips'],
-  [types.UPDATE_FAVOURITE_ARTICLES]: ['bookmarked_articles', 'favourite_articles'],
-  [types.UPDATE_FAVOURITE_ARTICLES_COUNT]: ['bookmark_count', 'count'],
-  [types.UPDATE_FAVOURITE_ARTICLES_MDATE]: ['favourite_articles_mdate', 'mdate'],
-  [types.UPDATE_FAVOURITE_FEED_VIDEOS]: ['favourite_feedVideos', 'favourite_feedVideos'],
-  [types.UPDATE_FAVOURITE_FEEDVIDEOS_MDATE]: ['favourite_feedVideos_mdate', 'mdate'],
-  [types.ARTICLE_FAVOURITE]: ['articleFavLoading', 'payload'],
-  [types.TIPS_FAVOURITE]: ['tipsFavLoading', 'payload'],
-  [types.FEED_VIDEO_FAVOURITE]: ['feedVideoFavLoading', 'payload'],
-  [types.UPDATE_UTM_ATTRIBUTES]: ['utmAttributes', 'utmAttributes'],
-  [types.UPDATE_TEACHER_CODE_ATTRIBUTES]: ['teacherCodeAttribute', 'teacherCodeAttribute'],
-  [types.FETCH_USER_FEEDBACK_SUCCESS]: ['userFeedbackData', 'userFeedbackData'],
-  [types.OLDER_KID_VIEW_COUNT]: ['olderKidViewCount', 'olderKidViewCount'],
-  [types.TD_PGM_EXP_TILE_SHOWN_DATE]: ['tdPgmExpTileShownDate', 'tdPgmExpTileShownDate'],
-  [types.SAVE_REMOTE_CONFIG]: ['remoteConfigValues', 'remoteConfigValues'],
-  [types.UPDATE_APP_TRACKING]: ['appTrackingEnabled', 'appTrackingEnabled'],
-};
+const REPLACED = {
+  [types.ON_LANGUAGE_CHANGE]: ['language'],
+  [types.GET_USER_SUCCESS]: ['user'],
+  [types.GET_USER_FAILED]: ['error'],
+  [types.STORE_DOMAIN_DATA]: ['domainInfo'],
+  [types.UPDATE_FAVOURITE_TIPS]: ['favourite_tips'],
+  [types.UPDATE_FAVOURITE_FEED_VIDEOS]: ['favourite_feedVideos'],
+  [types.UPDATE_UTM_ATTRIBUTES]: ['utmAttributes'],
+  [types.UPDATE_TEACHER_CODE_ATTRIBUTES]: ['teacherCodeAttribute'],
+  [types.FETCH_USER_POLLS_SUCCESS]: ['userPollData', 'userPollModifiedDate'],
+  [types.FETCH_USER_FEEDBACK_SUCCESS]: ['userFeedbackData'],
+  [types.OLDER_KID_VIEW_COUNT]: ['olderKidViewCount'],
+  [types.TD_PGM_EXP_TILE_SHOWN_DATE]: ['tdPgmExpTileShownDate'],
+  [types.SAVE_REMOTE_CONFIG]: ['remoteConfigValues'],
+  [types.UPDATE_APP_TRACKING]: ['appTrackingEnabled'],
+} as const satisfies Replacements<UserState>;
+
+export type UserAction =
+  | ReplacingAction<UserState, typeof REPLACED>
+  | { type: typeof types.UPDATE_USER_TYPE; payload: UserState['userType'] }
+  | { type: typeof types.UPDATE_FAVOURITE_ARTICLES; favourite_articles: UserState['bookmarked_articles'] }
+  | { type: typeof types.UPDATE_FAVOURITE_ARTICLES_COUNT; count: number }
+  | {
+      type: typeof types.UPDATE_FAVOURITE_ARTICLES_MDATE | typeof types.UPDATE_FAVOURITE_FEEDVIDEOS_MDATE;
+      mdate: number;
+    }
+  | {
+      type: typeof types.ARTICLE_FAVOURITE | typeof types.TIPS_FAVOURITE | typeof types.FEED_VIDEO_FAVOURITE;
+      payload: boolean;
+    }
+  | { type: typeof types.SET_USER_DETAILS; user: UserRecord; language: Language }
+  | {
+      type:
+        | typeof types.CLEAR_ACCOUNT_VALUES
+        | typeof types.ADDING_USER
+        | typeof types.ADD_USER_SUCCESS
+        | typeof types.ADD_USER_FAILED
+        | typeof types.EDITING_USER
+        | typeof types.EDIT_USER_SUCCESS
+        | typeof types.EDIT_USER_FAILED
+        | typeof types.CLEAR_LADER_VALUES
+        | typeof types.UPDATING_PASSWORD
+        | typeof types.UPDATE_PASSWORD_SUCCESS
+        | typeof types.UPDATE_PASSWORD_FAILED
+        | typeof types.CLEAR_PASSWORD_VALUES
+        | typeof types.FETCH_USER_POLLS_FAILED;
+    };
 
 /** Equal fields, as every refresh brings them, leave the state as it is. */
 const withFields = (state: UserState, fields: Partial<UserState>): UserState => reuse(state, { ...state, ...fields });
 
-export function user(state = initialState, action: AnyAppAction): UserState {
-  const replaced = REPLACED[action.type];
-  if (replaced) return withFields(state, { [replaced[0]]: action[replaced[1]] });
+export function user(state = initialState, action: UserAction): UserState {
+  const replaced = replacedBy<UserState>(REPLACED, action);
+  if (replaced) return withFields(state, replaced);
   switch (action.type) {
-    case types.GET_USER_SUCCESS:
-      return withFields(state, { user: action.user });
+    case types.UPDATE_USER_TYPE:
+      return withFields(state, { userType: action.payload });
+    case types.UPDATE_FAVOURITE_ARTICLES:
+      return withFields(state, { bookmarked_articles: action.favourite_articles });
+    case types.UPDATE_FAVOURITE_ARTICLES_COUNT:
+      return withFields(state, { bookmark_count: action.count });
+    case types.UPDATE_FAVOURITE_ARTICLES_MDATE:
+      return withFields(state, { favourite_articles_mdate: action.mdate });
+    case types.UPDATE_FAVOURITE_FEEDVIDEOS_MDATE:
+      return withFields(state, { favourite_feedVideos_mdate: action.mdate });
+    case types.ARTICLE_FAVOURITE:
+      return withFields(state, { articleFavLoading: action.payload });
+    case types.TIPS_FAVOURITE:
+      return withFields(state, { tipsFavLoading: action.payload });
+    case types.FEED_VIDEO_FAVOURITE:
+      return withFields(state, { feedVideoFavLoading: action.payload });
     case types.SET_USER_DETAILS:
       return withFields(state, {
         email: action.user?.email ?? '',
@@ -168,11 +206,6 @@ export function user(state = initialState, action: AnyAppAction): UserState {
       return withFields(state, { ...noPasswordChange, updatePasswordFailed: true });
     case types.CLEAR_PASSWORD_VALUES:
       return withFields(state, noPasswordChange);
-    case types.FETCH_USER_POLLS_SUCCESS:
-      return withFields(state, {
-        userPollData: action.userPollData,
-        userPollModifiedDate: action.userPollModifiedDate,
-      });
     case types.FETCH_USER_POLLS_FAILED:
       return withFields(state, { userPollData: null });
     default:

@@ -5,7 +5,7 @@ import {
   POST_CHAT_GPT_FAILED,
   POST_CHAT_GPT_SUCCESS,
 } from '../../core/actionTypes';
-import type { AnyAppAction, AppThunk } from '../../core/store/types';
+import type { AppThunk } from '../../core/store/types';
 import { KeyValue } from '../../platform/keyValue';
 
 export interface AiChatMessage {
@@ -25,6 +25,12 @@ export interface ChatGptState {
 }
 
 export const SUGGESTED_CLASSES_FOUND = 'SUGGESTED_CLASSES_FOUND';
+
+export type ChatGptAction =
+  | { type: typeof ADD_CHAT_GPT | typeof POST_CHAT_GPT | typeof POST_CHAT_GPT_FAILED; payload: AiChatMessage }
+  | { type: typeof POST_CHAT_GPT_SUCCESS; payload: AiChatMessage[] }
+  | { type: typeof SUGGESTED_CLASSES_FOUND; classes: Record<string, object[]> }
+  | { type: typeof POST_CHAT_GPT_CLEAR; payload?: string };
 
 const initialState: ChatGptState = { chatgptData: [], chatgptLoading: false };
 
@@ -57,7 +63,7 @@ const withClasses = (list: AiChatMessage[], found: Record<string, object[]>): Ai
     return classes ? { ...message, content: classes, suggested } : message;
   });
 
-export function chatgpt(state = initialState, action: AnyAppAction): ChatGptState {
+export function chatgpt(state = initialState, action: ChatGptAction): ChatGptState {
   switch (action.type) {
     case ADD_CHAT_GPT:
       return { chatgptData: [...state.chatgptData, action.payload], chatgptLoading: false };

@@ -77,7 +77,7 @@ const ask =
     const begun = !id && { [CONVERSATION_START]: request.local_datetime };
     KeyValue.setMany({ [CONVERSATION_ID]: answer.chat_ai_id, ...begun }).catch(() => undefined);
     const messages = withShownClasses(answer.data, getState().chatgpt.chatgptData);
-    const welcome = { role: 'assistant', content: greeting(getState()) };
+    const welcome: AiChatMessage = { role: 'assistant', content: greeting(getState()) };
     dispatch({ type: POST_CHAT_GPT_SUCCESS, payload: [welcome, ...messages] });
     if (messages.some(({ role }) => role === 'wl_classes')) dispatch(report('wl_ask_ai_wl_classes_show'));
     dispatch(findSuggestedClasses()); // on a slow connection their pictures would hold up the answer

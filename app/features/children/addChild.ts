@@ -18,7 +18,6 @@ import {
   STORE_DATE,
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
-import type { AnyAppAction } from '../../core/store/types';
 import type { Photo } from '../../platform/photo';
 import type { LeftForm } from './leftForm';
 
@@ -67,8 +66,30 @@ const initialState: AddChildState = {
   isFirstTimeRegister: true,
 };
 
+export type AddChildAction =
+  | { type: typeof CHANGE_IMAGE; imageSource: Photo }
+  | { type: typeof CHILD_FORM_LEFT; left?: LeftForm }
+  | { type: typeof SHOW_VIDEO; val: boolean }
+  | { type: typeof STORE_DATE; val: string }
+  | { type: typeof SET_TEXT; val: number }
+  | {
+      type:
+        | typeof CLEAR_CHILD_VALUES
+        | typeof CLEAR_IMAGE_SOURCE
+        | typeof ADDING_CHILD
+        | typeof ADD_CHILD_SUCCESS
+        | typeof ADD_CHILD_FAILED
+        | typeof EDITING_CHILD
+        | typeof EDIT_CHILD_SUCCESS
+        | typeof EDIT_CHILD_FAILED
+        | typeof DELETING_CHILD
+        | typeof DELETE_CHILD_SUCCESS
+        | typeof DELETE_CHILD_FAILED
+        | typeof FIRST_REGISTER;
+    };
+
 /** What an action changes; nothing for an action of another slice. */
-function changes(action: AnyAppAction): Partial<AddChildState> {
+function changes(action: AddChildAction): Partial<AddChildState> {
   switch (action.type) {
     case CLEAR_CHILD_VALUES:
       return cleared;
@@ -109,6 +130,6 @@ function changes(action: AnyAppAction): Partial<AddChildState> {
   }
 }
 
-export function addChildReducer(state = initialState, action: AnyAppAction): AddChildState {
+export function addChildReducer(state = initialState, action: AddChildAction): AddChildState {
   return withFields(state, changes(action));
 }

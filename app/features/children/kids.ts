@@ -38,7 +38,7 @@ import {
 } from '../../core/actionTypes';
 import { formatDate, today } from '../../core/helpers/dates';
 import { reuse, withFields } from '../../core/helpers/references';
-import type { AnyAppAction } from '../../core/store/types';
+import { type Replacements, type ReplacingAction, replacedBy } from '../../core/store/replacing';
 import type { DayProgram, HistoryByKid, KidRecord, NoKid, TodayPrograms } from './records';
 
 export interface KidsState {
@@ -145,8 +145,7 @@ const initialState: KidsState = {
   isVisiblePopover: false,
 };
 
-/** The fields that an action sets to its own fields of the same name. */
-const TAKEN: Record<string, (keyof KidsState)[]> = {
+const REPLACED = {
   [DATE_CHANGED]: ['currentDate'],
   [GET_KIDS_SUCCESS]: ['kids', '_wl_kids', '_wl_today', '_wl_kids_material', '_wl_history', 'kidsLastFetchDatetime'],
   [KID_MYFEED_DATA]: ['_wl_myfeed', '_wl_featured'],
@@ -165,15 +164,40 @@ const TAKEN: Record<string, (keyof KidsState)[]> = {
   [UPDATE_WL_TODAY_BY_INVITE]: ['_wl_today'],
   [UPDATE_KIDS_EMPTY_STATE]: ['kids', '_wl_kids', 'kidsLastFetchDatetime'],
   [UPDATE_KID_MATERIAL]: ['_wl_kids_material'],
-};
+} as const satisfies Replacements<KidsState>;
 
-const taken = (action: AnyAppAction, names: (keyof KidsState)[]): Partial<KidsState> =>
-  Object.fromEntries(names.map((name) => [name, action[name]]));
+export type KidsAction =
+  | ReplacingAction<KidsState, typeof REPLACED>
+  | {
+      type: typeof DEEPLINK_DATA;
+      pageNameNaviagte: string;
+      linkDta: unknown;
+      deepLinkUrl: string | null;
+      deepLinkParent: string | null;
+    }
+  | { type: typeof GET_KIDS_FAILED | typeof GET_PROGRAM_HISTORY_FAILED; error: unknown }
+  | { type: typeof KIDS_PROGRAMS_FAILED; kidsProgramsError: unknown }
+  | {
+      type: typeof IS_ADD_CHILD | typeof IS_CHILD_ADDED | typeof EXPANDED_FEED | typeof VISIBLE_CALLOUT;
+      payload: boolean;
+    }
+  | {
+      type:
+        | typeof CLEAR_DEEPLINK_DATA
+        | typeof CLEAR_KID_VALUE
+        | typeof CLEAR_KIDS_STATE
+        | typeof POST_TODAY_PROGRAM_SUCCESS
+        | typeof POST_TODAY_PROGRAM_FAILED
+        | typeof ADD_KID_HISTORY_TYPE_SUCCESS
+        | typeof ADD_KID_HISTORY_TYPE_FAILED
+        | typeof UPDATE_KID_HISTORY_TYPE_SUCCESS
+        | typeof UPDATE_KID_HISTORY_TYPE_FAILED;
+    };
 
 /** What an action changes; nothing for an action of another slice. */
-function changes(state: KidsState, action: AnyAppAction): Partial<KidsState> {
-  const names = TAKEN[action.type];
-  if (names) return taken(action, names);
+function changes(state: KidsState, action: KidsAction): Partial<KidsState> {
+  const replaced = replacedBy<KidsState>(REPLACED, action);
+  if (replaced) return replaced;
   switch (action.type) {
     case DEEPLINK_DATA:
       return {
@@ -236,6 +260,6 @@ function changes(state: KidsState, action: AnyAppAction): Partial<KidsState> {
   }
 }
 
-export function kids(state = initialState, action: AnyAppAction): KidsState {
+export function kids(state = initialState, action: KidsAction): KidsState {
   return withFields(state, changes(state, action));
 }

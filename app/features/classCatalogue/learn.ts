@@ -1,5 +1,7 @@
+import type { Language } from '../../config/strings';
 import {
   ADD_OR_UPDATE_TOPIC_PAGES,
+  type BROWSE_CLASS_FETCH_FAILED,
   CLASSES_BOOKMARKS,
   CLASSES_POSITIONS_SUCCESS,
   CLEAR_CLASS_POSITIONS_MDATE,
@@ -20,7 +22,6 @@ import {
   UPDATE_MYCLASSES_REVIEW_STATUS,
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
-import type { AnyAppAction } from '../../core/store/types';
 import type { ClassReviewPrompt, Enrolments, ReviewStatus } from '../attendedClasses/records';
 import type { ClassBookmark, ClassBrowseObject, RecentClassEntry, TopicPageRecord, TopicTagRecord } from './records';
 
@@ -55,6 +56,35 @@ export interface LearnState {
   isPurchaseScreen: boolean;
 }
 
+export type LearnAction =
+  | { type: typeof FETCH_BROWSE_CLASSES_SUCCESS; lmsObj: ClassBrowseObject; lmsObjMdate: string }
+  | { type: typeof UPDATE_LANGUAGE; language: Language }
+  | { type: typeof ADD_OR_UPDATE_TOPIC_PAGES; payload: { classes_topic_id: number; data: TopicPageRecord } }
+  | { type: typeof FETCH_GET_TOPIC_TAGS; topicTags: TopicTagRecord[]; mdate?: string; topicTagsSyncCount?: number }
+  | { type: typeof SAVE_WL_LAST_CLASS; lastClass: LearnState['lastClass'] }
+  | { type: typeof FETCH_MY_CLASSES_SUCCESS; myClassesObj: Enrolments; myClassesObjMdate: string }
+  | { type: typeof KID_CHANGED_DATE_TIME; kidUpdateTime: string }
+  | { type: typeof UPDATE_CLASS_REVIEWS; classReviews: ClassReviewPrompt[] }
+  | { type: typeof UPDATE_MYCLASSES_REVIEW_STATUS; myClassesReviewStatus: ReviewStatus }
+  | { type: typeof CLASSES_POSITIONS_SUCCESS; classPositionsMdate: string }
+  | { type: typeof CLASSES_BOOKMARKS; classesBookmarks: ClassBookmark[]; updateClassesBookmarksDate: string }
+  | {
+      type:
+        | typeof NAVIGATE_TO_CAHT
+        | typeof SHOW_SHARE_POPUP
+        | typeof SHOW_ONDEMAND
+        | typeof REWARD_CLICKED
+        | typeof PURCHASE_CARD_SCREEN;
+      payload: boolean;
+    }
+  | {
+      type:
+        | typeof BROWSE_CLASS_FETCH_FAILED
+        | typeof CLEAR_TOPIC_TAG
+        | typeof RESET_WL_LAST_CLASS
+        | typeof CLEAR_CLASS_POSITIONS_MDATE;
+    };
+
 const initialState: LearnState = {
   lmsObj: {},
   lmsObjMdate: '',
@@ -78,18 +108,7 @@ const initialState: LearnState = {
   isPurchaseScreen: false,
 };
 
-/** Wishes carry their value as `payload`. */
-const WISHES: Record<string, keyof LearnState> = {
-  [NAVIGATE_TO_CAHT]: 'navigateToChatEnabled',
-  [SHOW_SHARE_POPUP]: 'shareClassPopup',
-  [SHOW_ONDEMAND]: 'showOndemandTab',
-  [REWARD_CLICKED]: 'isRewardClicked',
-  [PURCHASE_CARD_SCREEN]: 'isPurchaseScreen',
-};
-
-export function learn(state = initialState, action: AnyAppAction): LearnState {
-  const wish = WISHES[action.type];
-  if (wish) return withFields(state, { [wish]: action.payload });
+export function learn(state = initialState, action: LearnAction): LearnState {
   switch (action.type) {
     case FETCH_BROWSE_CLASSES_SUCCESS:
       return withFields(state, { lmsObj: action.lmsObj, lmsObjMdate: action.lmsObjMdate });
@@ -127,6 +146,16 @@ export function learn(state = initialState, action: AnyAppAction): LearnState {
         classesBookmarks: action.classesBookmarks,
         updateClassesBookmarksDate: action.updateClassesBookmarksDate,
       };
+    case NAVIGATE_TO_CAHT:
+      return withFields(state, { navigateToChatEnabled: action.payload });
+    case SHOW_SHARE_POPUP:
+      return withFields(state, { shareClassPopup: action.payload });
+    case SHOW_ONDEMAND:
+      return withFields(state, { showOndemandTab: action.payload });
+    case REWARD_CLICKED:
+      return withFields(state, { isRewardClicked: action.payload });
+    case PURCHASE_CARD_SCREEN:
+      return withFields(state, { isPurchaseScreen: action.payload });
     default:
       return state;
   }

@@ -11,7 +11,6 @@ import {
   UPDATE_TIPS_MDATE,
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
-import type { AnyAppAction } from '../../core/store/types';
 
 export interface ArticleTag {
   id: number;
@@ -40,6 +39,20 @@ export interface CategoryState {
   articleReadCountTime: string;
 }
 
+export type CategoryAction =
+  | { type: typeof ONCAHNGE_CATEGORY; payload: string }
+  | { type: typeof GET_TAGS_SUCCESS; tags: ArticleTag[] }
+  | { type: typeof GET_TAGS_FAILED; error: unknown }
+  | ({ type: typeof UPDATE_ARTICLE_IDS } & Pick<
+      CategoryState,
+      'articleIds_en' | 'articleIds_es' | 'articlesSyncCount' | 'mdate'
+    >)
+  | { type: typeof CLEAR_ARTICLE_IDS }
+  | { type: typeof UPDATE_TIPS_MDATE; tips_mdate: CategoryState['tips_mdate'] }
+  | { type: typeof SAVE_APPSTATE; payload: CategoryState['appState'] }
+  | { type: typeof SYNC_ARTICLES | typeof SYNC_TIPS; payload: boolean }
+  | { type: typeof UPDATE_READ_COUNT_TIME; articleReadCountTime: string };
+
 const initialState: CategoryState = {
   category: 'All Categories',
   tags: [],
@@ -55,7 +68,7 @@ const initialState: CategoryState = {
   articleReadCountTime: '',
 };
 
-export function category(state = initialState, action: AnyAppAction): CategoryState {
+export function category(state = initialState, action: CategoryAction): CategoryState {
   switch (action.type) {
     case ONCAHNGE_CATEGORY:
       return withFields(state, { category: action.payload });

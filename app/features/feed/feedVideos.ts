@@ -4,7 +4,6 @@ import {
   UPDATE_FEED_VIDEOS_DATA,
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
-import type { AnyAppAction } from '../../core/store/types';
 
 export interface FeedVideoRecord {
   id: number;
@@ -33,6 +32,16 @@ export interface FeedVideosState {
   feedVideosAnalytics: FeedVideoCounts[];
 }
 
+export type FeedVideosAction =
+  | {
+      type: typeof FETCH_FEED_VIDEOS_SUCCESS;
+      feedVideos: FeedVideoRecord[];
+      feedVidosMdate?: string;
+      feedVideosSyncCount?: number;
+    }
+  | { type: typeof UPDATE_FEED_VIDEOS_DATA; feedVideos: FeedVideoRecord[] }
+  | { type: typeof FETCH_FEED_VIDEOS_ANALYTICS_SUCCESS; feedVideosAnalytics: FeedVideoCounts[] };
+
 const initialState: FeedVideosState = {
   feedVideos: [],
   feedVidosMdate: '',
@@ -40,7 +49,7 @@ const initialState: FeedVideosState = {
   feedVideosAnalytics: [],
 };
 
-export function feedVideos(state = initialState, action: AnyAppAction): FeedVideosState {
+export function feedVideos(state = initialState, action: FeedVideosAction): FeedVideosState {
   switch (action.type) {
     case FETCH_FEED_VIDEOS_SUCCESS:
       return withFields(state, {

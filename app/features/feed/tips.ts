@@ -2,7 +2,7 @@ import { DECREMENT_TIP_LIKE, LIKED_COUNT } from '../../config/constants';
 import { FETCH_TIPS_ANALYTICS_SUCCESS } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
-import type { AnyAppAction, AppThunk } from '../../core/store/types';
+import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import { Http } from '../../data/http';
 import { sendChange } from '../../data/outbox/changes';
@@ -19,7 +19,9 @@ export interface TipsState {
   tipsAnalytics: TipCounts[];
 }
 
-export function tips(state: TipsState = { tipsAnalytics: [] }, action: AnyAppAction): TipsState {
+export type TipsAction = ReturnType<typeof fetchTipsAnalyticsSuccess>;
+
+export function tips(state: TipsState = { tipsAnalytics: [] }, action: TipsAction): TipsState {
   switch (action.type) {
     case FETCH_TIPS_ANALYTICS_SUCCESS:
       return withFields(state, { tipsAnalytics: action.tipsAnalytics });

@@ -4,7 +4,6 @@ import {
   KIDS_MILESTONES_UPDATED,
   KIDS_MILESTONES_UPDATED_FAILED,
 } from '../../core/actionTypes';
-import type { AnyAppAction } from '../../core/store/types';
 
 /** A child's state for one milestone. */
 export interface KidMilestoneRecord {
@@ -26,6 +25,20 @@ export interface KidMilestoneAnswer extends KidMilestoneRecord {
 /** The milestones that each child has reached, by child and milestone. */
 export type KidsMilestonesState = Record<number, Record<number, KidMilestoneRecord>>;
 
+interface MilestonePlace {
+  kidId: number;
+  milestone_id: number;
+}
+
+export type KidsMilestonesAction =
+  | { type: typeof KIDS_MILESTONES_FETCHED; payload: { milestones: KidsMilestonesState } }
+  | {
+      type: typeof KIDS_MILESTONES_UPDATED;
+      payload: MilestonePlace & { achieveddate: string; checked: boolean } & Omit<KidMilestoneRecord, 's' | 'd'>;
+    }
+  | { type: typeof KIDS_MILESTONES_UPDATED_FAILED; payload: MilestonePlace & { record?: KidMilestoneRecord } }
+  | { type: typeof CLEAR_KIDS_STATE };
+
 const initialState: KidsMilestonesState = {};
 
 function withRecord(
@@ -38,7 +51,7 @@ function withRecord(
   return { ...state, [kidId]: record ? { ...others, [milestoneId]: record } : others };
 }
 
-export function kidsMilestones(state = initialState, action: AnyAppAction): KidsMilestonesState {
+export function kidsMilestones(state = initialState, action: KidsMilestonesAction): KidsMilestonesState {
   switch (action.type) {
     case KIDS_MILESTONES_FETCHED:
       return action.payload.milestones;

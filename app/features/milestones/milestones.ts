@@ -6,7 +6,6 @@ import {
   PUSH_PERMISION_POP_COUNT,
   PUSH_PERMISION_STATUS,
 } from '../../core/actionTypes';
-import type { AnyAppAction } from '../../core/store/types';
 
 export interface MilestoneRecord {
   id: number;
@@ -51,6 +50,17 @@ export interface MilestonesState {
   isLater: boolean;
 }
 
+export type MilestonesAction =
+  | ({ type: typeof MILESTONES_FETCH_SUCCESS } & Pick<
+      MilestonesState,
+      'milestones' | 'milestonesCount' | 'milestoneSyncCount' | 'mdate' | 'lastFetchDatetime' | 'selectedMilestone'
+    >)
+  | { type: typeof MILESTONES_FETCH_FAILED; error: unknown }
+  | { type: typeof PUSH_PERMISION_POP_COUNT; count: number }
+  | { type: typeof PUSH_PERMISION_STATUS; firstPush: boolean }
+  | { type: typeof PUSH_PERMISION_LATER_BUTTON_STATUS; later: boolean }
+  | { type: typeof CLEAR_MILESTONE_SYNC_VALUES };
+
 const initialState: MilestonesState = {
   milestones: [],
   milestoneSyncCount: 0,
@@ -68,7 +78,7 @@ const initialState: MilestonesState = {
   isLater: false,
 };
 
-export function milestones(state = initialState, action: AnyAppAction): MilestonesState {
+export function milestones(state = initialState, action: MilestonesAction): MilestonesState {
   switch (action.type) {
     case MILESTONES_FETCH_SUCCESS:
       return {

@@ -8,7 +8,6 @@ import {
   UPDATE_GROWTH_SETTINGS,
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
-import type { AnyAppAction } from '../../core/store/types';
 
 /** A number, also as text; empty, zero or missing when not measured. */
 export type Measure = number | string;
@@ -41,6 +40,13 @@ export interface VitalsState {
   deleteVitalFailed: boolean;
 }
 
+export type VitalsAction =
+  | { type: typeof UPDATE_GROWTH_SETTINGS; weightSetting: boolean; lengthSetting: boolean }
+  | { type: typeof KIDS_VITALS_FETCHED; _wl_vitals: VitalsState['_wl_vitals'] }
+  | { type: typeof UPDATE_CURRENT_VITALS; currentVitals: VitalsState['currentVitals'] }
+  | { type: typeof UPDATE_BIRTH_VITALS; birthVitals: VitalsState['birthVitals'] }
+  | { type: typeof DELETE_VITAL_SUCCESS | typeof DELETE_VITAL_FAILED | typeof CLEAR_KIDS_STATE };
+
 const initialState: VitalsState = {
   weightSetting: true,
   lengthSetting: true,
@@ -51,7 +57,7 @@ const initialState: VitalsState = {
   deleteVitalFailed: false,
 };
 
-export function vitals(state = initialState, action: AnyAppAction): VitalsState {
+export function vitals(state = initialState, action: VitalsAction): VitalsState {
   switch (action.type) {
     case UPDATE_GROWTH_SETTINGS:
       return withFields(state, { weightSetting: action.weightSetting, lengthSetting: action.lengthSetting });

@@ -145,11 +145,7 @@ export const deleteVitals: QueuedCreator<GrowthDay, Outcome> = queuedRequest({
   settle:
     (reply) =>
     (dispatch): Outcome => {
-      dispatch(
-        reply.ok
-          ? { type: DELETE_VITAL_SUCCESS, deleteVitalSuccess: true }
-          : { type: DELETE_VITAL_FAILED, deleteVitalFailed: true },
-      );
+      dispatch({ type: reply.ok ? DELETE_VITAL_SUCCESS : DELETE_VITAL_FAILED });
       return reply.ok ? 'SUCCESS' : 'FAILED';
     },
   lost: growthEntryOf,

@@ -4,7 +4,6 @@ import {
   UPDATE_LOADING_SCREENS_COUNT,
   UPDATE_LOADING_SCREENS_LAUNCH_DATE,
 } from '../../core/actionTypes';
-import type { AnyAppAction } from '../../core/store/types';
 
 export interface PromosState {
   /** How often the first-run loading screens have been shown. */
@@ -17,6 +16,12 @@ export interface PromosState {
   hotStartSeenIOS: boolean;
 }
 
+export type PromosAction =
+  | { type: typeof UPDATE_LOADING_SCREENS_COUNT; myFeedLoadingScreensCount: number; myFeedLoadingScreensDate: string }
+  | { type: typeof UPDATE_LOADING_SCREENS_LAUNCH_DATE; myFeedLoadingScreensLaunchDate: string }
+  | { type: typeof APP_UPDATE_POPUP; appUpdatePopupFlag: boolean }
+  | { type: typeof HOT_START_SEEN_IOS; hotStartSeenIOS: boolean };
+
 const initialState: PromosState = {
   myFeedLoadingScreensCount: 0,
   myFeedLoadingScreensDate: '',
@@ -25,7 +30,7 @@ const initialState: PromosState = {
   hotStartSeenIOS: false,
 };
 
-export function promos(state = initialState, action: AnyAppAction): PromosState {
+export function promos(state = initialState, action: PromosAction): PromosState {
   switch (action.type) {
     case UPDATE_LOADING_SCREENS_COUNT:
       return {

@@ -1,5 +1,4 @@
 import { POST_SURVEY_FAILED, POST_SURVEY_SUCCESS, SURVEY_FETCH_SUCCESS } from '../../core/actionTypes';
-import type { AnyAppAction } from '../../core/store/types';
 
 /** One question of the onboarding survey, in the language it was asked for. */
 export interface SurveyRecord {
@@ -14,6 +13,10 @@ export interface SurveyState {
   postSurveyFailed: boolean;
 }
 
+export type SurveyAction =
+  | { type: typeof SURVEY_FETCH_SUCCESS; surveys: SurveyRecord[]; surveyVersion: string }
+  | { type: typeof POST_SURVEY_SUCCESS | typeof POST_SURVEY_FAILED };
+
 /** Where the server names none. */
 export const FIRST_VERSION = '1.0';
 
@@ -24,7 +27,7 @@ const initialState: SurveyState = {
   postSurveyFailed: false,
 };
 
-export function survey(state = initialState, action: AnyAppAction): SurveyState {
+export function survey(state = initialState, action: SurveyAction): SurveyState {
   switch (action.type) {
     case SURVEY_FETCH_SUCCESS:
       return { ...state, surveys: action.surveys, surveyVersion: action.surveyVersion };

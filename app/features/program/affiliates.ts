@@ -1,7 +1,7 @@
 import { DATE_FORMAT } from '../../config/constants';
 import { FETCH_AFFIALTES_FAILED, FETCH_AFFLIATES_SUCCESS } from '../../core/actionTypes';
 import { formatDate } from '../../core/helpers/dates';
-import type { AnyAppAction, AppThunk } from '../../core/store/types';
+import type { AppThunk } from '../../core/store/types';
 import { type Extent, mergeAnswer, nextCount } from '../../data/sync/delta';
 
 /** A product that the app recommends. */
@@ -34,6 +34,10 @@ export interface AffiliatesState {
   error: unknown;
 }
 
+export type AffiliatesAction =
+  | ({ type: typeof FETCH_AFFLIATES_SUCCESS } & Omit<AffiliatesState, 'error'>)
+  | { type: typeof FETCH_AFFIALTES_FAILED; error: unknown };
+
 const initialState: AffiliatesState = {
   affiliates: [],
   affiliatesCount: 0,
@@ -43,7 +47,7 @@ const initialState: AffiliatesState = {
   error: '',
 };
 
-export function affiliates(state = initialState, action: AnyAppAction): AffiliatesState {
+export function affiliates(state = initialState, action: AffiliatesAction): AffiliatesState {
   switch (action.type) {
     case FETCH_AFFLIATES_SUCCESS:
       return {

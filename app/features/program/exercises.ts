@@ -19,7 +19,7 @@ import {
   UPDATE_SELECTED_PLACE,
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
-import type { AnyAppAction } from '../../core/store/types';
+import { type Replacements, type ReplacingAction, replacedBy } from '../../core/store/replacing';
 
 /** An activity as the server sends it, without the flags that are 0. */
 export interface ExerciseRecord {
@@ -108,8 +108,7 @@ const initialState: ExercisesState = {
   customTabIndex: 1,
 };
 
-/** The fields that an action replaces; it carries them under the same names. */
-const REPLACED: Record<string, (keyof ExercisesState)[]> = {
+const REPLACED = {
   [FETCH_EXERCISES_SUCCESS]: [
     'exercises',
     'exercisesCount',
@@ -130,11 +129,16 @@ const REPLACED: Record<string, (keyof ExercisesState)[]> = {
   [UPDATE_SELECTED_PLACE]: ['selectedPlace', 'selectedPlaceIndex'],
   [UPDATE_CUSTOM_TAB_INDEX]: ['customTabIndex'],
   [SET_ACTIVITY]: ['activity'],
-};
+} as const satisfies Replacements<ExercisesState>;
 
-export function exercises(state = initialState, action: AnyAppAction): ExercisesState {
-  const replaced = REPLACED[action.type];
-  if (replaced) return withFields(state, Object.fromEntries(replaced.map((field) => [field, action[field]])));
+export type ExercisesAction =
+  | ReplacingAction<ExercisesState, typeof REPLACED>
+  | { type: typeof SYNC_EXERCISE; payload: boolean }
+  | { type: typeof CLEAR_EXERCISE_SYNC_VALUES };
+
+export function exercises(state = initialState, action: ExercisesAction): ExercisesState {
+  const replaced = replacedBy<ExercisesState>(REPLACED, action);
+  if (replaced) return withFields(state, replaced);
   switch (action.type) {
     case SYNC_EXERCISE:
       return withFields(state, { shouldSync: action.payload });

@@ -7,7 +7,6 @@ import {
   UPDATE_KID_MATERIAL_SUCCESS,
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
-import type { AnyAppAction } from '../../core/store/types';
 
 /** A toy or material that suits a month of age. */
 export interface MaterialRecord {
@@ -42,6 +41,15 @@ export interface MaterialsState {
   materialUpdateError: unknown;
 }
 
+export type MaterialsAction =
+  | ({ type: typeof FETCH_MATERIALS_SUCCESS } & Pick<
+      MaterialsState,
+      'materials' | 'materialsCount' | 'materialsSyncCount' | 'mdate' | 'lastFetchDatetime'
+    >)
+  | { type: typeof FETCH_MATERIALS_FAILED | typeof UPDATE_KID_MATERIAL_FAILED; error: unknown }
+  | { type: typeof FILTER_MATERIALS_DATA; payload: MaterialSection[] }
+  | { type: typeof UPDATE_KID_MATERIAL_SUCCESS | typeof CLEAR_MATERIALS_SYNC_VALUES };
+
 const initialState: MaterialsState = {
   materials: [],
   materialsCount: 0,
@@ -54,7 +62,7 @@ const initialState: MaterialsState = {
   materialUpdateError: '',
 };
 
-export function materials(state = initialState, action: AnyAppAction): MaterialsState {
+export function materials(state = initialState, action: MaterialsAction): MaterialsState {
   switch (action.type) {
     case FETCH_MATERIALS_SUCCESS:
       return {

@@ -1,14 +1,17 @@
 import {
   ACTIVITY_DETAILS_PAGE,
+  type ADD_INVITATION_FAILED,
+  type ADD_INVITATION_SUCCESS,
   CLEAR_KIDS_STATE,
   CLOSE_ACCEPT_CHILD,
   CLOSE_DIALOG,
   INVITATION_FETCH_SUCCESS,
   INVITE_POPUP_BLOCKED,
   SHOW_ACCEPT_CHILD,
+  type UPADATE_INVITATION_FAILED,
+  type UPADATE_INVITATION_SUCCESS,
 } from '../../core/actionTypes';
 import { reuse, withFields } from '../../core/helpers/references';
-import type { AnyAppAction } from '../../core/store/types';
 
 /** An invitation to share a child, as its receiver gets it. */
 export interface InvitationRecord {
@@ -45,6 +48,21 @@ export interface InvitationsState {
   isActivityDetailsPage: boolean;
 }
 
+export type InvitationsAction =
+  | { type: typeof INVITATION_FETCH_SUCCESS; invitations: InvitationsAnswer }
+  | { type: typeof SHOW_ACCEPT_CHILD; acceptChild: InvitationRecord }
+  | { type: typeof INVITE_POPUP_BLOCKED | typeof ACTIVITY_DETAILS_PAGE; payload: boolean }
+  | {
+      type:
+        | typeof CLOSE_ACCEPT_CHILD
+        | typeof CLOSE_DIALOG
+        | typeof CLEAR_KIDS_STATE
+        | typeof UPADATE_INVITATION_SUCCESS
+        | typeof UPADATE_INVITATION_FAILED
+        | typeof ADD_INVITATION_SUCCESS
+        | typeof ADD_INVITATION_FAILED;
+    };
+
 const none = {};
 
 const initialState: InvitationsState = {
@@ -55,7 +73,7 @@ const initialState: InvitationsState = {
   isActivityDetailsPage: false,
 };
 
-export function invitations(state = initialState, action: AnyAppAction): InvitationsState {
+export function invitations(state = initialState, action: InvitationsAction): InvitationsState {
   switch (action.type) {
     case INVITATION_FETCH_SUCCESS:
       return withFields(state, { invitations: reuse(state.invitations, action.invitations) });

@@ -11,7 +11,6 @@ import {
   SUCCESS_REMINDER,
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
-import type { AnyAppAction } from '../../core/store/types';
 
 export const WEEKDAYS = ['day_mon', 'day_tue', 'day_wed', 'day_thu', 'day_fri', 'day_sat', 'day_sun'] as const;
 export type Weekday = (typeof WEEKDAYS)[number];
@@ -72,6 +71,18 @@ export interface RemindersState {
   _wl_badges: Record<number, DailyBadgeRecord[]>;
 }
 
+export type RemindersAction =
+  | { type: typeof KIDS_REMINDERS_FETCHED; _wl_reminders: RemindersState['_wl_reminders'] }
+  | {
+      type: typeof REGISTRATION_VALUE_FETCHED | typeof SHOW_REMINDER | typeof NOTIFICATION_ASKED;
+      payload: boolean;
+    }
+  | { type: typeof SAVE_REMINDER_DATA; payload: RemindersState['savedReminder'] }
+  | { type: typeof KIDS_BADGES; _wl_badges: RemindersState['_wl_badges'] }
+  | {
+      type: typeof SAVING_REMINDER | typeof SUCCESS_REMINDER | typeof REMINDER_FAILED | typeof CLEAR_KIDS_STATE;
+    };
+
 const initialState: RemindersState = {
   _wl_reminders: {},
   registrationValue: false,
@@ -82,7 +93,7 @@ const initialState: RemindersState = {
   _wl_badges: {},
 };
 
-export function reminders(state = initialState, action: AnyAppAction): RemindersState {
+export function reminders(state = initialState, action: RemindersAction): RemindersState {
   switch (action.type) {
     case KIDS_REMINDERS_FETCHED:
       return withFields(state, { _wl_reminders: action._wl_reminders });

@@ -6,7 +6,6 @@ import {
   KIDS_SHARED_USERS_FETCHED,
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
-import type { AnyAppAction } from '../../core/store/types';
 
 /** What a user may do with a child. */
 export interface AccessParams {
@@ -41,9 +40,19 @@ export interface SharedUsersState {
   addingInvitation: boolean;
 }
 
+export type SharedUsersAction =
+  | { type: typeof KIDS_SHARED_USERS_FETCHED; _wl_shared_users: SharedUsersState['_wl_shared_users'] }
+  | {
+      type:
+        | typeof ADDING_KID_INVITATION
+        | typeof ADD_KID_INVITATION_SUCCESS
+        | typeof ADD_KID_INVITATION_FAILED
+        | typeof CLEAR_KIDS_STATE;
+    };
+
 const initialState: SharedUsersState = { _wl_shared_users: {}, addingInvitation: false };
 
-export function sharedUsers(state = initialState, action: AnyAppAction): SharedUsersState {
+export function sharedUsers(state = initialState, action: SharedUsersAction): SharedUsersState {
   switch (action.type) {
     case KIDS_SHARED_USERS_FETCHED:
       return withFields(state, { _wl_shared_users: action._wl_shared_users });

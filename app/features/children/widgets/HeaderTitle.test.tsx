@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { LayerHost } from '../../../widgets/layers/LayerHost';
+import type { KidRecord } from '../records';
 import { HeaderTitle } from './HeaderTitle';
 
 const mockNavigate = jest.fn();
@@ -21,7 +22,9 @@ jest.mock('../../../widgets/layers/anchor', () => ({
 
 const { makeStore } = jest.requireActual<typeof import('../../../shell/store')>('../../../shell/store');
 
-const kids = ['Ada', 'Ben'].map((name, at) => ({ id: at + 1, name, dob: '2025-01-10', duedate: '' }));
+const kid = (id: number, name: string) => ({ id, name, dob: '2025-01-10', duedate: '' }) as KidRecord;
+const ada = kid(1, 'Ada');
+const ben = kid(2, 'Ben');
 
 it.each([
   ['opens the home feed for the chosen child', 'Activities-1', [['My Feed']]],
@@ -32,8 +35,8 @@ it.each([
   mockRoute = 'Activities-1';
   globalThis.fetch = () => new Promise(() => undefined);
   const store = makeStore();
-  store.dispatch({ type: 'UPDATE_KIDS_EMPTY_STATE', kids, _wl_kids: { 1: kids[0], 2: kids[1] } });
-  store.dispatch({ type: 'GET_KID', kid: kids[0] });
+  store.dispatch({ type: 'UPDATE_KIDS_EMPTY_STATE', kids: [ada, ben], _wl_kids: { 1: ada, 2: ben } });
+  store.dispatch({ type: 'GET_KID', kid: ada });
   render(
     <Provider store={store}>
       <LayerHost>
@@ -45,6 +48,6 @@ it.each([
   fireEvent.press(screen.getByRole('radio', { name: /Ben/ }));
   mockRoute = routeAfterwards;
   act(() => jest.advanceTimersByTime(100));
-  expect(store.getState().kids.kid).toBe(kids[1]);
+  expect(store.getState().kids.kid).toBe(ben);
   expect(mockNavigate.mock.calls).toEqual(opened);
 });

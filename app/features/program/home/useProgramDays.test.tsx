@@ -3,7 +3,9 @@ import { Provider } from 'react-redux';
 import { dayjs } from '../../../core/helpers/dates';
 import { useAppSelector } from '../../../core/store/hooks';
 import { updateFullCatalog } from '../../children/kidsActions';
+import type { KidRecord } from '../../children/records';
 import { selectedKid } from '../../children/selectors';
+import type { ExerciseRecord } from '../exercises';
 import { generateKidsCategory } from '../generateActivityCategory';
 import { useProgramDays } from './useProgramDays';
 
@@ -11,14 +13,19 @@ jest.mock('expo-video', () => ({}));
 
 const { makeStore } = jest.requireActual<typeof import('../../../shell/store')>('../../../shell/store');
 
-const born = (months: number) => dayjs().subtract(months, 'month').format('YYYY-MM-DD');
+const kid = (months: number) => {
+  const dob = dayjs().subtract(months, 'month').format('YYYY-MM-DD');
+  return { id: 1, name: 'Ada', dob, duedate: '' } as KidRecord;
+};
+const activity = (id: number, month: number, flag: `milestone_${string}`) =>
+  ({ id, month, public: 1, category: 'Gross Motor', [flag]: 1 }) as unknown as ExerciseRecord;
 
 it('builds the lists for the child: one that a refresh brings, and one that grows', () => {
   const store = makeStore();
   const exercises = [
-    { id: 1, month: 10, public: 1, category: 'Gross Motor', milestone_crawling: 1 },
-    { id: 2, month: 12, public: 1, category: 'Gross Motor', milestone_walking: 1 },
-    { id: 3, month: 30, public: 1, category: 'Gross Motor', milestone_running: 1 },
+    activity(1, 10, 'milestone_crawling'),
+    activity(2, 12, 'milestone_walking'),
+    activity(3, 30, 'milestone_running'),
   ];
   store.dispatch({ type: 'FETCH_EXERCISES_COUNT_SUCCESS', exercises });
   renderHook(() => useProgramDays(useAppSelector(selectedKid)), {
@@ -27,7 +34,7 @@ it('builds the lists for the child: one that a refresh brings, and one that grow
   const groups = () => store.getState().exercises._wlMilestones.map(({ milestone }) => milestone);
   expect(groups()).toEqual(['Crawling', 'Walking', 'Running']);
 
-  act(() => void store.dispatch({ type: 'GET_KID', kid: { id: 1, name: 'Ada', dob: born(11), duedate: '' } }));
+  act(() => void store.dispatch({ type: 'GET_KID', kid: kid(11) }));
   expect(groups()).toEqual(['Crawling']);
   jest.useFakeTimers({ now: dayjs().add(1, 'month').toDate() });
   act(() => void store.dispatch({ type: 'DATE_CHANGED', currentDate: dayjs().format('YYYY-MM-DD') }));
@@ -37,12 +44,9 @@ it('builds the lists for the child: one that a refresh brings, and one that grow
 
 it('lists all groups while the whole catalogue is chosen', () => {
   const store = makeStore();
-  const exercises = [
-    { id: 1, month: 10, public: 1, category: 'Gross Motor', milestone_crawling: 1 },
-    { id: 3, month: 30, public: 1, category: 'Gross Motor', milestone_running: 1 },
-  ];
+  const exercises = [activity(1, 10, 'milestone_crawling'), activity(3, 30, 'milestone_running')];
   store.dispatch({ type: 'FETCH_EXERCISES_COUNT_SUCCESS', exercises });
-  store.dispatch({ type: 'GET_KID', kid: { id: 1, name: 'Ada', dob: born(10), duedate: '' } });
+  store.dispatch({ type: 'GET_KID', kid: kid(10) });
   const count = () => store.getState().exercises._wlMilestones.length;
   for (const [isFullCatalog, groups] of [
     [true, 2],
