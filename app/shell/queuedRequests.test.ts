@@ -246,7 +246,7 @@ it.each([
   enter(app);
   await new Promise((resolve) => setTimeout(resolve, 250));
   const slices = JSON.parse(JSON.stringify(app.getState())) as RootState;
-  app.dispatch({ type: 'CLEAR_LOGIN_PAYLOAD' }); // whatever this app still does has no effect
+  app.dispatch({ type: 'LOGOUT_SUCCESS' }); // whatever this app still does has no effect
   await new Promise((resolve) => setTimeout(resolve, 1000));
   await sandbox.control('heal');
 
