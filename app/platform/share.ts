@@ -1,4 +1,5 @@
 import { strings } from '../config/strings';
+import { isIOS } from './device';
 import { isExpoGo, notInExpoGo } from './expoGo';
 import { whenLayersRest } from './layersAtRest';
 import type { OpenShareSheet } from './share.types';
@@ -16,7 +17,7 @@ export const openShareSheet: OpenShareSheet = async ({ title = strings('share_im
     subject: 'Wiggleloom',
     url,
     message,
-    filename: fileName,
+    filename: isIOS && fileName ? `${fileName}.png` : fileName, // on Android the library adds the ending
     failOnCancel: false,
     useInternalStorage: true,
     excludedActivityTypes: ['com.apple.UIKit.activity.AssignToContact'], // an iPhone ends apps that may not see contacts

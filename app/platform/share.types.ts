@@ -5,7 +5,7 @@ export interface SharedThing {
   url: string;
   /** Goes with the address. */
   message?: string;
-  /** What the picture is called where it arrives. */
+  /** What the picture is called where it arrives, without an ending. Becomes the name of a file: short, and no "/". */
   fileName?: string;
 }
 

@@ -83,10 +83,10 @@ export const shareArticle = (article_id: number) =>
   });
 
 /** Shares a tip as the picture that it is. */
-export const shareTip = (tip: { id: number; name: string; image: string }) =>
+export const shareTip = (tip: { id: number; image: string }) =>
   share({
     url: pngAddress(tip.image),
-    fileName: tip.name,
+    fileName: `wiggleloom-${tip.id}`,
     path: 'tips/share',
     ids: { tip_id: tip.id },
     kind: 'tips',
