@@ -10,6 +10,7 @@ import { Http } from '../../data/http';
 import { hasUnsent, whenSent } from '../../data/outbox/unsent';
 import { showAlert } from '../../platform/alert';
 import { KeyValue } from '../../platform/keyValue';
+import { forgetPickedFiles } from '../../platform/pickedFiles';
 import { forgetAssistant } from '../assistant/conversation';
 import { clearWaitingKid } from '../children/addChildKeys';
 import { tidyPhotos } from '../children/photos';
@@ -35,6 +36,7 @@ export const forgetFamily = (): AppThunk => (dispatch, getState) => {
   setPushNotficationLogin(false);
   dispatch(forgetAssistant());
   dispatch(tidyPhotos()); // none is left
+  forgetPickedFiles();
   KeyValue.setMany(Object.fromEntries(PERSONAL_ENTRIES.map((name) => [name, null]))).catch(() => undefined);
   dropUnreadable().catch(() => undefined);
   // Last, and nobody waits for them: during a content sync the database has much to do first.
