@@ -17,7 +17,7 @@ const files = {
   open: (name: string) =>
     inOrder(
       () => (isInside('DrawerStack') ? 'now' : 'next'),
-      () => sqlite.open(name),
+      () => sqlite.open(name, true),
     ),
 };
 

@@ -12,7 +12,8 @@ export interface SqlConnection {
 
 /** SQLite files in the platform's own place for them. Every operation fails by an error. */
 export interface SqlFiles {
-  open(name: string): Promise<SqlConnection>;
+  /** @param isCopy all that it holds can be loaded again: no backup needs it */
+  open(name: string, isCopy?: boolean): Promise<SqlConnection>;
   /** Takes a damaged, closed file out of the way, so that the next `open` makes a new one. */
   setAside(name: string): Promise<void>;
 }
