@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { hideLaunchImage } from '../platform/launchImage';
 import { Text } from '../widgets/texts';
 import { guarded } from './guarded';
 
@@ -11,6 +12,8 @@ jest.mock('@react-navigation/native', () => ({
     goBack: mockGoBack,
   }),
 }));
+
+jest.mock('../platform/launchImage', () => ({ hideLaunchImage: jest.fn() }));
 
 let isBroken = true;
 
@@ -31,6 +34,7 @@ it('keeps the error of a screen to itself until it can be drawn again', () => {
   );
   const tryAgain = () => fireEvent.press(screen.getByText(/Please try again/));
   expect(screen.getByText('Menu')).toBeTruthy();
+  expect(hideLaunchImage).toHaveBeenCalled(); // it would cover the way to try again
   fireEvent.press(screen.getByLabelText('Back'));
   expect(mockGoBack).toHaveBeenCalled();
   tryAgain();
