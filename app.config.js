@@ -1,4 +1,5 @@
 const { AndroidConfig, withAndroidManifest, withAndroidStyles, withMainActivity } = require('expo/config-plugins');
+const privacyManifests = require('./modules/privacy/manifest');
 const withWebPages = require('./modules/web-page/plugin');
 
 const CAMERA_STORAGE = 'android.permission.WRITE_EXTERNAL_STORAGE';
@@ -67,7 +68,11 @@ module.exports = ({ config }) => {
     ...config,
     plugins: [...config.plugins, withOwnManifest, withOwnColours, withOwnWindow, withWebPages],
     extra: { buildNumber: config.ios.buildNumber }, // the browser's build leaves out what is meant for phones
-    ios: { ...config.ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
+    ios: {
+      ...config.ios,
+      associatedDomains: hosts.map((host) => `applinks:${host}`),
+      privacyManifests: privacyManifests(process.env),
+    },
     android: {
       ...config.android,
       googleServicesFile: process.env.GOOGLE_SERVICES_FILE,

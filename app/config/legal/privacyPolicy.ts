@@ -32,7 +32,7 @@ const sections: Section[] = [
         'Your device: its model, system and app version, language, an identifier for notifications, your approximate location (country and region, from the internet address), and how you use the app.',
       ),
       paragraph(
-        'We do not ask for your exact location, your contacts or your calendar. When you add a class to your calendar or choose a photo, the app uses only what you have chosen.',
+        'We do not read your exact location, your contacts or your calendar. When you add a class to your calendar or choose a photo, the app uses only what you have chosen.',
       ),
     ],
   },
@@ -55,10 +55,10 @@ const sections: Section[] = [
     title: 'When We Share Information',
     text: [
       paragraph(
-        "With people you choose. When you share a child's profile, those you invite see what you allow them to see. Instructors see your name and your messages, and other members of a class see what you write in its group. Reviews appear with your first name.",
+        "With people you choose. When you share a child's profile, those you invite see what you allow them to see. Instructors see your name and your messages, and other members of a class see your name and what you write in its group. Reviews appear with your first and last name.",
       ),
       paragraph(
-        'With companies that work for us. They store data, send messages, run video classes, answer questions to the assistant or measure how the app is used. They may use the information only for this work and must protect it. Some of them receive events of the app, such as the opening of a page, together with an identifier of your account or device. On iPhones and iPads the app asks you before it lets other companies recognize your device.',
+        'With companies that work for us. They store data, send messages, run video classes, answer questions to the assistant or measure how the app is used. They may use the information only for this work and must protect it. Some of them receive events of the app, such as the opening of a page, together with an identifier of your account or device. When you create your account, and when you use it in the United States, some also receive your name and your e-mail address. On iPhones and iPads the app asks you before it lets other companies recognize your device.',
       ),
       paragraph(
         'With your organization. If you use Wiggleloom through an employer, a clinic or another organization, it learns that you have an account, and it may receive statistics that do not name anybody. It does not see your child profiles.',
@@ -75,7 +75,7 @@ const sections: Section[] = [
         'Information travels between your device and our servers in encrypted form. Only staff who need it for their work can see it. No system is perfectly safe; if something happens that puts your information at risk, we will tell you as the law requires.',
       ),
       paragraph(
-        'The app keeps a copy of your information on your device, so that it works without a connection. Protect your device with a code. Logging out removes what belongs to your account from it.',
+        'The app keeps a copy of your information on your device, so that it works without a connection. Protect your device with a code. Logging out removes what belongs to your account from it, except for entries that have not reached us yet: they wait until you log in again.',
       ),
       paragraph(
         "We keep your information as long as you have an account. When you delete a child's profile or your account, we delete the information within 30 days, and from our backups within 90 days. We keep longer only what the law requires, such as records of payments.",
@@ -86,7 +86,7 @@ const sections: Section[] = [
     title: 'Your Choices and Rights',
     text: [
       paragraph(
-        "In the app you can see, correct and delete your information and your child's, end the sharing of a profile, change your reminders and delete your account. In the settings of your device you can turn off notifications, tracking and the access to photos, the camera and the calendar.",
+        "In the app you can see, correct and delete your information and your child's, end the sharing of a profile and change your reminders. On iPhones and iPads you can delete your account in the app; on other devices, write to us. In the settings of your device you can turn off notifications, tracking and the access to photos, the camera and the calendar.",
       ),
       paragraph(
         'Depending on where you live, you may also have the right to receive a copy of your information, to have its use limited, to object to it, or to withdraw your consent. Write to us, and we will answer within 30 days. We may ask you to show that the account is yours. You will not be treated worse for using your rights, and you can complain to the authority for data protection where you live.',
@@ -115,4 +115,4 @@ const sections: Section[] = [
 
 const introduction = `<p><br/>${prose("You trust us with information about the person you love most. This policy says what we collect, what we use it for, with whom we share it and what you can decide. We have tried to write it so that it can be read with a baby on one's arm.")}</p>`;
 
-export const privacyPolicy = legalDocument({ id: 'privacy', introduction, sections, changed: 'January 5, 2026' });
+export const privacyPolicy = legalDocument({ id: 'privacy', introduction, sections, changed: 'January 2, 2027' });
