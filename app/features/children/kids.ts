@@ -39,6 +39,7 @@ import {
 import { formatDate, today } from '../../core/helpers/dates';
 import { reuse, withFields } from '../../core/helpers/references';
 import { type Replacements, type ReplacingAction, replacedBy } from '../../core/store/replacing';
+import type { LinkData } from '../links/target';
 import type { DayProgram, HistoryByKid, KidRecord, NoKid, TodayPrograms } from './records';
 
 export interface KidsState {
@@ -93,7 +94,7 @@ export interface KidsState {
 
   /** The target of an opened link or push message. */
   pageNameNaviagte: string;
-  deepLinkDta: unknown;
+  deepLinkDta: LinkData;
   deepLinkUrl: string | null;
   deepLinkParent: string | null;
 
@@ -171,7 +172,7 @@ export type KidsAction =
   | {
       type: typeof DEEPLINK_DATA;
       pageNameNaviagte: string;
-      linkDta: unknown;
+      linkDta: LinkData;
       deepLinkUrl: string | null;
       deepLinkParent: string | null;
     }

@@ -12,6 +12,7 @@ import { readWithChanges } from '../../data/outbox/sources';
 import { endConversation } from '../assistant/conversation';
 import { refreshCatalogue } from '../classCatalogue/browse';
 import { kidUpdatedDateTime } from '../classCatalogue/learnActions';
+import type { LinkData } from '../links/target';
 import { generateKidsCategory } from '../program/generateActivityCategory';
 import { hasOutgrownProgram, isDueLater, youngestFirst } from './ages';
 import { NO_KID } from './kids';
@@ -25,7 +26,7 @@ const stamp = () => String(Date.now());
 
 export const deepLinkData = (
   pageNameNaviagte: string,
-  linkDta: unknown,
+  linkDta: LinkData,
   deepLinkUrl: string | null,
   deepLinkParent: string | null,
 ) => ({ type: types.DEEPLINK_DATA, pageNameNaviagte, linkDta, deepLinkUrl, deepLinkParent }) as const;

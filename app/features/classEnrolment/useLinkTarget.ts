@@ -6,11 +6,9 @@ import { clearDeepLinkData } from '../children/kidsActions';
 const forgetTarget =
   (classId: number): AppThunk =>
   (dispatch, getState) => {
-    const { pageNameNaviagte, deepLinkDta } = getState().kids;
-    const target = deepLinkDta as { id?: number } | '' | undefined;
-    if (pageNameNaviagte === 'redirect_classes_details' && target && target.id === classId) {
-      dispatch(clearDeepLinkData());
-    }
+    const { pageNameNaviagte: page, deepLinkDta: data } = getState().kids;
+    if (page !== 'redirect_classes_details' || data === null || typeof data !== 'object') return;
+    if ('id' in data && data.id === classId) dispatch(clearDeepLinkData());
   };
 
 /** A link's target is kept until the page of its class is left, however that happens. */

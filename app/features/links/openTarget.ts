@@ -25,11 +25,11 @@ import {
   openEnrolment,
 } from './classTargets';
 import { openTopic } from './openTopic';
-import { leadingId, type Opener, type Opening, type Target, type Way } from './target';
+import { type LinkData, leadingId, type Opener, type Opening, type Target, type Way } from './target';
 
 /** Leads there at once, by what the app knows. */
 const at =
-  (way: (data: unknown) => Way): Opener =>
+  (way: (data: LinkData | undefined) => Way): Opener =>
   (data) =>
   () =>
     way(data);

@@ -4,7 +4,7 @@ import { atMost } from '../../platform/inTime';
 import { fetchTopicPages, getAgeTopics } from '../classCatalogue/browse';
 import type { TopicPageRecord } from '../classCatalogue/records';
 import { openClassesTab } from '../classEnrolment/openClassesTab';
-import { leadingId, type Opening, type Way } from './target';
+import { type LinkData, leadingId, type Opener, type Opening } from './target';
 import { hasTopics, type TopicChoice } from './topicTargets';
 import { webTarget } from './webTargets';
 
@@ -34,24 +34,25 @@ const pageOf =
   };
 
 /** What stands for a topic: what a link has chosen, its path when it came too early for that, or a topic's id. */
-function readChoice(data: unknown, state: RootState): unknown {
+function readChoice(data: LinkData | undefined, state: RootState): LinkData | undefined {
   const isPath = typeof data === 'string' && data.includes('/classes/');
   return isPath ? webTarget({ kind: 'web', text: data, path: data, query: '' }, state).target?.data : data;
 }
 
+const isChoice = (data: LinkData | undefined): data is TopicChoice =>
+  typeof data === 'object' && data !== null && ('browseTopic' in data || 'browseByAge' in data);
+
 /** Opens the page of a topic, else the list of its classes, else all classes. */
-export const openTopic =
-  (data: unknown, opening: Opening): AppThunk<Promise<Way | undefined>> =>
-  async (dispatch, getState) => {
-    if (!hasTopics(getState())) {
-      opening.waitInCatalogue(); // which loads them, tells what goes wrong and tries again
-      if (!(await opening.comes(() => hasTopics(getState())))) return undefined;
-    }
-    const named = readChoice(data, getState());
-    const choice = typeof named === 'object' && named ? (named as TopicChoice) : undefined;
-    const topicid = choice ? topicWithPage(choice, opening) : leadingId(named);
-    const page = topicid && (await dispatch(pageOf(topicid)));
-    const params = choice ?? pushedTopic(topicid, getState());
-    if (page) return () => navigate('NewTopicsPage', { page, topicid });
-    return params ? () => navigate('BrowseTopicDetails', { ...params }) : openClassesTab('ExploreClasses');
-  };
+export const openTopic: Opener = (data, opening) => async (dispatch, getState) => {
+  if (!hasTopics(getState())) {
+    opening.waitInCatalogue(); // which loads them, tells what goes wrong and tries again
+    if (!(await opening.comes(() => hasTopics(getState())))) return undefined;
+  }
+  const named = readChoice(data, getState());
+  const choice = isChoice(named) ? named : undefined;
+  const topicid = choice ? topicWithPage(choice, opening) : leadingId(named);
+  const page = topicid && (await dispatch(pageOf(topicid)));
+  const params = choice ?? pushedTopic(topicid, getState());
+  if (page) return () => navigate('NewTopicsPage', { page, topicid });
+  return params ? () => navigate('BrowseTopicDetails', { ...params }) : openClassesTab('ExploreClasses');
+};

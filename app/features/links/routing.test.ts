@@ -59,7 +59,7 @@ it('knows a way to every page that a message can name', async () => {
   const enrolment = active.find(({ class_id }) => class_id === 6)?.classes_registrations_id;
   await until(() => 9 in app.getState().learn.topics);
 
-  const table: [page: string, data: unknown, route: string, params?: unknown][] = [
+  const table: [page: string, data: string, route: string, params?: unknown][] = [
     ['redirect_article_id', '803', 'ArticleDetailsStack', { screen: 'ArticleDetails', params: { articleId: 803 } }],
     ['redirect_article_id', 'x', ...articlesOf(null)],
     ['redirect_classes_details', '14', 'ClassDetails', { class: 14 }],

@@ -1,9 +1,22 @@
 import type { AppThunk } from '../../core/store/types';
+import type { HeldClass } from '../attendedClasses/records';
+import type { JoinedClass } from '../classCatalogue/records';
+import type { TopicChoice } from './topicTargets';
+
+/** What the page of a class that the user has enrolled in goes on with. */
+interface HeldTarget {
+  class: HeldClass;
+  scheduleSessions: HeldClass[];
+  myClassId: number;
+}
+
+/** What a target shows: an id or a path as the link or message names it, later what was found by that. */
+export type LinkData = string | number | null | TopicChoice | JoinedClass | HeldTarget;
 
 /** A page of the app, by the name that push messages give it, and what it shows. */
 export interface Target {
   page: string;
-  data?: unknown;
+  data?: LinkData;
 }
 
 /** The last step to a page. */
@@ -26,7 +39,10 @@ export interface Opening {
  * Finds the way to a target and leaves it to `openTarget` to take it: what had to be looked up may come late, and leads
  * nobody away who has gone on.
  */
-export type Opener = (data: unknown, opening: Opening) => AppThunk<Way | undefined | Promise<Way | undefined>>;
+export type Opener = (
+  data: LinkData | undefined,
+  opening: Opening,
+) => AppThunk<Way | undefined | Promise<Way | undefined>>;
 
 export const CLASSES: Target = { page: 'redirect_classes' };
 

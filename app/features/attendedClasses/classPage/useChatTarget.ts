@@ -8,16 +8,11 @@ import { navigateToChat } from '../../classCatalogue/learnActions';
 import type { ChatKind, ClassChatStatus } from '../chat/chats';
 import type { HeldClass } from '../records';
 
-/** What a link to an enrolled class leaves behind. */
-interface ClassTarget {
-  class?: Partial<HeldClass>;
-  myClassId?: number | string;
-}
-
 const isTarget = ({ kids }: RootState, { id, classes_schedule_id }: HeldClass): boolean => {
-  const { class: linked, myClassId } = (kids.deepLinkDta || {}) as ClassTarget;
-  const group = linked?.classes_schedule_id;
-  return Number(myClassId) === id && (!group || group === classes_schedule_id);
+  const { deepLinkDta: data } = kids;
+  if (data === null || typeof data !== 'object' || !('myClassId' in data)) return false;
+  const group = data.class.classes_schedule_id;
+  return data.myClassId === id && (!group || group === classes_schedule_id);
 };
 
 /** Which conversation the user was promised: by a link, or by an instructor's profile. */

@@ -4,12 +4,13 @@ import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { kids } from '../../children/kids';
 import { deepLinkData } from '../../children/kidsActions';
+import type { JoinedClass } from '../records';
 import { useLinkedEnrolment } from './useLinkedEnrolment';
 
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
 
-const enrolled = { id: 1, classes_registration_id: 17, isShowRescheduleView: true };
+const enrolled = { id: 1, classes_registration_id: 17, isShowRescheduleView: true } as JoinedClass;
 
 it.each([
   ['opens a class that can be moved', 'redirect_reschedule', enrolled, true, true, 1],

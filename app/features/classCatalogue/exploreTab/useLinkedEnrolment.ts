@@ -7,9 +7,9 @@ import type { JoinedClass } from '../records';
 
 /** The enrolment that a link wants to move; undefined when it leads elsewhere or there is no other date. */
 function linkedEnrolment({ kids }: RootState): JoinedClass | undefined {
-  if (kids.pageNameNaviagte !== 'redirect_reschedule') return undefined;
-  const record = kids.deepLinkDta as JoinedClass | '' | null;
-  return record && record.isShowRescheduleView === true ? record : undefined;
+  const { pageNameNaviagte: page, deepLinkDta: data } = kids;
+  if (page !== 'redirect_reschedule' || data === null || typeof data !== 'object') return undefined;
+  return 'isShowRescheduleView' in data && data.isShowRescheduleView ? data : undefined;
 }
 
 /** Follows a link to an enrolment that is to be moved, once, when the tab is in view. */
