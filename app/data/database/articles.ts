@@ -32,6 +32,9 @@ export type ArticleText = Pick<ArticleRecord, 'id' | 'title' | 'html' | 'categor
 export type StoredArticle = ArticleText & Pick<ArticleRecord, 'related_article_ids' | 'view_count' | 'shared_count'>;
 export type ArticleOfContent = ArticleText &
   Pick<ArticleRecord, 'content_ids' | 'view_count' | 'shared_count'> & { position: number };
+/** The server names the picture; an article of the app holds the picture itself, which comes later. */
+export const articleRow = (article: ArticleRecord) => ({ ...article, image_name: article.image, image: '' });
+
 /** What lists are filtered by. */
 export type ArticleOutline = Pick<ArticleRecord, 'id' | 'age_start' | 'age_end' | 'category' | 'tags_ids'>;
 
@@ -83,9 +86,7 @@ export const articleOperations = (store: SqlStore) => {
      * @param replaceAll takes the place of everything stored, in the same transaction
      */
     insertArticles: async (reply: ArticleReply, replaceAll = false): Promise<'SUCCESS' | 'insert articles error'> => {
-      const rows = reply.data
-        .filter(Boolean)
-        .map((article) => ({ ...article, image: '', image_name: article.image, mdate: '' }));
+      const rows = reply.data.filter(Boolean).map((article) => ({ ...articleRow(article), mdate: '' }));
       const insert = store.transaction(async (db) => {
         if (replaceAll) await db.run('DELETE FROM Articles');
         const failed = await insertRows(db, 'Articles', rows);

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
-import type { StoredArticle } from '../../../data/database/articles';
+import { articleRow, type StoredArticle } from '../../../data/database/articles';
 import { useRetry } from '../../../data/useRetry';
 import { getArticle } from '../articleActions';
 import { fetchArticleImage, withPictures } from '../missingContent';
@@ -28,7 +28,7 @@ const loadArticle =
     const [fetched] = reply.data.data ?? [];
     if (!fetched) return {};
     Database.insertArticles(reply.data); // nobody waits: a first sync may fill the database for a while
-    return { article: { ...fetched, image_name: fetched.image, image: '' } };
+    return { article: articleRow(fetched) };
   };
 
 interface Shown {

@@ -1,6 +1,6 @@
 import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
-import type { ArticleRow } from '../../../data/database/articles';
+import { type ArticleRow, articleRow } from '../../../data/database/articles';
 import type { ArticleRecord, TipRecord } from '../../../data/database/records';
 import type { TipRow } from '../../../data/database/tips';
 import { joinedEntries } from '../../classCatalogue/explore';
@@ -66,13 +66,7 @@ const articlesOf =
   async (dispatch) => {
     const found = await Database.getArticleByIds(ids);
     const fetched = await dispatch(missing<ArticleRecord>('articles', ids, found));
-    const rows = fetched.map((record) => ({
-      ...record,
-      image_name: record.image,
-      image: '',
-      type: 'articles' as const,
-    }));
-    return [...found, ...rows];
+    return [...found, ...fetched.map((record) => ({ ...articleRow(record), type: 'articles' as const }))];
   };
 
 const tipsOf =
