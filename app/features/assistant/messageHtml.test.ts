@@ -34,6 +34,12 @@ it.each<[string, AiChatMessage['role'], string, string]>([
   expect(messageHtml({ role, content })).toBe(html);
 });
 
+it('draws an answer at once, however many blanks a link of it holds', () => {
+  const started = performance.now();
+  expect(messageHtml({ role: 'assistant', content: `<a href=${' '.repeat(50_000)}x>us</a>` })).toBe('');
+  expect(performance.now() - started).toBeLessThan(200);
+});
+
 it.each([
   ['1, 31,92', [1, 31, 92]],
   ['1,x, 2b,,1', [1]],

@@ -3,7 +3,7 @@ import { ASSISTANT_FEEDBACK_ADDRESS, SUPPORT_ADDRESS } from '../../config/settin
 import type { AiChatMessage } from './conversation';
 
 const LINK = /<a\b([^<>]*)>[\s\S]*?(?:<\/a\s*>|$)/gi;
-const MAIL_TARGET = /\bhref\s*=\s*["']?\s*mailto:([^"'?\s]+)/i;
+const MAIL_TARGET = /\bhref\s*=\s*(?:["']\s*)?mailto:([^"'?\s]+)/i;
 const LINK_OR_TAG = /(<a\b[^<>]*>[^<]*<\/a>|<\/?[a-z][^<>]*>)/i;
 
 const mailLink = (address: string) => `<a href="mailto:${address}">${address}</a>`;
