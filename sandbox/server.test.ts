@@ -189,6 +189,17 @@ it('refuses tokens as the app expects it', async () => {
   expect((await asApp('POST', '/login', {})).status).toBe(403);
 });
 
+it.each([
+  ['this machine', '127.0.0.1', 'localhost:4800', 200, 200],
+  ['a phone in the network', '192.168.1.7', '192.168.1.5:4800', 200, 403],
+  ['a page that has given the server a name', '127.0.0.1', 'evil.example.test:4800', 403, 403],
+])('answers %s', async (_, remoteAddress, host, api, controls) => {
+  const { app } = await startServer();
+  const ask = async (url: string) => (await app.inject({ url, remoteAddress, headers: { host } })).statusCode;
+  expect([await ask('/v4.8/token'), await ask('/test/outbox')]).toEqual([api, controls]);
+  expect(await ask('/%74est/outbox')).toBe(controls);
+});
+
 it('takes and gives back a place in a class', async () => {
   const parent = await (await startServer()).signIn('parent');
   const enrol = (schedule_id: number) =>

@@ -7,6 +7,7 @@ import { callerName } from './core/callers';
 import { fromUtcText, utcText } from './core/dates';
 import { isServed } from './core/faults';
 import { type Sent, withoutSecrets } from './core/journal';
+import { refuseOtherMachines, refuseOtherNames } from './core/neighbours';
 import { Refusal } from './core/refusal';
 import { Sandbox as Core } from './core/sandbox';
 import { moveClassDates } from './model/classes/moveDates';
@@ -84,7 +85,13 @@ export function buildServer({ state = 'memory', fresh, at, webRoot, onSent }: Sa
     { prefix: '/outside' },
   );
   app.register(async (media) => mediaRoutes(media, sandbox), { prefix: '/media' });
-  app.register(async (test) => testRoutes(test, sandbox), { prefix: '/test' });
+  app.register(
+    async (test) => {
+      test.addHook('onRequest', refuseOtherMachines); // they also show mailed codes
+      testRoutes(test, sandbox);
+    },
+    { prefix: '/test' },
+  );
   webRoutes(app, webRoot);
 
   const reminders = setInterval(() => sendDueReminders(sandbox), REMINDER_CHECK).unref();
@@ -142,6 +149,7 @@ function addHooks(app: FastifyInstance, sandbox: Core): void {
     });
   };
 
+  app.addHook('onRequest', refuseOtherNames);
   app.addHook('onRequest', async (request, reply) => {
     const path = pathOf(request);
     if (path.startsWith('/test/')) return;
