@@ -10,7 +10,7 @@ import { QUEUED, type QueuedAction } from './queuedRequest';
 import { requestOf } from './requests';
 import { type Sent, sendRequest } from './sendRequest';
 import { changeTaken } from './sources';
-import { isSameRecord } from './tries';
+import { isSameRecord, takesPlaceOf } from './tries';
 
 /** Between the starts of two waiting requests. */
 const RELEASE_INTERVAL = 200;
@@ -77,11 +77,14 @@ export function delivery(
     for (const { id } of sameRecord(entry)) callers.answer(id, QUEUED);
   };
 
+  /** What waits to take the place of a request that is under way. */
+  const laterThan = (entry: QueueEntry, { recipe }: QueuedAction) =>
+    recipe.each ? undefined : sameRecord(entry).find((other) => takesPlaceOf(other, entry));
+
   /** Keeps a request that has not got through for another try. False: this was its last one. */
   async function keep(entry: QueueEntry, request: QueuedAction, { why }: Failure): Promise<boolean> {
-    const isLater = (other: QueueEntry) => other.id !== entry.id && other.function === entry.function;
-    const later = request.recipe.each ? undefined : sameRecord(entry).find(isLater);
-    if (later && later.key === entry.key) {
+    const later = laterThan(entry, request);
+    if (later) {
       callers.move(entry.id, later.id);
       dispatch(requestQueued({ ...later, change: joined(entry.change, later.change) }, later.id));
       dispatch(requestDequeued(entry.id));
@@ -96,11 +99,22 @@ export function delivery(
     return true;
   }
 
+  /** What a waiting request was to make is there by now: it changes that. */
+  function noteMade(entry: QueueEntry, request: QueuedAction, made: unknown) {
+    const { recipe } = request;
+    const later = laterThan(entry, request);
+    if (!later || !recipe.source || !recipe.corrected) return;
+    dispatch(requestQueued({ ...later, change: recipe.corrected(later.change, made) }, later.id));
+  }
+
   async function end(entry: QueueEntry, request: QueuedAction, reply: Reply) {
     if (!find(entry.id)) return; // dropped meanwhile, with its account or child
     const isTold = callers.hasScreen(entry.id);
     dispatch(requestDequeued(entry.id));
-    if (reply.ok) changeTaken(entry);
+    if (reply.ok) {
+      changeTaken(entry);
+      noteMade(entry, request, reply.data);
+    }
     if (currentUser() !== entry.user) {
       if (!reply.ok) onLost(entry, request);
       return; // an answer that arrives after its user has signed out changes nothing else
@@ -181,8 +195,7 @@ export function delivery(
     /** Takes a request into the queue. Resolves to its result, or to "QUEUED" when it has to wait. */
     accept(request: QueuedAction, user: number): Promise<unknown> {
       const entry = entryOf(request, user);
-      const isReplaced = (other: QueueEntry) =>
-        other.function === entry.function && other.key === entry.key && !running.has(other.id);
+      const isReplaced = (other: QueueEntry) => takesPlaceOf(entry, other) && !running.has(other.id);
       const replaced = request.recipe.each ? undefined : sameRecord(entry).find(isReplaced);
       const result = callers.add(entry.id, request.isAwaited);
       if (replaced) callers.move(replaced.id, entry.id);

@@ -297,6 +297,17 @@ describe('after a try without an answer', () => {
     expect(sent).toEqual(['a1', 'look', 'b9 for 0']);
   });
 
+  it('changes what the request before it has made, instead of making it again', async () => {
+    const { dispatch } = makeStore();
+    const release: ((reply: Reply) => void)[] = [];
+    answer = () => new Promise((resolve) => release.push(resolve));
+    dispatch(make('a1'));
+    dispatch(make('b9'));
+    release[0]?.({ ok: true, status: 200, data: { id: 3 } });
+    await later(0);
+    expect(sent).toEqual(['a1', 'b9 for 3']);
+  });
+
   it('lets what was entered last hold, though the older request arrives after it', async () => {
     const first = makeStore();
     answer = () => new Promise(() => undefined);

@@ -22,6 +22,13 @@ export function isSameRecord(one: Keyed, other: Keyed): boolean {
   );
 }
 
+/** Whether a request makes an earlier one of its kind needless, unless each one counts. */
+export const takesPlaceOf = (later: QueueEntry, earlier: QueueEntry): boolean =>
+  later.id !== earlier.id &&
+  later.user === earlier.user &&
+  later.function === earlier.function &&
+  [later.key, later.instead].includes(earlier.key);
+
 /**
  * The earlier tries without an answer of what a request is about to send. Where each one counts these are its own, and
  * those of the same entry that a form had got back.
