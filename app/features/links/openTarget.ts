@@ -81,39 +81,41 @@ const countVisit: Opener =
   };
 
 /** All pages that links and push messages can name. */
-const OPENERS = new Map<string, Opener>(
-  Object.entries({
-    redirect_article_id: (data, opening) => {
-      const id = leadingId(data);
-      return id ? () => () => openArticle(id) : toArticles(data, opening);
-    },
-    redirect_classes_details: toClass,
-    redirect_class_detail: toClass,
-    redirect_activities_tab: to('Activities_Tab', { screen: 'Categories', params: { screen: 'By Category' } }),
-    redirect_milestones_tab: to('MilestonesTab'),
-    redirect_myChild_tab: to('My Child', { screen: 'MilestonesChildTab' }),
-    redirect_myChildActivities_tab: to('My Child', { screen: 'ActivitiesChildTab' }),
-    redirect_myChildVitals_tab: to('My Child', { screen: 'Vitals' }),
-    redirect_family_sharing_tab: toShareChild,
-    redirect_classes: at(() => openClassesTab('ExploreClasses')),
-    redirect_myclasses: at(() => openClassesTab('MyClasses')),
-    redirect_myclasses_details: (data) => navigateToMyclassDetails(leadingId(data)),
-    redirect_my_class_detail: (data) => openEnrolment(leadingId(data)),
-    redirect_topic_details: openTopic,
-    redirect_reschedule: navToReschedule,
-    redirect_chat: (data) => navToChat(data, 'chat'),
-    redirect_instructor: (data) => navToChat(data, '1on1'),
-    redirect_baby_articles: toArticles,
-    redirect_baby_milestones: toKidsList((params) => () => navigate('MilestonesTab', params)),
-    redirect_baby: at(selectKid),
-    redirect_suggestion: at(selectKid),
-    reminder_notification: at(selectKid),
-    redirect_events_classes_default: toEvent('redirect_events_classes_default'),
-    redirect_events_classes_fernquail: toEvent('redirect_events_classes_fernquail'),
-    ai_chat: to('ChatGPTScreen'),
-    links: countVisit,
-  } satisfies Record<string, Opener>),
-);
+const openers = {
+  redirect_article_id: (data, opening) => {
+    const id = leadingId(data);
+    return id ? () => () => openArticle(id) : toArticles(data, opening);
+  },
+  redirect_classes_details: toClass,
+  redirect_class_detail: toClass,
+  redirect_activities_tab: to('Activities_Tab', { screen: 'Categories', params: { screen: 'By Category' } }),
+  redirect_milestones_tab: to('MilestonesTab'),
+  redirect_myChild_tab: to('My Child', { screen: 'MilestonesChildTab' }),
+  redirect_myChildActivities_tab: to('My Child', { screen: 'ActivitiesChildTab' }),
+  redirect_myChildVitals_tab: to('My Child', { screen: 'Vitals' }),
+  redirect_family_sharing_tab: toShareChild,
+  redirect_classes: at(() => openClassesTab('ExploreClasses')),
+  redirect_myclasses: at(() => openClassesTab('MyClasses')),
+  redirect_myclasses_details: (data) => navigateToMyclassDetails(leadingId(data)),
+  redirect_my_class_detail: (data) => openEnrolment(leadingId(data)),
+  redirect_topic_details: openTopic,
+  redirect_reschedule: navToReschedule,
+  redirect_chat: (data) => navToChat(data, 'chat'),
+  redirect_instructor: (data) => navToChat(data, '1on1'),
+  redirect_baby_articles: toArticles,
+  redirect_baby_milestones: toKidsList((params) => () => navigate('MilestonesTab', params)),
+  redirect_baby: at(selectKid),
+  redirect_suggestion: at(selectKid),
+  reminder_notification: at(selectKid),
+  redirect_events_classes_default: toEvent('redirect_events_classes_default'),
+  redirect_events_classes_fernquail: toEvent('redirect_events_classes_fernquail'),
+  ai_chat: to('ChatGPTScreen'),
+  links: countVisit,
+} satisfies Record<string, Opener>;
+export type PageName = keyof typeof openers;
+
+/** A push message can name any page, also one of a later version. */
+const OPENERS = new Map<string, Opener>(Object.entries(openers));
 
 let openings = 0;
 

@@ -1,6 +1,7 @@
 import type { AppThunk } from '../../core/store/types';
 import type { HeldClass } from '../attendedClasses/records';
 import type { JoinedClass } from '../classCatalogue/records';
+import type { PageName } from './openTarget';
 import type { TopicChoice } from './topicTargets';
 
 /** What the page of a class that the user has enrolled in goes on with. */
@@ -18,6 +19,9 @@ export interface Target {
   page: string;
   data?: LinkData;
 }
+
+/** One that the app itself names. */
+export type OwnTarget = Target & { page: PageName };
 
 /** The last step to a page. */
 export type Way = AppThunk<unknown>;
@@ -44,7 +48,7 @@ export type Opener = (
   opening: Opening,
 ) => AppThunk<Way | undefined | Promise<Way | undefined>>;
 
-export const CLASSES: Target = { page: 'redirect_classes' };
+export const CLASSES: OwnTarget = { page: 'redirect_classes' };
 
 /** The id at the beginning of what a link or a push message holds; undefined when there is none. */
 export function leadingId(text: unknown): number | undefined {

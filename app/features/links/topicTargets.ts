@@ -1,7 +1,7 @@
 import { topicTagsMapping } from '../../config/constants';
 import type { RootState } from '../../core/store/types';
 import type { AgeEntry, TopicEntry, TopicTagRecord } from '../classCatalogue/records';
-import { CLASSES, type Target } from './target';
+import { CLASSES, type OwnTarget } from './target';
 
 /** What a link to a topic, to an age group or to several topics shows; also what the page of their classes opens with. */
 export type TopicChoice =
@@ -12,17 +12,17 @@ export type TopicChoice =
 /** Whether links to topics can be understood yet. */
 export const hasTopics = ({ learn }: RootState) => learn.topicTags.length > 0 && learn.lmsObj.topics !== undefined;
 
-const chosen = (data: TopicChoice): Target => ({ page: 'redirect_topic_details', data });
+const chosen = (data: TopicChoice): OwnTarget => ({ page: 'redirect_topic_details', data });
 
 /** The classes of a topic; all of them when the topic has none. */
-export function topicTarget(id: number | undefined, { learn }: RootState): Target {
+export function topicTarget(id: number | undefined, { learn }: RootState): OwnTarget {
   const topic = learn.topicTags.find((tag) => tag.id === id);
   const browseTopic = learn.lmsObj.topics?.find(({ classes_topic_id }) => classes_topic_id === id);
   if (!topic || !browseTopic || browseTopic.classes_count === 0) return CLASSES;
   return chosen({ topic, browseTopic, topicSelected: topic.id });
 }
 
-export function namedTopicTarget(name: string, state: RootState): Target {
+export function namedTopicTarget(name: string, state: RootState): OwnTarget {
   const row = topicTagsMapping.find((topic) => topic.name.toUpperCase() === name.toUpperCase());
   return topicTarget(row?.id, state);
 }
@@ -55,7 +55,7 @@ function getTopicsArray(path: string, topics: TopicEntry[]): TopicEntry[] {
 const NEEDED = ['lang-', 'age-', 'instructor-', 'type-'];
 
 /** "/classes/browse/lang-en/age-all/instructor-0/topic-3/type-live" */
-export function browseTarget(path: string, { learn }: RootState): Target | undefined {
+export function browseTarget(path: string, { learn }: RootState): OwnTarget | undefined {
   if (!NEEDED.every((part) => path.includes(part))) return undefined;
   const { topics = [], classes_by_age = [] } = learn.lmsObj;
   if (/age-all(\/|$)/.test(path)) {

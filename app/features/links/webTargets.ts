@@ -1,8 +1,9 @@
 import type { RootState } from '../../core/store/types';
 import { type Report, rightsOf } from '../children/rights';
 import { selectedKid } from '../children/selectors';
+import type { PageName } from './openTarget';
 import type { WebLink } from './readLink';
-import { CLASSES, leadingId, type Target } from './target';
+import { CLASSES, leadingId, type OwnTarget } from './target';
 import { browseTarget, hasTopics, namedTopicTarget, topicTarget } from './topicTargets';
 
 interface PathRule {
@@ -11,13 +12,13 @@ interface PathRule {
   /** Such a link can carry a campaign's or an instructor's code. */
   hasCode?: true;
   /** @param rest the path after `part` */
-  target: (rest: string, link: WebLink, state: RootState) => Target | undefined;
+  target: (rest: string, link: WebLink, state: RootState) => OwnTarget | undefined;
 }
 
-const open = (page: string) => () => ({ page });
+const open = (page: PageName) => () => ({ page });
 
 /** A page for one thing, or another page when the link does not say which. */
-const oneOf = (page: string, all: string) => (rest: string) => {
+const oneOf = (page: PageName, all: PageName) => (rest: string) => {
   const data = leadingId(rest);
   return data ? { page, data } : { page: all };
 };
@@ -28,14 +29,14 @@ const firstSegment = (rest: string) => rest.split('/').find(Boolean) ?? '';
 /** What the user may see and do of the selected child. */
 const rights = (state: RootState) => rightsOf(selectedKid(state) ?? {});
 
-const REPORT_PAGES: Record<Report, string> = {
+const REPORT_PAGES: Record<Report, PageName> = {
   milestones: 'redirect_myChild_tab',
   activities: 'redirect_myChildActivities_tab',
   growth: 'redirect_myChildVitals_tab',
 };
 
 /** The first report that the user may see. */
-function reportTarget(state: RootState): Target | undefined {
+function reportTarget(state: RootState): OwnTarget | undefined {
   const [first] = rights(state).reports;
   return first && { page: REPORT_PAGES[first] };
 }
@@ -82,7 +83,7 @@ const PATHS: PathRule[] = [
 ];
 
 /** What a link to the web site shows in the app. */
-export function webTarget(link: WebLink, state: RootState): { target?: Target; hasCode: boolean } {
+export function webTarget(link: WebLink, state: RootState): { target?: OwnTarget; hasCode: boolean } {
   const rule = PATHS.find(({ part }) => link.path.includes(part));
   const rest = rule ? link.path.slice(link.path.indexOf(rule.part) + rule.part.length) : '';
   return { target: rule?.target(rest, link, state), hasCode: rule?.hasCode === true };
