@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
 import { FONTS } from '../config/fonts';
 import { strings } from '../config/strings';
 import { sessionOf } from '../core/store/session';
@@ -9,18 +9,31 @@ import { afterFirstScreen } from '../platform/firstScreen';
 import { loadFonts } from '../platform/fonts';
 import { hideLaunchImage } from '../platform/launchImage';
 import { isOnlyInstance } from '../platform/onlyInstance';
+import { TryAgain } from '../widgets/TryAgain';
 import { Text } from '../widgets/texts';
 import { loadRootScreens } from './AppNavigation';
 import { persistor, store } from './store';
 
-type Phase = 'loading' | 'ready' | 'open elsewhere';
+type Phase = 'loading' | 'ready' | 'open elsewhere' | 'unreadable';
+
+let isOnly: Promise<boolean> | undefined;
 
 async function prepare(): Promise<Phase> {
-  if (!(await isOnlyInstance())) {
+  isOnly ??= isOnlyInstance();
+  if (!(await isOnly)) {
     hideLaunchImage();
     return 'open elsewhere';
   }
-  await Promise.all([persistor.load(), loadFonts()]);
+  const loaded = persistor.load().then(
+    () => true,
+    () => false,
+  );
+  await loadFonts();
+  if (!(await loaded)) {
+    hideLaunchImage();
+    prepared = undefined;
+    return 'unreadable';
+  }
   if (sessionOf(store.getState())) await Promise.race([loadRootScreens(), codeIsLate()]);
   else afterFirstScreen(() => inOrder(() => 'shown', loadRootScreens)); // and before all content
   return 'ready';
@@ -36,19 +49,34 @@ export const loadApp = (): Promise<Phase> => {
   return prepared;
 };
 
-/** Shows nothing until the saved state is there; the launch image stays on screen meanwhile. */
+/**
+ * Shows nothing until the saved state is there; the launch image stays on screen meanwhile. Without it a family would
+ * look signed out, and what they do then would be written over what they had.
+ */
 export function StateGate({ children }: { children: ReactNode }) {
   const [phase, setPhase] = useState<Phase>('loading');
 
-  useEffect(() => {
+  const load = useCallback(() => {
+    setPhase('loading');
     loadApp().then(setPhase);
   }, []);
+  useEffect(load, [load]);
+  useEffect(() => {
+    if (phase !== 'unreadable') return;
+    // a phone that was locked at the start has been opened since
+    const listening = AppState.addEventListener('change', (state) => state === 'active' && load());
+    return () => listening.remove();
+  }, [phase, load]);
 
   if (phase === 'ready') return children;
   if (phase === 'loading') return null;
   return (
     <View style={styles.notice}>
-      <Text style={styles.text}>{strings('open_elsewhere')}</Text>
+      {phase === 'unreadable' ? (
+        <TryAgain onPress={load} />
+      ) : (
+        <Text style={styles.text}>{strings('open_elsewhere')}</Text>
+      )}
     </View>
   );
 }

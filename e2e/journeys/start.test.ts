@@ -47,6 +47,24 @@ journey(
   },
 );
 
+journey('waits for a storage that cannot be read, and is still signed in', { account: 'parent' }, async (app) => {
+  await app.tab('Today').waitFor();
+  await app.context.addInitScript(() => {
+    const open = indexedDB.open.bind(indexedDB);
+    indexedDB.open = (name, version) => {
+      if (localStorage.getItem('locked')) throw new Error('locked');
+      return open(name, version);
+    };
+  });
+  await app.page.evaluate(() => localStorage.setItem('locked', 'yes'));
+  await app.page.reload();
+  const again = app.button(/try again/i);
+  await again.waitFor();
+  await app.page.evaluate(() => localStorage.removeItem('locked'));
+  await again.click();
+  await app.tab('Today').waitFor();
+});
+
 journey('a second tab says that the app is open elsewhere', {}, async (app) => {
   await app.button(/already/i).waitFor();
   const second = await app.context.newPage();

@@ -21,7 +21,7 @@ export function mergeSavedState<S extends object, A extends Action>(
   return (state, action) => {
     if (!isStateLoaded(action) || !state) {
       const next = reducer(state, action as A);
-      initial ??= next;
+      if (!state) initial = next;
       return next;
     }
     const merged = { ...state } as Record<string, object>;

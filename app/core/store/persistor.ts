@@ -1,42 +1,72 @@
 import { AppState } from 'react-native';
+import { strings } from '../../config/strings';
+import { showAlert } from '../../platform/alert';
 import { STATE_LOADED } from './mergeSavedState';
-import { loadSavedState, writeState } from './savedState';
+import { loadSavedState, type SavedState, WAITING, writeState } from './savedState';
 import type { AppStore, RootState } from './types';
 
 /** Changes are gathered for so long before they are written. */
 const DELAY = 400;
 
+/** Between the tries to reach a storage that is busy, or that a phone still keeps locked. */
+const PAUSES = [100, 500, 1000, 2000, 4000];
+
+/** So long what could not be saved may take to reach the server instead. */
+const GRACE = 5000;
+
 export interface Persistor {
-  /** Loads the saved state once; the app shows nothing before. */
+  /**
+   * Loads the saved state once; the app shows nothing before. Fails when the storage cannot be reached for some time,
+   * and may then be called again.
+   */
   load(): Promise<void>;
-  /** Writes now what is not yet written. */
+  /** Writes now what is not yet written. Before the load has ended there is nothing to write. */
   flush(): Promise<void>;
 }
 
 export function createPersistor(store: AppStore): Persistor {
   let loading: Promise<void> | undefined;
+  let hasFailed = false;
+  let isLoaded = false;
   let saved: Partial<RootState> = {};
+  let isOther = false;
   let writing: Promise<void> | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isInFront = true;
+  /** Since when, in milliseconds since 1970, an entry of the user's lies neither here nor on the server. */
+  let unsavedSince: number | undefined;
+  let isTold = false;
 
   async function writeAll() {
-    try {
-      while (store.getState() !== saved) {
-        const state = store.getState();
-        await writeState(state, saved);
-        saved = state;
-      }
-    } catch {
-      // the next change tries again with all that is still unsaved
+    while (store.getState() !== saved || isOther) {
+      const state = store.getState();
+      const left = await writeState(state, saved, isOther);
+      noteUnsaved(left.includes(WAITING) && state.network.actionQueue.length > 0);
+      if (left.length > 0) break; // the next change tries again with all that is still unsaved
+      saved = state;
+      isOther = false;
     }
     writing = undefined;
+  }
+
+  /** Online an entry soon reaches the server. Otherwise it is lost when the app is closed, and its parent must know. */
+  function noteUnsaved(isUnsaved: boolean) {
+    if (!isUnsaved) {
+      unsavedSince = undefined;
+      isTold = false;
+      return;
+    }
+    unsavedSince ??= Date.now();
+    const isLate = !store.getState().network.isConnected || Date.now() - unsavedSince >= GRACE;
+    if (!isLate) setTimeout(flush, GRACE);
+    else if (!isTold) showAlert('', strings('not_on_device'));
+    isTold ||= isLate;
   }
 
   function flush(): Promise<void> {
     clearTimeout(timer);
     timer = undefined;
-    if (store.getState() !== saved) writing ??= writeAll();
+    if (isLoaded && store.getState() !== saved) writing ??= writeAll();
     return writing ?? Promise.resolve();
   }
 
@@ -61,10 +91,23 @@ export function createPersistor(store: AppStore): Persistor {
     }
   }
 
+  async function read(): Promise<SavedState> {
+    for (const pause of PAUSES) {
+      try {
+        return await loadSavedState(false);
+      } catch {
+        await new Promise((resolve) => setTimeout(resolve, pause));
+      }
+    }
+    return loadSavedState(hasFailed);
+  }
+
   async function load() {
-    const { slices, current } = await loadSavedState();
+    const { slices, held, isOther: isOthers } = await read();
     store.dispatch({ type: STATE_LOADED, slices });
-    if (current) saved = store.getState();
+    saved = held as Partial<RootState>;
+    isOther = isOthers;
+    isLoaded = true;
     store.subscribe(changed);
     AppState.addEventListener('change', (state) => {
       isInFront = state === 'active';
@@ -74,7 +117,11 @@ export function createPersistor(store: AppStore): Persistor {
 
   return {
     load() {
-      loading ??= load();
+      loading ??= load().catch((error) => {
+        hasFailed = true;
+        loading = undefined;
+        throw error;
+      });
       return loading;
     },
     flush,

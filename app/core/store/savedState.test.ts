@@ -1,8 +1,11 @@
 import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { showAlert } from '../../platform/alert';
 import { KeyValue } from '../../platform/keyValue';
 import { tokenVault } from '../../platform/tokenVault';
 import { mergeSavedState } from './mergeSavedState';
 import { createPersistor } from './persistor';
+
+jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
 
 /** Slices in the shape of the real ones, changed by "slice/field" actions. */
 const initial = {
@@ -123,12 +126,61 @@ it('keeps what only the form of an earlier version holds while the disk is full'
   expect((await start()).state().kids).toEqual({ kid: 2, notes: 'x'.repeat(200) });
 });
 
-it('asks a busy storage once more before it takes a family for signed out', async () => {
+it.each<[what: string, break_: () => jest.SpyInstance]>([
+  ['storage', () => jest.spyOn(KeyValue, 'getAll')],
+  ['secure store', () => jest.spyOn(tokenVault as NonNullable<typeof tokenVault>, 'load')],
+])('takes nobody for signed out while the %s cannot be reached', async (_, spy) => {
   await (await start()).change('login', { payload: { userId: 3, token: 'secret' } });
-  const vault = tokenVault as NonNullable<typeof tokenVault>;
-  jest.spyOn(vault, 'load').mockRejectedValueOnce(new Error('locked'));
-  jest.spyOn(KeyValue, 'getAll').mockRejectedValueOnce(new Error('busy'));
-  expect((await start()).state().login.payload).toEqual({ userId: 3, token: 'secret' });
+  const before = await stored();
+  jest.useFakeTimers();
+  const reading = spy().mockRejectedValue(new Error('locked'));
+  const store = createStore(mergeSavedState(reducer as never));
+  const persistor = createPersistor(store as never);
+  const failed = jest.fn();
+  persistor.load().catch(failed);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(failed).not.toHaveBeenCalled(); // the launch image stays
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(failed).toHaveBeenCalled(); // a word, and another try
+  await persistor.flush();
+  reading.mockRestore();
+  expect(await stored()).toEqual(before);
+
+  await persistor.load();
+  jest.useRealTimers();
+  expect(store.getState()).toMatchObject({ login: { payload: { userId: 3, token: 'secret' } } });
+});
+
+it('lets in anew whoever holds a phone whose secure store never opens again', async () => {
+  await (await start()).change('login', { payload: { userId: 3, token: 'secret' } });
+  jest.useFakeTimers();
+  const vault = jest.spyOn(tokenVault as NonNullable<typeof tokenVault>, 'load').mockRejectedValue(new Error('lost'));
+  const store = createStore(mergeSavedState(reducer as never));
+  const persistor = createPersistor(store as never);
+  for (const _ of [1, 2]) {
+    persistor.load().catch(() => undefined);
+    await jest.advanceTimersByTimeAsync(10_000);
+  }
+  jest.useRealTimers();
+  vault.mockRestore();
+  expect(store.getState()).toMatchObject({ login: { payload: '' }, kids: { kid: 0 } });
+});
+
+it.each([
+  ['offline', false, 0, 1],
+  ['online, before it can have reached the server', true, 0, 0],
+  ['online, when it has not reached the server', true, 6000, 1],
+])('tells that an entry could not be saved: %s', async (_, isConnected, later, told) => {
+  jest.useFakeTimers();
+  jest.mocked(showAlert).mockClear();
+  const run = await start();
+  const setMany = jest.spyOn(KeyValue, 'setMany').mockRejectedValue(new Error('disk full'));
+  await run.change('network', { isConnected, actionQueue: [{ id: '1' }] });
+  await jest.advanceTimersByTimeAsync(later);
+  await run.change('kids', { kid: 5 });
+  expect(showAlert).toHaveBeenCalledTimes(told);
+  setMany.mockRestore();
+  jest.useRealTimers();
 });
 
 it('saves everything else when the secure store refuses the token', async () => {

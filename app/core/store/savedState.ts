@@ -1,7 +1,7 @@
 import { KeyValue } from '../../platform/keyValue';
 import { tokenVault } from '../../platform/tokenVault';
 import { isDraft } from './form';
-import { nameChanges } from './olderRequests';
+import { bringUpToDate, SAVED_VERSION, type Slices } from './savedSteps';
 import type { RootState } from './types';
 
 /**
@@ -11,10 +11,8 @@ import type { RootState } from './types';
 const PREFIX = 'root/';
 /** Where earlier versions kept the whole state in one text. */
 const WHOLE = 'root';
-const VERSION = { [`${PREFIX}version`]: '1' };
+const VERSION = `${PREFIX}version`;
 const SET_ASIDE = 'unreadable/';
-
-type Slices = Record<string, Record<string, unknown>>;
 
 /** Forms being edited, and nothing else, end with the run, unless they are drafts. */
 const isSaved = (slice: string, field: string) => slice !== 'form' || isDraft(field);
@@ -30,21 +28,6 @@ const PROGRESS: Record<string, string[]> = {
   reminders: ['savingReminder'],
   chatgpt: ['chatgptLoading'],
 };
-
-/** Before the second and the third try. */
-const PAUSES = [100, 500];
-
-/** A storage may be busy for a moment, and what cannot be read costs a family its sign-in and all that waits to be sent. */
-async function patiently<T>(load: () => Promise<T>): Promise<T> {
-  for (const pause of PAUSES) {
-    try {
-      return await load();
-    } catch {
-      await new Promise((resolve) => setTimeout(resolve, pause));
-    }
-  }
-  return load();
-}
 
 function parsed(text: string): { value: unknown } | undefined {
   try {
@@ -80,9 +63,9 @@ async function readWhole(): Promise<Slices> {
   return Object.fromEntries(slices.filter(([, slice]) => slice && typeof slice === 'object'));
 }
 
-async function readEntries(): Promise<Slices> {
+async function readEntries(entries: Record<string, string>): Promise<Slices> {
   const slices: Slices = {};
-  for (const [name, text] of Object.entries(await KeyValue.getAll(PREFIX))) {
+  for (const [name, text] of Object.entries(entries)) {
     const [slice, field] = name.slice(PREFIX.length).split('/');
     if (!slice || !field) continue;
     const read = parsed(text);
@@ -97,52 +80,61 @@ async function readEntries(): Promise<Slices> {
 }
 
 /** @returns whether the file still held the token itself, as earlier versions wrote it */
-async function returnToken(slices: Slices): Promise<boolean> {
+async function returnToken(slices: Slices, isLastTry: boolean): Promise<boolean> {
   const login = slices.login;
   const payload = login?.payload as { userId: number; token?: string } | '' | undefined;
   if (!tokenVault || !login || !payload) return false;
   if (payload.token) return true;
-  const kept = await patiently(tokenVault.load).catch(() => undefined);
+  const kept = await tokenVault.load().catch((error) => {
+    if (isLastTry) return undefined; // some phones never open it again: then whoever holds this one signs in anew
+    throw error;
+  });
   login.payload = kept && kept.userId === payload.userId ? { ...payload, token: kept.token } : '';
   return false;
 }
 
+const copyOf = (slices: Slices): Slices =>
+  Object.fromEntries(Object.entries(slices).map(([name, fields]) => [name, { ...fields }]));
+
 export interface SavedState {
+  /** Ready to be laid over the initial ones. Whatever is there and broken is left out. */
   slices: Slices;
-  /** The storage holds it in the present form; otherwise the next save writes everything anew. */
-  current: boolean;
+  /** What the storage holds in the present form. */
+  held: Slices;
+  /** Saved by another version, or not at all. */
+  isOther: boolean;
 }
 
-async function read(): Promise<SavedState> {
+/** Fails while the storage cannot be reached: what it holds is not lost, and must not be written over. */
+export async function loadSavedState(isLastTry: boolean): Promise<SavedState> {
   const whole = await readWhole();
-  const entries = await readEntries();
+  const entries = await KeyValue.getAll(PREFIX);
   const slices = { ...whole };
   // a full disk may have taken only some fields of the new form
-  for (const [name, fields] of Object.entries(entries)) slices[name] = { ...whole[name], ...fields };
-  nameChanges(slices);
-  const tokenInFile = await returnToken(slices);
+  for (const [name, fields] of Object.entries(await readEntries(entries))) slices[name] = { ...whole[name], ...fields };
+
+  const isWhole = Object.keys(whole).length > 0;
+  const held = isWhole ? {} : copyOf(slices);
+  const version = Number(entries[VERSION] ?? 1);
+  bringUpToDate(slices, version);
+  const tokenInFile = await returnToken(slices, isLastTry);
+  if (held.login && !tokenInFile) held.login.payload = slices.login?.payload;
   for (const [slice, fields] of Object.entries(PROGRESS)) {
     const saved = slices[slice];
     if (saved) for (const field of fields) if (field in saved) saved[field] = false;
   }
-  const current = Object.keys(entries).length > 0 && Object.keys(whole).length === 0 && !tokenInFile;
-  return { slices, current };
+  return { slices, held, isOther: isWhole || version !== SAVED_VERSION || !(VERSION in entries) };
 }
-
-/**
- * The saved slices, ready to be laid over the initial ones. Whatever cannot be read is left out. With a storage that
- * refuses altogether the app starts as on a first run.
- */
-export const loadSavedState = (): Promise<SavedState> => patiently(read).catch(() => ({ slices: {}, current: false }));
 
 const withoutToken = (payload: unknown) =>
   payload && typeof payload === 'object' ? { ...payload, token: undefined } : payload;
 
 /** What differs between two states, as entries to write. */
-function changedEntries(state: RootState, saved: Partial<RootState>): Record<string, string | null> {
+function changedEntries(state: Slices, saved: Slices): Record<string, string | null> {
   const entries: Record<string, string | null> = {};
-  for (const [name, slice] of Object.entries(state) as [string, Record<string, unknown>][]) {
-    const before = (saved as Slices)[name];
+  for (const name of new Set([...Object.keys(state), ...Object.keys(saved)])) {
+    const slice = state[name] ?? {};
+    const before = saved[name];
     if (slice === before) continue;
     for (const field of new Set([...Object.keys(slice), ...Object.keys(before ?? {})])) {
       if (!isSaved(name, field) || (before && slice[field] === before[field])) continue;
@@ -160,17 +152,45 @@ async function keepToken(state: RootState, saved: Partial<RootState>) {
   else await tokenVault.clear();
 }
 
-/** A full disk: what still fits is saved, the small entries first, since those hold what a parent just did. */
-async function writeWhatFits(entries: Record<string, string | null>) {
+/**
+ * A full disk: what still fits is saved, the small entries first, since those hold what a parent just did.
+ *
+ * @returns the names of the others
+ */
+async function writeWhatFits(entries: Record<string, string | null>): Promise<string[]> {
   const bySize = Object.entries(entries).sort(([, a], [, b]) => (a?.length ?? 0) - (b?.length ?? 0));
-  for (const [name, value] of bySize) await KeyValue.setMany({ [name]: value });
+  for (const [at, [name, value]] of bySize.entries()) {
+    try {
+      await KeyValue.setMany({ [name]: value });
+    } catch {
+      return bySize.slice(at).map(([left]) => left);
+    }
+  }
+  return [];
 }
 
-/** Writes what has changed since `saved`. Fails when something could not be written; the rest is. */
-export async function writeState(state: RootState, saved: Partial<RootState>): Promise<void> {
-  const entries = changedEntries(state, saved);
-  if (Object.keys(entries).length === 0) return;
-  const firstSave = Object.keys(saved).length === 0;
-  const written = KeyValue.setMany(firstSave ? { ...VERSION, ...entries, [WHOLE]: null } : entries);
-  await Promise.all([keepToken(state, saved), written.catch(() => writeWhatFits(entries))]);
+/** Where the requests lie that wait for the server. */
+export const WAITING = `${PREFIX}network/actionQueue`;
+
+/**
+ * Writes what has changed since `saved`.
+ *
+ * @param isOther the storage holds the form of another version, which this one replaces
+ * @returns the names of what could not be written
+ */
+export async function writeState(state: RootState, saved: Partial<RootState>, isOther: boolean): Promise<string[]> {
+  const entries = changedEntries(state as unknown as Slices, saved as unknown as Slices);
+  if (Object.keys(entries).length === 0 && !isOther) return [];
+  const whole = isOther ? { ...entries, [VERSION]: String(SAVED_VERSION), [WHOLE]: null } : entries;
+  const [left, token] = await Promise.all([
+    KeyValue.setMany(whole).then(
+      () => [],
+      async () => [...(await writeWhatFits(entries)), ...(isOther ? [VERSION] : [])],
+    ),
+    keepToken(state, saved).then(
+      () => [],
+      () => ['token'],
+    ),
+  ]);
+  return [...left, ...token];
 }

@@ -1,5 +1,7 @@
 /** What the user is told to have lost: a heading, and a line for each change. Also, what a logout leaves behind. */
 export const unsaved = {
+  not_on_device:
+    'What you entered could not be saved on this device. There may be no room left: please free some, and keep the app open until you are online.',
   not_saved: 'This could not be saved:',
   not_saved_access: 'Access of %{name}',
   not_saved_activity: 'Activity mark',

@@ -1,0 +1,45 @@
+import { nameChanges } from './olderRequests';
+
+/** The saved fields of each slice. */
+export type Slices = Record<string, Record<string, unknown>>;
+
+type Step = (slices: Slices) => void;
+
+/** Ten items made a page before each item named its own. */
+function numberFeedPages({ kids }: Slices) {
+  const feeds = Object.entries((kids?._wl_myfeed ?? {}) as Record<string, { data?: { page?: number }[] }>);
+  if (!kids || feeds.every(([, feed]) => feed.data?.every(({ page }) => page !== undefined))) return;
+  const numbered = feeds.map(([kidId, { data = [] }]) => [
+    kidId,
+    { data: data.map((item, at) => ({ page: Math.floor(at / 10), ...item })) },
+  ]);
+  kids._wl_myfeed = Object.fromEntries(numbered);
+}
+
+/** One list stood for all children. */
+function dropSharedFeatured({ kids }: Slices) {
+  if (Array.isArray(kids?._wl_featured)) kids._wl_featured = {};
+}
+
+/** The child form keeps its values itself. */
+function dropChildForm({ addChild }: Slices) {
+  const values = ['firstname', 'dateOfBirth', 'originalDueDate', 'expectedDueDate'];
+  for (const field of [...values, 'relationship', 'babyBornPrematurely', 'genderIndex']) delete addChild?.[field];
+}
+
+/**
+ * Each step brings what one version has saved to the shape of the next. Whoever changes the shape of a slice appends one.
+ * A step replaces fields and changes nothing inside them. It leaves alone what has the new shape already: a full disk
+ * may have taken only some of it.
+ */
+const STEPS: Step[][] = [
+  [nameChanges, numberFeedPages, dropSharedFeatured, dropChildForm], // 4.8.1
+];
+
+/** The version of what this app saves. */
+export const SAVED_VERSION = STEPS.length + 1;
+
+/** Brings what a version has saved to the present shape. */
+export function bringUpToDate(slices: Slices, version: number) {
+  for (const step of STEPS.slice(version - 1).flat()) step(slices);
+}

@@ -1,0 +1,54 @@
+import saved from '../../test/savedBy4.8.1.json';
+import { createPersistor } from '../core/store/persistor';
+import { KeyValue } from '../platform/keyValue';
+import { tokenVault } from '../platform/tokenVault';
+import { makeStore } from './store';
+
+jest.useFakeTimers(); // nothing is sent
+
+type Slices = Record<string, Record<string, unknown>>;
+
+async function open() {
+  const store = makeStore();
+  const fresh = store.getState() as unknown as Slices;
+  const persistor = createPersistor(store);
+  await persistor.load();
+  return { store, fresh, persistor };
+}
+
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value === 'object' ? 'record' : 'value');
+const isEmpty = (value: unknown) => value === '' || value === null || value === undefined;
+
+/** Absent at first. */
+const LATER = ['kidsLastFetchDatetime'];
+
+it('goes on with what version 4.8.1 has saved', async () => {
+  await KeyValue.setMany(saved);
+  await tokenVault?.save({ userId: 1, token: 'kept' });
+  const { store, fresh, persistor } = await open();
+  const state = store.getState();
+  expect(state.login.payload).toEqual({ userId: 1, token: 'kept' });
+  expect(state.kids.kid).toMatchObject({ id: 101, name: 'Leo' });
+  expect(state.form['draft chat 103']?.values.text).toBe('On our way');
+  const waiting = JSON.parse(saved['root/network/actionQueue']) as { function: string }[];
+  expect(state.network.actionQueue.map((entry) => entry.function)).toEqual(waiting.map((entry) => entry.function));
+
+  // whoever gives a field another shape, or another name, is to append a step to `savedSteps.ts`
+  const { form: _, kidsMilestones: __, ...slices } = state as unknown as Slices;
+  const strange = Object.entries(slices).flatMap(([name, slice]) =>
+    Object.entries(slice)
+      .filter(([field, value]) => {
+        const first = fresh[name]?.[field];
+        if (!(field in (fresh[name] ?? {}))) return !LATER.includes(field);
+        return !isEmpty(value) && !isEmpty(first) && kindOf(value) !== kindOf(first);
+      })
+      .map(([field]) => `${name}/${field}`),
+  );
+  expect(strange).toEqual([]);
+
+  await persistor.flush();
+  const stored = await KeyValue.getAll('root/');
+  expect(stored).not.toHaveProperty(['root/addChild/firstname']);
+  expect(Number(stored['root/version'])).toBeGreaterThan(Number(saved['root/version']));
+  expect((await open()).store.getState()).toEqual(state);
+});
