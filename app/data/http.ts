@@ -31,6 +31,8 @@ export interface RequestOptions {
   token?: string;
   /** Milliseconds until the request counts as failed. */
   timeout?: number;
+  /** Asked until a read leaves. Without it the path decides. */
+  rank?: () => Rank;
 }
 
 const TIMEOUT = 20_000;
@@ -154,7 +156,7 @@ function read(url: string, rank: () => Rank, options: RequestOptions): Read {
 async function get<T>(path: string, query: Query, options: RequestOptions): Promise<Reply<T>> {
   const url = address(path, query);
   const key = `${options.token} ${url}`;
-  const own = asked.get(key) ?? read(url, () => requestRank('GET', path, query), options);
+  const own = asked.get(key) ?? read(url, options.rank ?? (() => requestRank('GET', path, query)), options);
   asked.set(key, own);
   const came = await own.answer;
   if (asked.get(key) === own) asked.delete(key);

@@ -20,16 +20,22 @@ export function showsNow(state: NavigationState | PartialState<NavigationState> 
 /** Whether a route's own navigator is drawn: its code has come. */
 export const isInside = (route: RouteName) => shown.slice(0, -1).includes(route);
 
-export const isShown = (...routes: RouteName[]) => routes.some((route) => shown.includes(route));
+const isShown = (...routes: RouteName[]) => routes.some((route) => shown.includes(route));
 
-/** Lists by the screens that show them. While none of these is open, they come with what the next screens need. */
-const SHOWN_BY: { paths: RegExp; routes: RouteName[]; otherwise: Rank }[] = [
-  { paths: /^exercises$/, routes: ['My Feed', 'Activities_Tab', 'AllActivities'], otherwise: 'next' },
-  { paths: /^milestones$/, routes: ['MilestonesTab', 'My Child'], otherwise: 'next' },
+/** Who waits for a list: its request leaves at once while one of these routes is on screen. */
+export interface ShownBy {
+  routes: RouteName[];
+  /** "next": the next screens need it; "last": nobody looks at it yet. */
+  otherwise: 'next' | 'last';
+}
+
+export const rankOf = ({ routes, otherwise }: ShownBy): Rank => (isShown(...routes) ? 'now' : otherwise);
+
+/** The user's lists. Content kinds say it themselves. */
+const SHOWN_BY: (ShownBy & { paths: RegExp })[] = [
   // small, and the home feed shows classes, too
-  { paths: /^(classes\/(browse|tags)|wl_custom_slider\.json)$/, routes: ['My Feed', 'Learn'], otherwise: 'next' },
+  { paths: /^(classes\/browse|wl_custom_slider\.json)$/, routes: ['My Feed', 'Learn'], otherwise: 'next' },
   { paths: /^classes\/(browse\/topics|myclasses|positions|bookmark)$/, routes: ['Learn'], otherwise: 'next' },
-  { paths: /^(articles|tags)$/, routes: ['Articles_Tab', 'Articles'], otherwise: 'last' },
 ];
 
 /** The home feed goes on with its articles and tips while another tab is open, and gives way to that. */
@@ -40,10 +46,7 @@ export const pictureRank = (url: string): Rank =>
   /\/images\/(articles|tips)\//.test(url) && isFeedBehind() ? 'next' : 'shown';
 
 /** No screen waits for these. */
-const SILENT = [
-  /^(survey|userfeedback|userpoll|tips|materials|affiliates|feedvideos)$/,
-  /\/(analytics|bookmark|typeofusers|invitations)$/,
-];
+const SILENT = /^(survey|userfeedback|userpoll)$|\/(analytics|bookmark|typeofusers|invitations)$/;
 const SILENT_REPORTS = /^(users\/devices|marketing\/attributionios|classes\/classesusersattributes)$/;
 
 /** Which requests go first. Changes that a parent has made never wait. */
@@ -52,6 +55,6 @@ export function requestRank(method: string, path: string, query: Query): Rank {
   if (method !== 'GET') return SILENT_REPORTS.test(name) ? 'last' : 'now';
   if (query.ids !== undefined) return /^(articles|tips)$/.test(name) && isFeedBehind() ? 'next' : 'now';
   const list = SHOWN_BY.find(({ paths }) => paths.test(name));
-  if (list) return isShown(...list.routes) ? 'now' : list.otherwise;
-  return SILENT.some((paths) => paths.test(name)) ? 'last' : 'now';
+  if (list) return rankOf(list);
+  return SILENT.test(name) ? 'last' : 'now';
 }

@@ -4,6 +4,7 @@ import { failureSummary } from '../failure';
 import { Http, type Reply } from '../http';
 import { timesConnected } from '../outbox/connection';
 import { withPublicToken } from '../publicToken';
+import { rankOf } from '../requestRank';
 import type { Body, ContentKind, Held, SyncParent } from './contentKind';
 import { extentOf } from './delta';
 
@@ -17,7 +18,7 @@ interface Options {
 }
 
 const send = <B>(kind: ContentKind, held: Held, lang: Language): AppThunk<Promise<Reply<B>>> =>
-  withPublicToken((token) => Http.get<B>(kind.path, { lang, ...held }, { token }));
+  withPublicToken((token) => Http.get<B>(kind.path, { lang, ...held }, { token, rank: () => rankOf(kind.shownBy) }));
 
 const usable = <B extends Body>(reply: Reply<B>): B | undefined =>
   reply.ok && reply.status === 200 && Array.isArray(reply.data?.data) ? reply.data : undefined;

@@ -1,5 +1,6 @@
 import type { Language } from '../../config/strings';
 import type { AppAction, AppThunk, RootState } from '../../core/store/types';
+import type { ShownBy } from '../requestRank';
 import type { Extent } from './delta';
 
 /** What a request names as held; without it the server sends everything. */
@@ -18,6 +19,7 @@ export type SyncParent = 'forceSync';
 /** A list of the server that the app holds a copy of. */
 export interface ContentKind<B extends Body = Body> {
   path: string;
+  shownBy: ShownBy;
   held(state: RootState, lang: Language): Held | Promise<Held>;
   everything: Held;
   /** How many records the server has. */
@@ -28,6 +30,11 @@ export interface ContentKind<B extends Body = Body> {
   listsWithdrawn?: true;
   /** Stores an answer. Comes to false when it could not be stored. */
   store(body: B, extent: Extent, lang: Language): AppThunk<unknown>;
+  /**
+   * Forgets what `held` names, so that the next sync asks for everything in another language. "not needed": records hold
+   * both languages, or `held` sees to it.
+   */
+  forget: (() => AppAction | AppThunk<unknown>) | 'not needed';
   /** What follows when an answer has been stored; nobody waits for it. */
   afterwards?(body: B, parent?: SyncParent): unknown;
   /** The action for a failure, or an answer that cannot be used. */

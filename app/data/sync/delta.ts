@@ -57,8 +57,11 @@ export interface WithdrawingReply<T> {
 export function mergeWithdrawing<T extends { id: number }>(
   stored: T[],
   { data, count = 0, lastModifiedDate, mdate, isDeleted, deletedResponse }: WithdrawingReply<T>,
+  extent: Extent,
 ): { records: T[]; count?: number; mdate?: string } | undefined {
   if (isDeleted && deletedResponse?.length) return { records: reuse(stored, deletedResponse) };
   if (data?.length === 0) return { records: stored, count, mdate };
-  return data && { records: mergeById(stored, data), count, mdate: lastModifiedDate };
+  return (
+    data && { records: mergeAnswer(stored, data, extent), count: nextCount(extent, count), mdate: lastModifiedDate }
+  );
 }

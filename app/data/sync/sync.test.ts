@@ -2,6 +2,10 @@ import { type Altered, openApp as openTestApp, sandboxForTests, signIn } from '.
 import type { Language } from '../../config/strings';
 import type { AppDispatch, RootState } from '../../core/store/types';
 
+const { syncLists } = require('../../shell/syncLists') as typeof import('../../shell/syncLists');
+/** Every content kind of the app. */
+const PATHS = syncLists().kinds.map(({ path }) => path);
+
 const altered: Altered = {};
 const open: { dispatch: AppDispatch }[] = [];
 beforeEach(() => {
@@ -28,19 +32,29 @@ function openApp() {
 
 const idsOf = (records: { id: number }[]) => records.map(({ id }) => id).sort((a, b) => a - b);
 
-/** Everything that the app holds, by ids. */
+/** Everything that the app holds of each content kind, by ids. */
 async function heldBy({ getState, Database }: App) {
   const state = getState();
   return {
+    tags: idsOf(state.category.tags),
     exercises: idsOf(state.exercises.exercises),
     milestones: idsOf(state.milestones.milestones.flatMap((month) => month.data.flatMap(({ data }) => data))),
     materials: idsOf(state.materials.materials),
     affiliates: idsOf(state.affiliates.affiliates),
     tips: (await Database.getTipId('')).sort((a, b) => a - b),
     articles: [...state.category.articleIds_en, ...state.category.articleIds_es].sort((a, b) => a - b),
-    topicTags: idsOf(state.learn.topicTags),
-    feedVideos: idsOf(state.feedVideos.feedVideos),
+    'classes/tags': idsOf(state.learn.topicTags),
+    feedvideos: idsOf(state.feedVideos.feedVideos),
   };
+}
+
+/** Everything that the app holds, but for what differs from one installation and minute to the next. */
+async function textsOf({ getState, Database }: App) {
+  const { device: _, ...state } = getState();
+  const [article] = await Database.getArticleByIds([803]);
+  const [tip] = await Database.getTipsByIds([205]);
+  const texts = JSON.stringify([state, article?.title, tip?.name]);
+  return JSON.parse(texts.replace(/\d{4}-\d\d-\d\d \d\d:\d\d:\d\d|\b\d{13}\b/g, '0'));
 }
 
 async function until(done: () => boolean | Promise<boolean>) {
@@ -59,7 +73,8 @@ it('holds the whole list of each kind after the first sync, and then asks for no
   const app = openApp();
   await app.dispatch(app.syncNow());
   const held = await heldBy(app);
-  expect(Object.values(held).map((ids) => ids.length > 3)).toEqual(Array(8).fill(true));
+  expect(Object.keys(held).sort()).toEqual([...PATHS].sort()); // a new kind stands in `heldBy`, too
+  expect(Object.entries(held).filter(([, ids]) => ids.length < 4)).toEqual([]);
   expect(app.getState().sync).toMatchObject({ syncCompleted: true, syncFailed: false });
   const picture = async () => (await app.Database.getArticleByIds(held.articles.slice(0, 1)))[0]?.image ?? '';
   await until(async () => (await picture()) !== '');
@@ -89,8 +104,8 @@ it.each([
   ['products', 'affiliates', undefined, 'name_en'],
   ['tips', 'tips', 205, 'name'],
   ['articles', 'articles', 803, 'title'],
-  ['topicTags', 'topicTags', undefined, 'category_name_en'],
-  ['feedVideos', 'feedVideos', undefined, 'name'],
+  ['topicTags', 'classes/tags', undefined, 'category_name_en'],
+  ['feedVideos', 'feedvideos', undefined, 'name'],
 ])('follows %s that are added, changed and withdrawn', async (kind, held, id, field) => {
   const app = openApp();
   await app.dispatch(app.syncNow());
@@ -116,19 +131,20 @@ it.each([
   expect(left[held as keyof typeof left]).not.toContain(changed);
 });
 
-describe('on a bad day', () => {
-  const KINDS = [
-    'exercises',
-    'milestones',
-    'materials',
-    'affiliates',
-    'tips',
-    'articles',
-    'classes/tags',
-    'feedvideos',
-  ];
+it('holds nothing of the old language after a change', async () => {
+  const app = openApp();
+  await app.dispatch(app.syncNow());
+  app.language('es');
+  app.dispatch(app.forgetContent());
+  await app.dispatch(app.syncNow());
+  const fresh = openApp();
+  fresh.language('es');
+  await fresh.dispatch(fresh.syncNow());
+  expect(await textsOf(app)).toEqual(await textsOf(fresh));
+});
 
-  it.each(KINDS)('stores the others when the request for %s fails, and goes on with it by itself', async (path) => {
+describe('on a bad day', () => {
+  it.each(PATHS)('stores the others when the request for %s fails, and goes on with it by itself', async (path) => {
     const app = openApp();
     await sandbox.requests();
     await sandbox.control('fail', { method: 'GET', path, status: 500, times: 1 });
@@ -141,12 +157,12 @@ describe('on a bad day', () => {
       'SYNC_COMPLETED',
     ]);
     const asked = await sandbox.requests();
-    const times = KINDS.map((kind) => asked.filter((it) => it === `/v4.8/${kind}`).length);
-    expect(times).toEqual(KINDS.map((kind) => (kind === path ? 2 : 1)));
+    const times = PATHS.map((kind) => asked.filter((it) => it === `/v4.8/${kind}`).length);
+    expect(times).toEqual(PATHS.map((kind) => (kind === path ? 2 : 1)));
     expect(await heldBy(app)).toEqual(await serversList());
   });
 
-  it.each(['exercises', 'milestones', 'materials', 'affiliates', 'tips', 'articles'])(
+  it.each(PATHS.filter((path) => path !== 'tags'))(
     'loses nothing to half a list of %s, and puts it right with the next sync',
     async (path) => {
       const app = openApp();

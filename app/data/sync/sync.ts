@@ -9,7 +9,7 @@ import { bring } from './bring';
 import type { ContentKind, SyncParent } from './contentKind';
 import { _12HoursSync } from './counters';
 import { syncLists } from './lists';
-import { isDue, syncCompleted, syncFailed } from './syncState';
+import { clearSyncState, isDue, syncCompleted, syncFailed } from './syncState';
 
 /** Goes on with the flow that started a sync and waits for the content, whatever became of it. */
 export type SyncContext = (stored: boolean) => AppThunk<unknown>;
@@ -105,6 +105,12 @@ export const syncNow = (context?: SyncContext, parent?: SyncParent) => begin(syn
 export const fullSync = (context?: SyncContext) => {
   const kinds = syncLists().kinds.filter((kind) => !kind.optional);
   return begin(kinds, { everything: true }, context);
+};
+
+/** After a change of language: the next `sync` asks for everything in the new one. */
+export const forgetContent = (): AppThunk => (dispatch) => {
+  for (const { forget } of syncLists().kinds) if (forget !== 'not needed') dispatch(forget());
+  dispatch(clearSyncState());
 };
 
 /** Loads all of a kind anew, for as long as it takes. */

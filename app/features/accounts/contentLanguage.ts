@@ -1,14 +1,8 @@
 import { type Language, switchLanguage } from '../../config/strings';
 import type { AppThunk } from '../../core/store/types';
-import { Database } from '../../data/database';
-import { clearSyncState } from '../../data/sync/syncState';
+import { forgetContent } from '../../data/sync/sync';
 import { myClasses } from '../attendedClasses/enrolments';
-import { clearTopicTags } from '../classCatalogue/learnActions';
-import { clearArticleIds } from '../feed/category';
-import { clearMilestoneSyncValues } from '../milestones/catalogueActions';
 import { getSurveys } from '../onboarding/surveyActions';
-import { clearExerciseSyncValues } from '../program/exercisesActions';
-import { clearMaterialsSyncValues } from '../program/materialsActions';
 import { updateLanguage } from './languageActions';
 
 /**
@@ -20,13 +14,7 @@ export const changeContentLanguage =
   (dispatch) => {
     dispatch(updateLanguage(language));
     switchLanguage(language);
-    dispatch(clearTopicTags());
-    dispatch(clearArticleIds());
-    dispatch(clearMilestoneSyncValues());
-    dispatch(clearExerciseSyncValues());
-    dispatch(clearMaterialsSyncValues());
-    dispatch(clearSyncState());
-    Database.clearDatabase();
+    dispatch(forgetContent());
     dispatch(myClasses(language));
     dispatch(getSurveys());
   };

@@ -1,15 +1,16 @@
 import { FETCH_GET_TOPIC_TAGS } from '../../core/actionTypes';
 import type { AppThunk } from '../../core/store/types';
 import type { ContentKind } from '../../data/sync/contentKind';
-import { mergeWithdrawing, type WithdrawingReply } from '../../data/sync/delta';
+import { type Extent, mergeWithdrawing, type WithdrawingReply } from '../../data/sync/delta';
+import { clearTopicTags } from './learnActions';
 import type { TopicTagRecord } from './records';
 
 type TopicTagsReply = WithdrawingReply<TopicTagRecord>;
 
 export const insertOrUpdateTopicTags =
-  (reply: TopicTagsReply): AppThunk =>
+  (reply: TopicTagsReply, extent: Extent): AppThunk =>
   (dispatch, getState) => {
-    const merged = mergeWithdrawing(getState().learn.topicTags, reply);
+    const merged = mergeWithdrawing(getState().learn.topicTags, reply, extent);
     if (!merged) return;
     const { records: topicTags, count: topicTagsSyncCount, mdate } = merged;
     dispatch({ type: FETCH_GET_TOPIC_TAGS, topicTags, topicTagsSyncCount, mdate });
@@ -17,11 +18,13 @@ export const insertOrUpdateTopicTags =
 
 export const topicTagsKind: ContentKind<TopicTagsReply> = {
   path: 'classes/tags',
+  shownBy: { routes: ['My Feed', 'Learn'], otherwise: 'next' },
   everything: { syncCount: 0, mdate: '' },
   held: ({ learn }) => ({ syncCount: learn.topicTagsSyncCount || undefined, mdate: learn.mdate || undefined }),
   count: (body) => body.count ?? 0,
   listsWithdrawn: true,
   store: insertOrUpdateTopicTags,
+  forget: clearTopicTags,
   optional: true,
   isBroken: ({ learn }) => learn.topicTags.length === 0,
 };

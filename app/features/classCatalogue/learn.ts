@@ -123,7 +123,7 @@ export function learn(state = initialState, action: LearnAction): LearnState {
         topicTagsSyncCount: action.topicTagsSyncCount ?? '',
       });
     case CLEAR_TOPIC_TAG:
-      return { ...state, topicTags: [] };
+      return { ...state, topicTags: [], mdate: '', topicTagsSyncCount: 0 };
     case SAVE_WL_LAST_CLASS:
       return { ...state, lastClass: action.lastClass };
     case RESET_WL_LAST_CLASS:

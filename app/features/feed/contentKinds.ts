@@ -2,20 +2,23 @@ import { GET_TAGS_FAILED, GET_TAGS_SUCCESS } from '../../core/actionTypes';
 import { reuse } from '../../core/helpers/references';
 import { Database } from '../../data/database';
 import type { ArticleReply, TipReply } from '../../data/database/records';
+import type { ShownBy } from '../../data/requestRank';
 import { serverMillis } from '../../data/serverTime';
 import { bring } from '../../data/sync/bring';
 import type { ContentKind } from '../../data/sync/contentKind';
 import type { Counters } from '../../data/sync/lists';
 import { updateArtcileIds } from './articleActions';
-import { type ArticleTag, syncArticles, syncTips, updateTipsMdate } from './category';
+import { type ArticleTag, clearArticleIds, syncArticles, syncTips, updateTipsMdate } from './category';
 import { type FeedVideoReply, insertOrUpdateFeedVideos, updateFeedVideosCount } from './feedVideoActions';
 import { type FeedVideoCounts, fetchFeedVideosAnalyticsSuccess } from './feedVideos';
 import { fetchTipsAnalyticsSuccess, type TipCounts } from './tips';
 
 const EVERYTHING = { syncCount: 0, mdate: '' };
+const ARTICLE_LISTS: ShownBy = { routes: ['Articles_Tab', 'Articles'], otherwise: 'last' };
 
 export const articlesKind: ContentKind<ArticleReply> = {
   path: 'articles',
+  shownBy: ARTICLE_LISTS,
   everything: EVERYTHING,
   async held({ category }) {
     // the table may have been lost, or filled in part, while the store kept its count
@@ -31,23 +34,30 @@ export const articlesKind: ContentKind<ArticleReply> = {
     dispatch(updateArtcileIds(body, extent));
     return true;
   },
+  forget: () => (dispatch) => {
+    dispatch(clearArticleIds());
+    return Database.clearDatabase();
+  },
   afterwards: Database.updateArticleImages,
   reloadFlag: { isSet: ({ category }) => category.shouldSync, clear: () => syncArticles(false) },
 };
 
 export const articleTagsKind: ContentKind<{ data: ArticleTag[] }> = {
   path: 'tags',
+  shownBy: ARTICLE_LISTS,
   everything: {},
   held: () => ({}),
   count: () => 0,
   store: (body) => (dispatch, getState) => {
     dispatch({ type: GET_TAGS_SUCCESS, tags: reuse(getState().category.tags, body.data) });
   },
+  forget: 'not needed',
   failed: (error) => ({ type: GET_TAGS_FAILED, error }),
 };
 
 export const tipsKind: ContentKind<TipReply> = {
   path: 'tips',
+  shownBy: { routes: [], otherwise: 'last' },
   everything: {},
   async held(_, lang) {
     const [{ count }, config] = await Promise.all([Database.getTipsCount(), Database.getTipsConfig()]);
@@ -63,16 +73,19 @@ export const tipsKind: ContentKind<TipReply> = {
     dispatch(updateTipsMdate(serverMillis(body.lastModifiedDate)));
     return true;
   },
+  forget: 'not needed',
   reloadFlag: { isSet: ({ category }) => category.shoulSyncTips, clear: () => syncTips(false) },
 };
 
 export const feedVideosKind: ContentKind<FeedVideoReply> = {
   path: 'feedvideos',
+  shownBy: { routes: [], otherwise: 'last' },
   everything: {},
   held: () => ({}),
   count: (body) => body.count ?? 0,
   listsWithdrawn: true,
   store: insertOrUpdateFeedVideos,
+  forget: 'not needed',
   optional: true,
   isBroken: (state) => state.feedVideos.feedVideos.length === 0,
 };

@@ -50,13 +50,17 @@ it('counts a like once, however often it is applied, and frees the button when t
 it('takes the whole list of feed videos once one has been withdrawn', () => {
   const app = openApp();
   const video = (id: number, name = '') => ({ id, name }) as FeedVideoRecord;
-  app.dispatch(app.insertOrUpdateFeedVideos({ data: [video(1), video(2)], count: 2, lastModifiedDate: 'a' }));
-  app.dispatch(app.insertOrUpdateFeedVideos({ data: [video(2, 'New'), video(3)], count: 3, lastModifiedDate: 'b' }));
+  app.dispatch(app.insertOrUpdateFeedVideos({ data: [video(1), video(2)], count: 2, lastModifiedDate: 'a' }, 'whole'));
+  app.dispatch(
+    app.insertOrUpdateFeedVideos({ data: [video(2, 'New'), video(3)], count: 3, lastModifiedDate: 'b' }, 'changes'),
+  );
   expect(app.getState().feedVideos).toMatchObject({
     feedVideos: [video(1), video(2, 'New'), video(3)],
     feedVidosMdate: 'b',
   });
-  app.dispatch(app.insertOrUpdateFeedVideos({ data: [video(3)], isDeleted: true, deletedResponse: [video(3)] }));
+  app.dispatch(
+    app.insertOrUpdateFeedVideos({ data: [video(3)], isDeleted: true, deletedResponse: [video(3)] }, 'changes'),
+  );
   expect(app.getState().feedVideos).toMatchObject({
     feedVideos: [video(3)],
     feedVidosMdate: '',

@@ -11,7 +11,7 @@ import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
 import { hasChanged, sendChange } from '../../data/outbox/changes';
 import { markMoment } from '../../data/outbox/moments';
-import { mergeWithdrawing, type WithdrawingReply } from '../../data/sync/delta';
+import { type Extent, mergeWithdrawing, type WithdrawingReply } from '../../data/sync/delta';
 import { feedVideoFavouriteLoading } from '../accounts/userActions';
 import { type Favourite, isFavouriteFeedVideo, withFavourite } from './favourites';
 import { type FeedVideoRecord, fetchFeedVideosAnalyticsSuccess } from './feedVideos';
@@ -19,9 +19,9 @@ import { type FeedVideoRecord, fetchFeedVideosAnalyticsSuccess } from './feedVid
 export type FeedVideoReply = WithdrawingReply<FeedVideoRecord>;
 
 export const insertOrUpdateFeedVideos =
-  (reply: FeedVideoReply): AppThunk =>
+  (reply: FeedVideoReply, extent: Extent): AppThunk =>
   (dispatch, getState) => {
-    const merged = mergeWithdrawing(getState().feedVideos.feedVideos, reply);
+    const merged = mergeWithdrawing(getState().feedVideos.feedVideos, reply, extent);
     if (!merged) return;
     const { records: feedVideos, count: feedVideosSyncCount, mdate: feedVidosMdate } = merged;
     dispatch({ type: FETCH_FEED_VIDEOS_SUCCESS, feedVideos, feedVideosSyncCount, feedVidosMdate });

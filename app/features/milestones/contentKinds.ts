@@ -1,6 +1,7 @@
 import type { RootState } from '../../core/store/types';
 import type { ContentKind } from '../../data/sync/contentKind';
 import {
+  clearMilestoneSyncValues,
   fetchMilestonesFailed,
   insertOrUpdateMilestones,
   type MilestonesReply,
@@ -16,11 +17,13 @@ function nothingShows({ milestones }: RootState): boolean {
 
 export const milestonesKind: ContentKind<MilestonesReply> = {
   path: 'milestones',
+  shownBy: { routes: ['MilestonesTab', 'My Child'], otherwise: 'next' },
   everything: { syncCount: 0, mdate: '' },
   held: (state) => ({ syncCount: state.milestones.milestoneSyncCount, mdate: state.milestones.mdate }),
   count: (body) => body.count ?? 0,
   size: (body) => milestonesIn(body.data),
   store: insertOrUpdateMilestones,
+  forget: clearMilestoneSyncValues,
   failed: fetchMilestonesFailed,
   isBroken: nothingShows,
   isOutdated: (state) => state.milestones.milestones.length === MONTHS_OF_AN_OLD_CATALOGUE,

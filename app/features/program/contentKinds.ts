@@ -3,41 +3,53 @@ import type { ContentKind } from '../../data/sync/contentKind';
 import type { Counters } from '../../data/sync/lists';
 import { type AffiliatesReply, fetchAffialtesFailed, insertOrUpdateAffialtes } from './affiliates';
 import {
+  clearExerciseSyncValues,
   type ExercisesReply,
   fetchExerciseFailed,
   insertOrUpdateExercises,
   syncExercise,
   updateExerciseCount,
 } from './exercisesActions';
-import { fetchMaterialsFaild, insertOrUpdateMaterials, type MaterialsReply } from './materialsActions';
+import {
+  clearMaterialsSyncValues,
+  fetchMaterialsFaild,
+  insertOrUpdateMaterials,
+  type MaterialsReply,
+} from './materialsActions';
 
 const EVERYTHING = { syncCount: 0, mdate: '' };
 
 export const activitiesKind: ContentKind<ExercisesReply> = {
   path: 'exercises',
+  shownBy: { routes: ['My Feed', 'Activities_Tab', 'AllActivities'], otherwise: 'next' },
   everything: EVERYTHING,
   held: ({ exercises }) => ({ syncCount: exercises.exercisesSyncCount, mdate: exercises.mdate }),
   count: (body) => body.exercisesDeltaCount,
   store: insertOrUpdateExercises,
+  forget: clearExerciseSyncValues,
   failed: fetchExerciseFailed,
   reloadFlag: { isSet: ({ exercises }) => exercises.shouldSync, clear: () => syncExercise(false) },
 };
 
 export const materialsKind: ContentKind<MaterialsReply> = {
   path: 'materials',
+  shownBy: { routes: [], otherwise: 'last' },
   everything: EVERYTHING,
   held: (state) => ({ syncCount: state.materials.materialsSyncCount, mdate: state.materials.mdate }),
   count: (body) => body.materailsDeltaCount,
   store: insertOrUpdateMaterials,
+  forget: clearMaterialsSyncValues,
   failed: fetchMaterialsFaild,
 };
 
 export const affiliatesKind: ContentKind<AffiliatesReply> = {
   path: 'affiliates',
+  shownBy: { routes: [], otherwise: 'last' },
   everything: EVERYTHING,
   held: (state) => ({ syncCount: state.affiliates.affiliatesSyncCount, mdate: state.affiliates.mdate }),
   count: (body) => body.affiliatesDeltaCount,
   store: insertOrUpdateAffialtes,
+  forget: 'not needed',
   failed: fetchAffialtesFailed,
 };
 
