@@ -143,6 +143,14 @@ it('holds nothing of the old language after a change', async () => {
   expect(await textsOf(app)).toEqual(await textsOf(fresh));
 });
 
+it('keeps all content for the next family that signs in', async () => {
+  const app = openApp();
+  await app.dispatch(app.syncNow());
+  const before = await heldBy(app);
+  app.dispatch({ type: 'LOGOUT_SUCCESS' });
+  expect(await heldBy(app)).toEqual(before);
+});
+
 describe('on a bad day', () => {
   it.each(PATHS)('stores the others when the request for %s fails, and goes on with it by itself', async (path) => {
     const app = openApp();
