@@ -28,7 +28,7 @@ export interface ContentKind<B extends Body = Body> {
   size?(body: B): number;
   /** The answer names what was withdrawn. */
   listsWithdrawn?: true;
-  /** Stores an answer. Comes to false when it could not be stored. */
+  /** Stores an answer: `mergeAnswer` and `nextCount` say how. Comes to false when it could not be stored. */
   store(body: B, extent: Extent, lang: Language): AppThunk<unknown>;
   /**
    * Forgets what `held` names, so that the next sync asks for everything in another language. "not needed": records hold
