@@ -1,4 +1,4 @@
-import { type AppInBrowser, journey } from '../harness';
+import { AppInBrowser, journey } from '../harness';
 import { isSaved } from '../saved';
 
 const holds = (app: AppInBrowser, field: string | RegExp, text: string) =>
@@ -58,3 +58,39 @@ journey('a link leaves what was entered about a child', { account: 'family' }, a
   await app.press('+ Add New');
   await holds(app, 'Weight (lbs)', '');
 });
+
+const AT = '2026-03-10T17:00:00Z';
+
+journey(
+  'a growth entry left behind says from which day it is, unless it has arrived',
+  { account: 'family', at: AT },
+  async (app) => {
+    const newEntry = async (phone: AppInBrowser) => {
+      await phone.tab('My Child').click();
+      await phone.tab('Vitals').click();
+      await phone.press('+ Add New');
+    };
+    await newEntry(app);
+    await app.write('Weight (lbs)', '17');
+    await app.control('fail', { method: 'POST', path: '/kids/*/vitals', silent: true });
+    await app.press('Save');
+    await isSaved(app, '"addVitals"');
+    await app.restart();
+    await app.until(
+      async () => (await app.requests('POST', /vitals$/)).some(({ status }) => status < 300),
+      'the entry arrives',
+    );
+    await newEntry(app);
+    await holds(app, 'Weight (lbs)', '');
+    await app.write('Weight (lbs)', '18');
+    await isSaved(app, '"lbs":"18"');
+    await app.page.close();
+
+    await app.control('advance', { ms: 86_400_000 });
+    const nextDay = new AppInBrowser(app.sandbox, app.context, { at: '2026-03-11T17:00:00Z' });
+    await nextDay.open();
+    await newEntry(nextDay);
+    await nextDay.sees('Entered on March 10, not saved yet');
+    await holds(nextDay, 'Weight (lbs)', '18');
+  },
+);

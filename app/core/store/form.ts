@@ -27,8 +27,8 @@ export const FORM_TOUCHED = 'FORM_TOUCHED';
 export const FORM_CLEARED = 'FORM_CLEARED';
 
 /** Sets some values of a form, leaving the others. Undefined takes back what was entered. */
-export const changeForm = (form: string, values: Record<string, string | undefined>, at = Date.now()) =>
-  ({ type: FORM_CHANGED, form, values, at }) as const;
+export const changeForm = (form: string, values: Record<string, string | undefined>, since = Date.now()) =>
+  ({ type: FORM_CHANGED, form, values, since }) as const;
 /** Marks fields as visited; their messages show from then on. */
 export const touchForm = (form: string, ...fields: string[]) => ({ type: FORM_TOUCHED, form, fields }) as const;
 export const clearForm = (form: string) => ({ type: FORM_CLEARED, form }) as const;
@@ -45,9 +45,9 @@ export const isDraft = (form: string) => form.startsWith(DRAFT);
 
 const empty: EditedForm = { values: {}, touched: {} };
 
-function changed(form: EditedForm, values: Record<string, string | undefined>, at: number): EditedForm {
+function changed(form: EditedForm, values: Record<string, string | undefined>, begun: number): EditedForm {
   const entered = Object.entries({ ...form.values, ...values }).filter(([, value]) => value !== undefined);
-  const since = entered.length > 0 ? (form.since ?? at) : undefined;
+  const since = entered.length > 0 ? (form.since ?? begun) : undefined;
   return { ...form, values: Object.fromEntries(entered) as FormValues, since };
 }
 
@@ -56,7 +56,7 @@ export type FormAction = ReturnType<typeof changeForm | typeof touchForm | typeo
 export function form(state: FormState = {}, action: FormAction): FormState {
   switch (action.type) {
     case FORM_CHANGED:
-      return { ...state, [action.form]: changed(state[action.form] ?? empty, action.values, action.at) };
+      return { ...state, [action.form]: changed(state[action.form] ?? empty, action.values, action.since) };
     case FORM_TOUCHED: {
       const current = state[action.form] ?? empty;
       const touched = Object.fromEntries(action.fields.map((field) => [field, true]));

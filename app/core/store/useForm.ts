@@ -15,7 +15,8 @@ export function useForm<F extends string>(name: string, record: Partial<Record<F
   const form = useAppSelector((state) => state.form[name]);
   const present = useRef(record);
   present.current = record;
-  const opened = useRef(Date.now());
+  /** When the user has begun to enter something, in this opening. */
+  const begun = useRef<number>(undefined);
   const life = useRef({ isOpen: false, isDone: false });
   useEffect(() => {
     const own = { isOpen: true, isDone: false };
@@ -36,13 +37,15 @@ export function useForm<F extends string>(name: string, record: Partial<Record<F
     if (!life.current.isOpen) dispatch(clearForm(name));
   };
 
+  const clear = useCallback(() => dispatch(clearForm(name)), [dispatch, name]);
   const touch = useCallback((...fields: F[]) => dispatch(touchForm(name, ...fields)), [dispatch, name]);
   /** Enters values. What the record says already is none: there the form goes on following the record. */
   const change = useCallback(
-    (values: Partial<Record<F, string>>, at?: number) => {
+    (values: Partial<Record<F, string>>, since?: number) => {
       const isNews = ([field, value]: [string, unknown]) => value !== present.current[field as F];
       const news = Object.entries(values).map((entry) => [entry[0], isNews(entry) ? entry[1] : undefined]);
-      dispatch(changeForm(name, Object.fromEntries(news), at));
+      begun.current ??= Date.now();
+      dispatch(changeForm(name, Object.fromEntries(news), since ?? begun.current));
     },
     [dispatch, name],
   );
@@ -58,10 +61,11 @@ export function useForm<F extends string>(name: string, record: Partial<Record<F
     /** What the user has made of the record: all that a request may change of it. */
     entered,
     /** Since when it has waited, if it was left behind by an earlier opening. */
-    waitingSince: form?.since !== undefined && form.since < opened.current ? form.since : undefined,
+    waitingSince: form?.since === begun.current ? undefined : form?.since,
     bind,
     touch,
     change,
+    clear,
     done,
   };
 }

@@ -1,8 +1,12 @@
 import { openApp as openTestApp, sandboxForTests, signIn, until } from '../../../test/openApp';
+import { DATE_FORMAT } from '../../config/constants';
+import { formatDate } from '../../core/helpers/dates';
 import type { JoinedClass } from '../classCatalogue/records';
 import type { AiChatMessage } from './conversation';
 
 const sandbox = sandboxForTests();
+
+const HOUR = 3_600_000;
 
 const say = (user_message: string, local_datetime = '2026-03-10 10:00:00') => ({ user_message, local_datetime });
 
@@ -91,7 +95,7 @@ it('drops what arrives for a conversation that has ended, and does not wait for 
 it('looks again at the next opening for suggested classes that could not be had', async () => {
   const app = await openApp();
   await sandbox.control('fail', { method: 'GET', path: '/classes', status: 503 });
-  await app.dispatch(app.postChatGPT(104, say('one', '2099-01-01 10:00:00')));
+  await app.dispatch(app.postChatGPT(104, say('one', formatDate(Date.now(), DATE_FORMAT))));
   await app.allClasses();
   expect(app.chat().at(-1)).toBe('wl_classes: ');
   await app.dispatch(app.openChat());
@@ -99,13 +103,13 @@ it('looks again at the next opening for suggested classes that could not be had'
 });
 
 it.each([
-  ['goes on after three hours', 0, true],
-  ['ends a moment later', 1000, false],
-])('a conversation %s', async (_, more, goesOn) => {
+  ['goes on after three hours', 3 * HOUR, true],
+  ['ends a moment later', 3 * HOUR + 1000, false],
+  ['ends when the clock that ran ahead at its beginning is put right', -9000 * HOUR, false],
+])('a conversation %s', async (_, age, goesOn) => {
   const app = await openApp();
-  const { formatDate } = require('../../core/helpers/dates') as typeof import('../../core/helpers/dates');
   const now = Date.now() - (Date.now() % 1000);
-  await app.dispatch(app.postChatGPT(104, say('one', formatDate(now - 3 * 3_600_000 - more, 'YYYY-MM-DD HH:mm:ss'))));
+  await app.dispatch(app.postChatGPT(104, say('one', formatDate(now - age, DATE_FORMAT))));
   await app.allClasses();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
   expect(await app.dispatch(app.openChat())).toBe(!goesOn);

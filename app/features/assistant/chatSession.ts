@@ -9,7 +9,9 @@ import { findSuggestedClasses } from './suggestedClasses';
 
 const LIFETIME = 3 * 60 * 60 * 1000;
 
-const isExpired = (start: string | null) => Date.now() - dayjs(start ?? '', DATE_FORMAT, true).valueOf() > LIFETIME;
+/** One that has yet to begin was begun while the clock ran ahead. */
+const isExpired = (start: string | null) =>
+  Math.abs(Date.now() - dayjs(start ?? '', DATE_FORMAT, true).valueOf()) > LIFETIME;
 
 const read = (key: string) => KeyValue.getItem(key).catch(() => null);
 

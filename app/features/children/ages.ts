@@ -1,7 +1,7 @@
 import { TODAY_DATE_FORMAT, WL_MAX_AGE } from '../../config/constants';
 import { counted, strings } from '../../config/strings';
 import { dayjs, fromServerClock, today } from '../../core/helpers/dates';
-import type { VitalRecord } from '../milestones/vitals';
+import { takenBy, type VitalRecord } from '../milestones/vitals';
 
 // The app counts ages in eight ways, which differ at month ends, around a due date and between time zones. Each has its
 // users: what a child may play, what the feed shows and what a form accepts hang on the exact count.
@@ -57,12 +57,15 @@ export function _wl_calculateMonths(date: MaybeDate): number {
   return months === 36 && (from.date() < now.date() || from.month() < now.month()) ? 37 : months;
 }
 
-/** Whether a child is too old for the daily program, by its real date of birth. */
-export const hasOutgrownProgram = (kid: KidDates | undefined): boolean => _wl_calculateMonths(kid?.dob) > WL_MAX_AGE;
-
-/** Whether the classes take the place of the home feed. A child born early keeps the feed for longer than the program. */
-export const hasClassesAtHome = (kid: KidDates | undefined): boolean =>
+/**
+ * Whether a child is too old for the daily program and its activities: classes take their place. One born early has them
+ * for as much longer.
+ */
+export const hasOutgrownProgram = (kid: KidDates | undefined): boolean =>
   _wl_calculateAge(kid?.dob, kid?.id, kid) > WL_MAX_AGE;
+
+/** The same by the real date of birth, for what is told about its development. */
+export const isOlderByBirth = (kid: KidDates | undefined): boolean => _wl_calculateMonths(kid?.dob) > WL_MAX_AGE;
 
 /**
  * Days since a date: yesterday gives 0, today and tomorrow give -1, later days count down; -1 without a date. Both days
@@ -172,5 +175,5 @@ export function getBirthData(vitals: VitalsByKid, kid: KidDates | null | undefin
 
 /** The child's latest growth entry. */
 export function getCurrentData(vitals: VitalsByKid, kid: KidDates | null | undefined): VitalRecord | undefined {
-  return kid?.id === undefined ? undefined : byDate(vitals?.[kid.id]).at(-1);
+  return kid?.id === undefined ? undefined : byDate(takenBy(today(), vitals?.[kid.id] ?? [])).at(-1);
 }

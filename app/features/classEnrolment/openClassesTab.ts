@@ -1,10 +1,10 @@
 import { navigate } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
-import { hasClassesAtHome } from '../children/ages';
+import { hasOutgrownProgram } from '../children/ages';
 import { selectedKid } from '../children/selectors';
 
 /** Leaves for the classes' own tab. */
 export const openClassesTab =
   (screen: 'ExploreClasses' | 'MyClasses'): AppThunk =>
   (_, getState) =>
-    navigate(hasClassesAtHome(selectedKid(getState())) ? 'My Feed' : 'Learn', { screen });
+    navigate(hasOutgrownProgram(selectedKid(getState())) ? 'My Feed' : 'Learn', { screen });

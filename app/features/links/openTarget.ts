@@ -11,7 +11,7 @@ import {
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { isIOS } from '../../platform/device';
-import { hasClassesAtHome } from '../children/ages';
+import { hasOutgrownProgram } from '../children/ages';
 import { kidSelected } from '../children/kidsActions';
 import { selectedKid } from '../children/selectors';
 import { openClassesTab } from '../classEnrolment/openClassesTab';
@@ -54,7 +54,7 @@ const toKidsList = (open: (params: Routes['MilestonesTab']) => AppThunk): Opener
 
 /** Beside the classes, but where these have taken the place of the home feed. */
 const toArticles = toKidsList((params) => (_, getState) => {
-  if (hasClassesAtHome(selectedKid(getState()))) navigate('Articles_Tab', params);
+  if (hasOutgrownProgram(selectedKid(getState()))) navigate('Articles_Tab', params);
   else navigate('Learn', { screen: 'Articles', params });
 });
 

@@ -1,3 +1,4 @@
+import { TODAY_DATE_FORMAT } from '../../config/constants';
 import {
   CLEAR_KIDS_STATE,
   DELETE_VITAL_FAILED,
@@ -7,6 +8,7 @@ import {
   UPDATE_CURRENT_VITALS,
   UPDATE_GROWTH_SETTINGS,
 } from '../../core/actionTypes';
+import { dayjs, formatDate } from '../../core/helpers/dates';
 import { withFields } from '../../core/helpers/references';
 
 /** A number, also as text; empty, zero or missing when not measured. */
@@ -24,6 +26,15 @@ export interface VitalRecord {
   height?: Measure;
   /** Centimetres around the head. */
   head?: Measure;
+}
+
+/**
+ * The entries whose day has come. A phone whose clock ran ahead leaves later ones; a day ahead is another parent's time
+ * zone.
+ */
+export function takenBy(today: string, entries: readonly VitalRecord[]): VitalRecord[] {
+  const tomorrow = formatDate(dayjs(today).add(1, 'day'), TODAY_DATE_FORMAT);
+  return entries.filter(({ date }) => date.slice(0, tomorrow.length) <= tomorrow);
 }
 
 export interface VitalsState {

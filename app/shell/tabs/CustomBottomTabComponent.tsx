@@ -10,7 +10,7 @@ import { formatDate } from '../../core/helpers/dates';
 import type { BarProps } from '../../core/navigation/bars';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { getsetPageEventDataForNavigationjs } from '../../core/store/sessionFlags';
-import { hasClassesAtHome } from '../../features/children/ages';
+import { hasOutgrownProgram } from '../../features/children/ages';
 import { selectedKid } from '../../features/children/selectors';
 import { appVersion } from '../../platform/device';
 import { Line } from '../../widgets';
@@ -51,7 +51,7 @@ export function CustomBottomTabComponent({ state, navigation }: BarProps) {
   // The tapped tab is marked at once; its screen may take a while to draw.
   const [chosen, setChosen] = useState<TabName>();
 
-  const isOlder = hasClassesAtHome(kid);
+  const isOlder = hasOutgrownProgram(kid);
   const current = state.routes[state.index]?.name ?? '';
   const tabs = tabOrder(isOlder, showsMyChild(record));
   useTabsAhead(navigation, tabs, isOlder);

@@ -1,49 +1,40 @@
-import { useEventListener } from 'expo';
-import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useImperativeHandle } from 'react';
-import { usePlayback } from './usePlayback';
+import { useRef, useState } from 'react';
+import { Player } from './Player';
 import type { VideoProps } from './Video.types';
 
-/** A film without controls. Its sound plays whatever the silent switch says. */
-export function Video({ address, paused = false, muted = false, startAt = 0, fit = 'contain', ...props }: VideoProps) {
-  const {
-    repeat = false,
-    isAlone,
-    label,
-    onProgress,
-    onPlayingChange,
-    onWaitingChange,
-    onEnd,
-    onFail,
-    style,
-    ref,
-  } = props;
-  const player = useVideoPlayer(address ?? null, (created) => {
-    created.timeUpdateEventInterval = 0.5;
-    created.currentTime = startAt;
-  });
-  const { seek } = usePlayback(player, { paused, repeat, onPlayingChange, onEnd });
-
-  useEffect(() => {
-    player.muted = muted;
-  }, [player, muted]);
-  useImperativeHandle(ref, () => ({ seek }));
-
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime, player.duration));
-  useEventListener(player, 'statusChange', ({ status }) => {
-    onWaitingChange?.(status === 'loading');
-    if (status === 'error') onFail?.();
-  });
-
+/**
+ * A film without controls. One that could not be loaded has stopped; the next order to play loads it anew, from where it
+ * stood.
+ */
+export function Video({ paused = false, startAt = 0, onProgress, onPlayingChange, onFail, ...film }: VideoProps) {
+  const place = useRef(startAt);
+  const [wasPaused, setWasPaused] = useState(paused);
+  const [hasFailed, setFailed] = useState(false);
+  const [tries, setTries] = useState(0);
+  if (wasPaused !== paused) {
+    setWasPaused(paused);
+    if (!paused && hasFailed) {
+      setFailed(false);
+      setTries(tries + 1);
+    }
+  }
   return (
-    <VideoView
-      player={player}
-      nativeControls={false}
-      contentFit={fit}
-      // Android's cheaper way is a hole in the window, which neither moves with a page nor is cut by a frame
-      surfaceType={isAlone ? 'surfaceView' : 'textureView'}
-      aria-label={label}
-      style={style}
+    <Player
+      {...film}
+      key={tries} // a player that has failed does not recover on every phone
+      paused={paused}
+      startAt={place.current}
+      onPlayingChange={onPlayingChange}
+      onProgress={(time, duration) => {
+        if (hasFailed || duration === 0) return; // nothing is there
+        place.current = time;
+        onProgress?.(time, duration);
+      }}
+      onFail={() => {
+        setFailed(true);
+        onPlayingChange?.(false);
+        onFail?.();
+      }}
     />
   );
 }

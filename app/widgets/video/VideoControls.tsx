@@ -1,25 +1,35 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '../../config/strings';
 import { IconButton } from '../Touchable';
 import { DefaultText } from '../texts';
 import { SeekBar } from './SeekBar';
+import { VideoFailure } from './VideoFailure';
 
 interface VideoControlsProps {
   paused: boolean;
   waiting: boolean;
+  /** It could not be loaded: "Play" tries anew. */
+  hasFailed: boolean;
   time: number;
   duration: number;
   onBack: () => void;
-  onPausedChange: (paused: boolean) => void;
+  /** False stops it. */
+  onPlay: (isWanted: boolean) => void;
   onSeek: (seconds: number) => void;
 }
 
 const SKIP = 10;
 
-export function VideoControls({ paused, waiting, time, duration, onBack, onPausedChange, onSeek }: VideoControlsProps) {
+export function VideoControls({ paused, waiting, hasFailed, time, duration, ...on }: VideoControlsProps) {
+  const { onBack, onPlay, onSeek } = on;
+  const { top, bottom, left, right } = useSafeAreaInsets(); // held sideways, a phone's buttons are at its side
   const skip = (seconds: number) => onSeek(Math.min(Math.max(time + seconds, 0), duration));
   return (
-    <View style={styles.screen} pointerEvents="box-none">
+    <View
+      style={[styles.screen, { paddingTop: top, paddingBottom: bottom, paddingLeft: left, paddingRight: right }]}
+      pointerEvents="box-none"
+    >
       <IconButton
         name="arrow-left"
         size={28}
@@ -36,7 +46,7 @@ export function VideoControls({ paused, waiting, time, duration, onBack, onPause
             size={52}
             color="white"
             label={strings(paused ? 'play' : 'pause')}
-            onPress={() => onPausedChange(!paused)}
+            onPress={() => onPlay(paused)}
             style={styles.play}
           />
           {waiting && !paused && (
@@ -50,6 +60,11 @@ export function VideoControls({ paused, waiting, time, duration, onBack, onPause
           label={strings('skip_forward')}
           onPress={() => skip(SKIP)}
         />
+        {hasFailed && (
+          <View style={styles.failure} pointerEvents="none">
+            <VideoFailure />
+          </View>
+        )}
       </View>
       <View style={styles.bottom}>
         <DefaultText title={clock(time)} style={styles.time} />
@@ -68,6 +83,7 @@ const styles = StyleSheet.create({
   middle: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 28 },
   play: { width: 72, height: 72 },
   waiting: { position: 'absolute' },
+  failure: { position: 'absolute', top: '100%', left: 0, right: 0, alignItems: 'center' },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20, paddingBottom: 16 },
   time: { color: 'white', fontSize: 14, fontVariant: ['tabular-nums'] },
 });

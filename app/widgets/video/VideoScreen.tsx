@@ -18,7 +18,7 @@ interface VideoScreenProps
   children?: ReactNode;
 }
 
-/** A film on the whole screen, with controls that leave while it runs. It begins at once. */
+/** A film on the whole screen, with controls that leave while it runs. It begins at once, and says so when it cannot. */
 export function VideoScreen({ visible, landscape = true, onBack, ...film }: VideoScreenProps) {
   useLandscape(visible && landscape);
   return (
@@ -39,8 +39,16 @@ function Film({ label, onBack, onProgress, onPlayingChange, children, ...film }:
   const video = useRef<VideoHandle>(null);
   const [paused, setPaused] = useState(false);
   const [waiting, setWaiting] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
   const [{ time, duration }, setPosition] = useState({ time: film.startAt ?? 0, duration: 0 });
-  const controls = useControls(paused);
+  const controls = useControls(paused || waiting);
+
+  const play = (isWanted: boolean) => {
+    controls.show();
+    setPaused(!isWanted);
+    if (hasFailed) setWaiting(true); // it is loaded anew
+    setFailed(false);
+  };
 
   return (
     <View style={styles.screen}>
@@ -51,6 +59,7 @@ function Film({ label, onBack, onProgress, onPlayingChange, children, ...film }:
         label={label}
         paused={paused}
         onWaitingChange={setWaiting}
+        onFail={() => setFailed(true)}
         onPlayingChange={(playing) => {
           setPaused(!playing);
           onPlayingChange?.(playing);
@@ -64,20 +73,18 @@ function Film({ label, onBack, onProgress, onPlayingChange, children, ...film }:
       <View
         style={StyleSheet.absoluteFill}
         onStartShouldSetResponder={() => true}
-        onResponderRelease={controls.toggle}
+        onResponderRelease={() => (hasFailed ? play(true) : controls.toggle())}
         aria-hidden
       />
       {controls.shown && (
         <VideoControls
           paused={paused}
           waiting={waiting}
+          hasFailed={hasFailed}
           time={time}
           duration={duration}
           onBack={onBack}
-          onPausedChange={(next) => {
-            controls.show();
-            setPaused(next);
-          }}
+          onPlay={play}
           onSeek={(seconds) => {
             controls.show();
             setPosition({ time: seconds, duration });
@@ -90,16 +97,16 @@ function Film({ label, onBack, onProgress, onPlayingChange, children, ...film }:
   );
 }
 
-/** Shown while the film stands, and for a while after each touch. */
-function useControls(paused: boolean) {
+/** Shown while the film stands, whatever for, and for a while after each touch. */
+function useControls(stands: boolean) {
   const [touched, setTouched] = useState(1); // 0 hides them
   useEffect(() => {
-    if (paused || touched === 0) return;
+    if (stands || touched === 0) return;
     const timer = setTimeout(() => setTouched(0), CONTROLS_SHOWN_FOR);
     return () => clearTimeout(timer);
-  }, [paused, touched]);
+  }, [stands, touched]);
   const show = () => setTouched((count) => count + 1);
-  return { shown: paused || touched > 0, show, toggle: () => (touched > 0 ? setTouched(0) : show()) };
+  return { shown: stands || touched > 0, show, toggle: () => (touched > 0 ? setTouched(0) : show()) };
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'black' } });

@@ -58,6 +58,7 @@ export const activities = {
   tooeasy: 'Too Easy',
   'toys_&_materials': 'Toys & Materials',
   toys_and_materials: 'Toys and Materials',
+  film_does_not_load: 'The video is not loading right now. Tap to try again.',
   video_does_not_load: 'The video is not loading right now. Tap to try again, or read below how to play.',
   view_all_Materials_For_The_Month: 'View Materials',
   view_all_milestones: 'View All Milestones',

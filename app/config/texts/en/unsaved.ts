@@ -2,6 +2,7 @@
 export const unsaved = {
   not_on_device:
     'What you entered could not be saved on this device. There may be no room left: please free some, and keep the app open until you are online.',
+  entered_earlier: 'Entered on %{day}, not saved yet',
   not_saved: 'This could not be saved:',
   not_saved_access: 'Access of %{name}',
   not_saved_activity: 'Activity mark',

@@ -61,6 +61,7 @@ export const activities: Record<keyof typeof english, string> = {
   tooeasy: 'Muy fácil',
   'toys_&_materials': 'Juguetes y materiales',
   toys_and_materials: 'Juguetes y materiales',
+  film_does_not_load: 'El video no carga en este momento. Toca para intentarlo de nuevo.',
   video_does_not_load: 'El video no carga en este momento. Toca para intentarlo de nuevo, o lee abajo cómo jugar.',
   view_all_Materials_For_The_Month: 'Ver materiales',
   view_all_milestones: 'Ver todos los logros',

@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, Image, StyleSheet, View } from 'react-native';
-import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isWeb, useWindowSize } from '../../../platform/device';
 import { CategoryImage, DefaultText } from '../../../widgets';
-import { AlertText } from '../../../widgets/AlertText';
 import { useAtRest } from '../../../widgets/layers/useAtRest';
 import { Touchable } from '../../../widgets/Touchable';
 import { Video } from '../../../widgets/video/Video';
+import { VideoFailure } from '../../../widgets/video/VideoFailure';
 import type { ExerciseRecord } from '../../program/exercises';
 import { setVideoThumbnailImages } from '../../program/setVideoThumbnailImages';
 
@@ -60,10 +60,7 @@ export function ActivityVideo({ activity, isNext, onPlay, atEnd }: ActivityVideo
           onWaitingChange={setLoading}
           onPlayingChange={(playing) => !playing && setStage((now) => (now === 'playing' ? 'paused' : now))}
           onEnd={() => setStage('ended')}
-          onFail={() => {
-            setLoaded(false); // the next tap tries anew
-            if (isPlaying) setStage('failed');
-          }}
+          onFail={() => isPlaying && setStage('failed')}
           style={StyleSheet.absoluteFill}
         />
       )}
@@ -76,7 +73,7 @@ export function ActivityVideo({ activity, isNext, onPlay, atEnd }: ActivityVideo
       )}
       {stage === 'failed' && (
         <View style={styles.middle} pointerEvents="none">
-          <AlertText title={strings('video_does_not_load')} style={styles.failure} />
+          <VideoFailure title={strings('video_does_not_load')} />
         </View>
       )}
       {Boolean(activity.activity_label) && stage !== 'ended' && (
@@ -123,17 +120,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: COLORS.primary_100,
-  },
-  failure: {
-    maxWidth: 300,
-    padding: 14,
-    borderRadius: 8,
-    overflow: 'hidden',
-    color: 'white',
-    textAlign: 'center',
-    fontSize: FONTSIZE.categoryText,
-    fontFamily: FONTS.SFUITextMedium,
-    backgroundColor: 'rgba(0,0,0,0.75)',
   },
   label: {
     position: 'absolute',

@@ -1,6 +1,6 @@
 import type { AppThunk } from '../../../core/store/types';
 import { isIOS } from '../../../platform/device';
-import { hasClassesAtHome } from '../../children/ages';
+import { hasOutgrownProgram } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import { openClassesTab } from '../../classEnrolment/openClassesTab';
 import type { ClassPageParams } from '../records';
@@ -17,7 +17,7 @@ function goesBack({ parent, isFeed, isExploreEnrolledClasses, isFromDetail }: Or
 export const leaveClass =
   (origin: Origin, goBack: () => void): AppThunk =>
   (dispatch, getState) => {
-    const isBelow = hasClassesAtHome(selectedKid(getState())) ? origin.isExploreEnrolledClasses : goesBack(origin);
+    const isBelow = hasOutgrownProgram(selectedKid(getState())) ? origin.isExploreEnrolledClasses : goesBack(origin);
     if (isBelow) goBack();
     else dispatch(openClassesTab('MyClasses'));
   };

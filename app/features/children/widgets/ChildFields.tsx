@@ -9,6 +9,7 @@ import { DatePickerWrapper } from '../../../widgets/DatePickerWrapper';
 import { FieldError } from '../../../widgets/FieldError';
 import { Icon } from '../../../widgets/icons/Icon';
 import { PickerWrapper } from '../../../widgets/PickerWrapper';
+import { WaitingNote } from '../../../widgets/WaitingNote';
 import { TextField } from '../../accounts/widgets/TextField';
 import type { GenderIndex } from '../kidRequest';
 import type { ChildForm } from '../useChildForm';
@@ -41,6 +42,7 @@ export function ChildFields({ form, asksIfBorn = false, editable = true, parent 
 
   return (
     <View style={[styles.fields, !editable && styles.fixed]}>
+      <WaitingNote since={fields.waitingSince} />
       {asksIfBorn && (
         <>
           <DefaultText title={strings('my_baby_is')} style={styles.question} />

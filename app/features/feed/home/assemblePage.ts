@@ -1,5 +1,6 @@
 import { report } from '../../../core/analytics/report';
 import type { AppThunk, RootState } from '../../../core/store/types';
+import { feedVideoPicture, fetchImageAndStore } from '../../../data/pictures';
 import { type ExploreSections, fetchUpcomingObj } from '../../classCatalogue/explore';
 import { type FeedContent, gatherContent } from './feedContent';
 import { FEATURED, type FeedEntry, type FeedItemRecord } from './feedRecords';
@@ -58,6 +59,16 @@ const reportCarousels =
     }
   };
 
+/** The page may be read without a connection: its films have their posters then, as its articles have their pictures. */
+const keepPosters =
+  (items: FeedItemRecord[]): AppThunk =>
+  (_, getState) => {
+    const shown = items.filter(({ type }) => type === 'feed_videos').map(({ id }) => Number(id));
+    for (const video of getState().feedVideos.feedVideos) {
+      if (shown.includes(video.id)) fetchImageAndStore(feedVideoPicture(video));
+    }
+  };
+
 /** Whoever waits longer than this sees what is there, and the rest when it has come. */
 const PATIENCE = 3000;
 
@@ -96,6 +107,7 @@ export const assemblePage =
         }),
     ]);
     clearTimeout(timer);
+    dispatch(keepPosters(items));
     dispatch(reportCarousels(items, carousels, told));
     return { entries: complete(), wasAtHand: content.downloads === 0 };
   };

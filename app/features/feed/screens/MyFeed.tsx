@@ -20,7 +20,7 @@ import { useSoon } from '../../../widgets/useSoon';
 import { getUserType } from '../../accounts/account';
 import { ClassReviewPopup } from '../../attendedClasses/reviews/ClassReviewPopup';
 import { clearImageSource } from '../../children/addChildActions';
-import { hasClassesAtHome } from '../../children/ages';
+import { hasOutgrownProgram } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import { OlderkidComponent } from '../../classCatalogue/widgets/OlderkidComponent';
 import { useStoredTarget } from '../../links/homeFeed';
@@ -97,7 +97,7 @@ export function MyFeed() {
   );
   const openFromTip = useCallback((activity: ExerciseRecord) => sheet.open(activity, FROM_TIP), [sheet.open]);
 
-  if (hasClassesAtHome(kid)) return <OlderkidComponent />;
+  if (hasOutgrownProgram(kid)) return <OlderkidComponent />;
   return (
     <ImageBackground
       source={require('../../../../src/assets/images/v4/bg-new.png')}

@@ -1,19 +1,29 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings, type TextKey } from '../../../config/strings';
 import { today } from '../../../core/helpers/dates';
 import { draftOf } from '../../../core/store/form';
+import { useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
 import { showAlert } from '../../../platform/alert';
 import { Button, DefaultText, InputValidator, Line } from '../../../widgets';
 import { FieldError } from '../../../widgets/FieldError';
 import { FormScroll } from '../../../widgets/FormScroll';
 import type { FieldBinding } from '../../../widgets/formField';
+import { WaitingNote } from '../../../widgets/WaitingNote';
 import type { VitalRecord } from '../vitals';
 import { BadgeCard } from '../widgets/BadgeCard';
 import { DateBoxes } from '../widgets/DateBoxes';
-import { type EntryField, type EntryValues, initialValues, isEmptyEntry, validate, vitalOf } from './entryForm';
+import {
+  type EntryField,
+  type EntryValues,
+  holdsAll,
+  initialValues,
+  isEmptyEntry,
+  validate,
+  vitalOf,
+} from './entryForm';
 import type { GrowthUnits, MeasureLook } from './measures';
 
 interface GrowthVitalsProps {
@@ -47,17 +57,20 @@ const rowsOf = ({ weightSetting, lengthSetting }: GrowthUnits): Row[] => [
   ['head', [lengthSetting ? ['headCM', 'cm'] : ['headIN', 'in']]],
 ];
 
+type EntryForm = ReturnType<typeof useForm<EntryField | 'date'>>;
+
 /** The form for a day's measures. */
 export function GrowthVitals({ kidId, selectedVitals, units, earliest, measure, ...on }: GrowthVitalsProps) {
   const initial = initialValues(selectedVitals, units);
   const { weightSetting, lengthSetting } = units; // measures in others would count unseen
   const name = draftOf('growthVitalForm', kidId, selectedVitals?.date, `${weightSetting} ${lengthSetting}`);
-  const form = useForm<EntryField | 'date'>(name, { ...initial, date: selectedVitals?.date ?? today() });
-  const date = form.value('date');
+  const form = useForm<EntryField | 'date'>(name, initial);
+  const date = form.entered.date ?? selectedVitals?.date ?? today();
   const [isSaving, setSaving] = useState(false);
   const fields = Object.keys(initial) as EntryField[];
   const values = Object.fromEntries(fields.map((field) => [field, form.value(field)])) as EntryValues;
   const errors = validate(values);
+  useArrived(form, kidId, units);
 
   /** Under the whole row: half of it is too narrow to be read. */
   const shownErrors = (inputs: Row[1]) =>
@@ -86,6 +99,7 @@ export function GrowthVitals({ kidId, selectedVitals, units, earliest, measure, 
       _onClose={on._onClose}
     >
       <FormScroll>
+        <WaitingNote since={form.waitingSince} />
         <DateBoxes
           date={date}
           earliest={earliest}
@@ -128,6 +142,15 @@ export function GrowthVitals({ kidId, selectedVitals, units, earliest, measure, 
       </View>
     </BadgeCard>
   );
+}
+
+/** An app that was closed while it saved finds the form again, although the entry has arrived: then it begins anew. */
+function useArrived({ waitingSince, entered, clear }: EntryForm, kidId: number, units: GrowthUnits) {
+  const stored = useAppSelector(({ vitals }) => vitals._wl_vitals[kidId]?.find(({ date }) => date === entered.date));
+  const hasArrived = waitingSince !== undefined && holdsAll(stored, entered, units);
+  useEffect(() => {
+    if (hasArrived) clear();
+  }, [hasArrived, clear]);
 }
 
 interface TextBoxProps extends FieldBinding {

@@ -1,5 +1,14 @@
+import { takenBy } from '../vitals';
 import { cellText } from './columns';
-import { changedMeasures, type EntryValues, initialValues, isEmptyEntry, validate, vitalOf } from './entryForm';
+import {
+  changedMeasures,
+  type EntryValues,
+  holdsAll,
+  initialValues,
+  isEmptyEntry,
+  validate,
+  vitalOf,
+} from './entryForm';
 import { latestMeasure, valueParts } from './measures';
 
 const METRIC = { weightSetting: true, lengthSetting: true };
@@ -83,4 +92,18 @@ it('finds a measure in the latest entry that has it', () => {
     { date: '2026-02-01', height: 55 },
   ];
   expect([latestMeasure(entries, 'height'), latestMeasure(entries, 'head')]).toEqual([55, undefined]);
+});
+
+it('takes an entry for none of the present that a clock a year ahead has dated', () => {
+  const entries = [{ date: '2027-02-01' }, { date: '2026-02-01' }, { date: '2026-02-02' }];
+  expect(takenBy('2026-02-01', entries)).toEqual([{ date: '2026-02-01' }, { date: '2026-02-02' }]);
+});
+
+it.each<[string, Partial<EntryValues> & { date: string }, boolean]>([
+  ['all that was typed', { lbs: '17', date: DAY }, true],
+  ['another weight', { lbs: '18', date: DAY }, false],
+  ['nothing that was typed', { date: DAY }, false],
+])('knows whether an entry holds %s', (_, typed, holds) => {
+  const entry = vitalOf(DAY, { ...EMPTY, lbs: '17' }, IMPERIAL);
+  expect(holdsAll(entry, typed, IMPERIAL)).toBe(holds);
 });

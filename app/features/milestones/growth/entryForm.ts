@@ -81,6 +81,13 @@ export function vitalOf(date: string, values: EntryValues, units: GrowthUnits, e
   return { weight: take('weight'), height: take('height'), head: take('head'), vitals_date: date, date };
 }
 
+/** Whether an entry shows all that was typed for its day. */
+export function holdsAll(entry: VitalRecord | undefined, typed: Partial<EntryValues>, units: GrowthUnits): boolean {
+  const shown = initialValues(entry, units);
+  const fields = (Object.keys(shown) as EntryField[]).filter((field) => typed[field]);
+  return fields.length > 0 && fields.every((field) => Number(typed[field]) === Number(shown[field]));
+}
+
 export const isEmptyEntry = ({ weight, height, head }: VitalRecord): boolean =>
   ![weight, height, head].some((measure) => measured(measure));
 

@@ -12,7 +12,7 @@ import { MonthCarousel } from '../../../widgets/MonthCarousel';
 import { Spinner } from '../../../widgets/Spinner';
 import { useActivityViews } from '../../activities/useActivityViews';
 import { usePageEvent } from '../../activities/usePageEvent';
-import { hasOutgrownProgram } from '../../children/ages';
+import { isOlderByBirth } from '../../children/ages';
 import { nameOrBaby } from '../../children/childWords';
 import { activitiesOf } from '../../children/programDays';
 import { selectedKid } from '../../children/selectors';
@@ -109,7 +109,7 @@ function Heading() {
   useToday();
   if (!kid) return <View style={styles.heading} />;
   const kidName = nameOrBaby(kid);
-  const text = hasOutgrownProgram(kid)
+  const text = isOlderByBirth(kid)
     ? strings('milestone_desc_olderkid', { kidName })
     : `${strings('milestone_desc')}\n${kidName} ${strings('reached')}`;
   return <DefaultText role="heading" title={text} style={[styles.heading, styles.headingText]} />;

@@ -4,7 +4,7 @@ import { strings } from '../../../config/strings';
 import { useToday } from '../../../core/clock';
 import { useFrontSelector } from '../../../core/store/useFrontSelector';
 import { DefaultText } from '../../../widgets';
-import { hasOutgrownProgram } from '../../children/ages';
+import { isOlderByBirth } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import {
   _wl_kidStats,
@@ -42,7 +42,7 @@ function ActivityReport() {
 
   const done = _wl_kidStats(history, kid?.id, catalogue);
   const planned = _wl_kidStatsTotal(programs ?? {}, catalogue);
-  const isOlder = hasOutgrownProgram(kid);
+  const isOlder = isOlderByBirth(kid);
   const count = done.weeks.at(-1) ?? 0;
 
   const completed = {

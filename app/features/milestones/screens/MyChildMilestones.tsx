@@ -3,7 +3,7 @@ import { strings } from '../../../config/strings';
 import { useToday } from '../../../core/clock';
 import { useFrontSelector } from '../../../core/store/useFrontSelector';
 import { isTablet } from '../../../platform/device';
-import { calculatePregnancyWeek, hasOutgrownProgram, isUnborn } from '../../children/ages';
+import { calculatePregnancyWeek, isOlderByBirth, isUnborn } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import { CategoryProgressGraph } from '../reports/CategoryProgressGraph';
 import { HistoricalProgressGraph } from '../reports/HistoricalProgressGraph';
@@ -42,7 +42,7 @@ function MilestoneReport() {
 
   const age = reportAge(kid && kids[kid.id]);
   const reached = _wl_kidStatsMilestones(kidsMilestones, kids, kid?.id);
-  const isOlder = hasOutgrownProgram(kid);
+  const isOlder = isOlderByBirth(kid);
   const expected = kid && isUnborn(kid) ? calculatePregnancyWeek(kid.duedate || kid.dob) : undefined;
   const month = expected ?? `${strings('month')} ${age}`;
   const adjusted = kid?.duedate && !expected ? strings('adjusted_age') : '';

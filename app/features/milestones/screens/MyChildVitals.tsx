@@ -25,7 +25,7 @@ import { VitalGrowthGraphCard } from '../growth/VitalGrowthGraphCard';
 import { LockedCover } from '../reports/LockedCover';
 import { reportAge } from '../reports/milestoneStats';
 import { isLocked } from '../selectors';
-import type { VitalRecord } from '../vitals';
+import { takenBy, type VitalRecord } from '../vitals';
 import { saveGrowthSetting } from '../vitalsActions';
 import { BADGE_SPACE } from '../widgets/BadgeCard';
 
@@ -56,11 +56,12 @@ function GrowthTracker({ kid }: { kid: KidRecord | undefined }) {
   const canEdit = kid !== undefined && rightsOf(kid).growth === 'edit';
   const dob = kid?.dob ?? '';
   const table = growthReference(measure.name, kid?.gender ?? '');
-  const points = useMemo(() => pointsOf(entries, measure.name, dob), [entries, measure, dob]);
+  const today = useToday();
+  const taken = useMemo(() => takenBy(today, entries), [today, entries]);
+  const points = useMemo(() => pointsOf(taken, measure.name, dob), [taken, measure, dob]);
   const birth = kid && getBirthData({ [kid.id]: entries }, kid);
   const date = (day: string) => (day ? capitalize(formatDate(day, VITALS_FORMAT, language)) : '');
   const months = reportAge(kid);
-  const today = useToday();
 
   return (
     <View style={styles.screen}>
@@ -86,7 +87,7 @@ function GrowthTracker({ kid }: { kid: KidRecord | undefined }) {
           birthDate={date(dob)}
           birthValue={valueParts(measure.name, birth?.[measure.name], units)}
           CurrentDate={date(today)}
-          currentValue={valueParts(measure.name, latestMeasure(entries, measure.name), units)}
+          currentValue={valueParts(measure.name, latestMeasure(taken, measure.name), units)}
           percentageValue={latestPercentile(points, table)}
         />
         {canEdit && <Button label={strings('add_new')} onPress={() => form.open(kid, measure)} />}

@@ -17,7 +17,7 @@ import { updateAttributionIos, validateClassAttribute } from '../../accounts/att
 import { acceptTerms } from '../../accounts/terms';
 import { addChild } from '../../children/addChildActions';
 import { readWaitingKid } from '../../children/addChildKeys';
-import { hasClassesAtHome } from '../../children/ages';
+import { hasOutgrownProgram } from '../../children/ages';
 import { getKids } from '../../children/kidsActions';
 import { getKidsPrograms } from '../../children/programActions';
 import type { KidRecord } from '../../children/records';
@@ -106,7 +106,7 @@ const loadingText =
   (dispatch) => {
     dispatch(report(count === 2 ? 'wl_loading_show_2b' : 'wl_loading_show_2a'));
     const key: TextKey = count === 2 ? 'loading_screen2_option_b' : 'loading_screen2_option_a';
-    return strings(hasClassesAtHome(kid) ? 'loading_screen2_option_a_older_kid' : key);
+    return strings(hasOutgrownProgram(kid) ? 'loading_screen2_option_a_older_kid' : key);
   };
 
 const styles = StyleSheet.create({

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { Image, type ImageSourcePropType, type ImageStyle, StyleSheet, View } from 'react-native';
-import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { AlertText } from '../../../widgets/AlertText';
 import { Touchable } from '../../../widgets/Touchable';
 import { Video } from '../../../widgets/video/Video';
 import type { VideoProps } from '../../../widgets/video/Video.types';
+import { VideoFailure } from '../../../widgets/video/VideoFailure';
 
 /** "poster": not begun, or stopped for good. */
 export type FilmState = 'poster' | 'playing' | 'paused';
@@ -38,7 +37,7 @@ export function FilmCard({ state, onChange, onPress, poster, title, frame, ...fi
         {state === 'poster' ? (
           <>
             <Image source={play} style={styles.play} />
-            {hasFailed && <AlertText title={strings('something_went_wrong')} style={styles.failure} />}
+            {hasFailed && <VideoFailure style={styles.failure} />}
           </>
         ) : (
           <Video
@@ -65,15 +64,5 @@ const styles = StyleSheet.create({
   layers: { alignItems: 'center', justifyContent: 'center' },
   poster: { position: 'absolute', width: '100%', height: '100%' },
   play: { width: 64, height: 64 },
-  failure: {
-    position: 'absolute',
-    bottom: 10,
-    paddingVertical: 4,
-    paddingHorizontal: 12,
-    borderRadius: 8,
-    overflow: 'hidden',
-    color: COLORS.whiteText,
-    backgroundColor: 'rgba(0,0,0,0.6)',
-    fontSize: FONTSIZE.categoryText,
-  },
+  failure: { position: 'absolute', bottom: 10, paddingVertical: 4 },
 });

@@ -6,7 +6,7 @@ import { isTablet } from '../../../platform/device';
 import { BodyText, Card, Line, TitleText } from '../../../widgets';
 import HintCallout from '../../../widgets/HintCallout';
 import { Touchable } from '../../../widgets/Touchable';
-import { hasClassesAtHome } from '../../children/ages';
+import { hasOutgrownProgram } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 
 interface ProgramCardProps {
@@ -47,7 +47,7 @@ function Callout() {
       <HintCallout
         width={isFeedExpanded ? 220 : 180}
         arrowDirection={isFeedExpanded ? 'left' : 'up'}
-        calloutText={strings(hasClassesAtHome(kid) ? 'callout_text_older_kid' : 'callout_text')}
+        calloutText={strings(hasOutgrownProgram(kid) ? 'callout_text_older_kid' : 'callout_text')}
       />
     </View>
   );

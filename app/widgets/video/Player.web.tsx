@@ -4,8 +4,8 @@ import type { VideoProps } from './Video.types';
 
 const REPORT_EVERY = 500;
 
-/** A film without controls. */
-export function Video({ address, paused = false, muted = false, startAt = 0, fit = 'contain', ...props }: VideoProps) {
+/** The browser's own player. */
+export function Player({ address, paused = false, muted = false, startAt = 0, fit = 'contain', ...props }: VideoProps) {
   const { repeat, label, onProgress, onPlayingChange, onWaitingChange, onEnd, onFail, style, ref } = props;
   const video = useRef<HTMLVideoElement>(null);
   const report = useRef(onProgress);

@@ -1,0 +1,28 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { FONTS, FONTSIZE } from '../../config/constants';
+import { strings } from '../../config/strings';
+import { AlertText } from '../AlertText';
+
+interface VideoFailureProps {
+  title?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** Lies over a film that could not be loaded. */
+export const VideoFailure = ({ title = strings('film_does_not_load'), style }: VideoFailureProps) => (
+  <AlertText title={title} style={[styles.text, style]} />
+);
+
+const styles = StyleSheet.create({
+  text: {
+    maxWidth: 300,
+    padding: 14,
+    borderRadius: 8,
+    overflow: 'hidden',
+    color: 'white',
+    textAlign: 'center',
+    fontSize: FONTSIZE.categoryText,
+    fontFamily: FONTS.SFUITextMedium,
+    backgroundColor: 'rgba(0,0,0,0.75)',
+  },
+});
