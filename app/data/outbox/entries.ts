@@ -1,4 +1,3 @@
-import { sessionOf } from '../../core/store/session';
 import type { RootState } from '../../core/store/types';
 import type { QueueEntry, Try } from './network';
 import type { QueuedAction } from './queuedRequest';
@@ -36,6 +35,3 @@ export function savedQueue(state: RootState): [QueueEntry[], Try[]] {
   const known = <E extends QueueEntry>(entries: E[]) => entries.flatMap((entry) => renewed(entry) ?? []);
   return [known(actionQueue), known(tries).filter((tried) => !isForgotten(tried))];
 }
-
-/** Whether the signed-in user has made this change. */
-export const isOwn = (state: RootState, { user }: Pick<QueueEntry, 'user'>) => user === sessionOf(state)?.userId;

@@ -9,7 +9,7 @@ import { provideConnectionCheck } from './connection';
 import { connectionChanged, network, type QueuedName, type QueueEntry, queueDropped } from './network';
 import { networkLayer } from './networkLayer';
 import { queuedRequest, unawaited } from './queuedRequest';
-import type { Source } from './sources';
+import { type Source, takeArrived } from './sources';
 
 jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
 jest.useFakeTimers();
@@ -68,11 +68,12 @@ const request = (name: QueuedName, more: object = {}) => {
 
 const save = request('deleteVitals');
 const saveOnScreen = request('addVitals', { awaited: true });
-const say = request('addChat', {
+const chat = {
   each: true,
   before: () => async () => there.length,
   arrived: (texts: string[], { text }: Text, before: number) => (texts.slice(before).includes(text) ? {} : undefined),
-});
+};
+const say = request('addChat', chat);
 
 const make = request('addReminders', {
   awaited: true,
@@ -285,6 +286,18 @@ describe('after a try without an answer', () => {
     answer = async () => ok;
     await later(AT_WORK);
     expect(sent).toEqual(['x', 'look', 'x']);
+  });
+
+  it('sends the same text again once the first one was seen to have arrived', async () => {
+    const { dispatch } = makeStore();
+    const type = request('addChat', { ...chat, awaited: true });
+    answer = async () => timeout;
+    expect(await dispatch(type('x'))).toBe('FAILED');
+    there = ['x'];
+    expect(dispatch(takeArrived(source, there))).toEqual([{ text: 'x' }]);
+    answer = async () => ok;
+    expect(await dispatch(type('x'))).toBe('SUCCESS');
+    expect(sent).toEqual(['x', 'x']);
   });
 
   it('corrects what a form has told as not saved, where it was', async () => {

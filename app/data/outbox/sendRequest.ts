@@ -45,7 +45,7 @@ const GATEWAYS = [502, 504];
 
 /** Keeps what is known of a request's tries once this one has ended. */
 const noteEnd =
-  (own: Try, reply: Reply): AppThunk =>
+  ({ each }: AnyRecipe, own: Try, reply: Reply): AppThunk =>
   (dispatch, getState) => {
     const isAnswered = reply.ok || reply.why === 'refused';
     if (!isAnswered) {
@@ -59,8 +59,8 @@ const noteEnd =
     const { at: _1, before: _2, entry: id, ...later } = own;
     for (const tried of getState().network.tries.filter((other) => isSameRecord(other, own))) {
       const isSame = tried.function === own.function && isEqual(tried.change, own.change);
-      if (workLeft(tried) === 0) dispatch(triesEnded([tried.id]));
-      else if (!isSame) dispatch(tryNoted({ ...tried, later: { ...later, id } }));
+      if (each ? isSame : workLeft(tried) === 0) dispatch(triesEnded([tried.id]));
+      else if (!each && !isSame) dispatch(tryNoted({ ...tried, later: { ...later, id } }));
     }
   };
 
@@ -92,6 +92,6 @@ export const sendRequest =
       dispatch(tryNoted(own));
     };
     const reply = await dispatch(leave(recipe, result.change, note));
-    if (own) dispatch(noteEnd(own, reply));
+    if (own) dispatch(noteEnd(recipe, own, reply));
     return reply;
   };

@@ -4,9 +4,10 @@ import type { AppThunk, RootState } from '../../core/store/types';
 import type { Failure, Reply } from '../http';
 import { isOnScreen } from './callers';
 import { markMoment } from './moments';
-import type { QueueEntry } from './network';
+import { type QueueEntry, type Try, triesEnded } from './network';
 import { sourceOf } from './queuedRequest';
 import { isKnown, recipeOf } from './requests';
+import { isGivenBack } from './tries';
 
 /** An answer of the server's that shows what users change. */
 export interface Source<T> {
@@ -100,4 +101,26 @@ export const readNow =
   async (dispatch) => {
     const reply = await dispatch(source.read());
     return reply.ok ? reply : unknown(reply);
+  };
+
+/**
+ * What screens have got back as not sent, and an answer shows after all. From now on the same entry is another one.
+ *
+ * @returns these changes, to be taken from where they wait for another try
+ */
+export const takeArrived =
+  <T>(source: Source<T>, there: T): AppThunk<object[]> =>
+  (dispatch, getState) => {
+    const { network } = getState();
+    const user = sessionOf(getState())?.userId;
+    const hasArrived = (tried: Try) => {
+      const recipe = isKnown(tried) ? recipeOf(tried) : undefined;
+      if (!recipe?.source || !recipe.arrived || sourceOf(recipe, tried.change) !== source) return false;
+      return recipe.arrived(there, tried.change, tried.before) !== undefined;
+    };
+    const arrived = network.tries.filter(
+      (tried) => tried.user === user && isGivenBack(network, tried) && hasArrived(tried),
+    );
+    if (arrived.length > 0) dispatch(triesEnded(arrived.map(({ id }) => id)));
+    return arrived.map(({ change }) => change);
   };

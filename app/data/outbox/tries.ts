@@ -29,17 +29,20 @@ export const takesPlaceOf = (later: QueueEntry, earlier: QueueEntry): boolean =>
   later.function === earlier.function &&
   [later.key, later.instead].includes(earlier.key);
 
+/** Whether its screen has got an entry back as not sent: it is the user's to try again. */
+export const isGivenBack = ({ actionQueue }: NetworkState, { entry }: Try): boolean =>
+  !actionQueue.some(({ id }) => id === entry);
+
 /**
  * The earlier tries without an answer of what a request is about to send. Where each one counts these are its own, and
  * those of the same entry that a form had got back.
  */
-export function earlierTries({ tries, actionQueue }: NetworkState, sent: QueueEntry, { each }: AnyRecipe): Try[] {
-  const isGivenBack = ({ entry }: Try) => !actionQueue.some((waiting) => waiting.id === entry);
+export function earlierTries(network: NetworkState, sent: QueueEntry, { each }: AnyRecipe): Try[] {
   const isSame = (earlier: Try) => earlier.function === sent.function && isEqual(earlier.change, sent.change);
-  return tries.filter((earlier) => {
+  return network.tries.filter((earlier) => {
     if (earlier.entry === sent.id) return true;
     if (earlier.later || !isSameRecord(earlier, sent)) return false;
-    return !each || (isGivenBack(earlier) && isSame(earlier));
+    return !each || (isGivenBack(network, earlier) && isSame(earlier));
   });
 }
 

@@ -1,11 +1,12 @@
 import { strings } from '../../../config/strings';
+import { changeForm, clearForm, draftOf } from '../../../core/store/form';
 import { signedIn } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
 import { Http, type Reply } from '../../../data/http';
 import { markMoment } from '../../../data/outbox/moments';
 import { queuedRequest } from '../../../data/outbox/queuedRequest';
 import { keyOf } from '../../../data/outbox/records';
-import { type Source, withChanges } from '../../../data/outbox/sources';
+import { type Source, takeArrived, withChanges } from '../../../data/outbox/sources';
 
 /** With everybody in a schedule group, or with the instructor alone. */
 export type ChatKind = 'class' | '1on1';
@@ -69,6 +70,16 @@ function conversation(groupId: number, kind: ChatKind): Source<ClassChatMessage[
   return known;
 }
 
+/** A message that has come back to its field as not sent leaves it once it is seen to have arrived. */
+const leaveField =
+  ({ groupId, kind, message }: OwnMessage): AppThunk =>
+  (dispatch, getState) => {
+    const field = draftOf('chat', groupId, kind);
+    const written = getState().form[field]?.values.text ?? '';
+    const rest = written.replace(message, '').trim();
+    if (written.includes(message)) dispatch(rest === '' ? clearForm(field) : changeForm(field, { text: rest }));
+  };
+
 /** Messages, the newest first. */
 export const getClassMessages =
   (groupId: number, kind: ChatKind, offset: number, limit: number): AppThunk<Promise<ChatRead<ClassChatMessage[]>>> =>
@@ -76,7 +87,9 @@ export const getClassMessages =
     const asked = markMoment();
     const reply = await dispatch(readMessages(groupId, kind, offset, limit));
     if (!reply.ok) return { message: 'FAILURE' };
-    return { message: 'SUCCESS', data: withChanges(conversation(groupId, kind), reply.data, asked, getState()) };
+    const source = conversation(groupId, kind);
+    for (const arrived of dispatch(takeArrived(source, reply.data))) dispatch(leaveField(arrived as OwnMessage));
+    return { message: 'SUCCESS', data: withChanges(source, reply.data, asked, getState()) };
   };
 
 /** The newest message of both chats; null unless both have answered. */
