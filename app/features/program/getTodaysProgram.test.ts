@@ -1,0 +1,34 @@
+/** @jest-environment ./test/zonedEnvironment.js */
+import { _wl_categories } from '../../config/catalogue/categories';
+import type { AppDispatch, RootState } from '../../core/store/types';
+import type { ExerciseRecord } from './exercises';
+import { getTodaysProgram } from './getTodaysProgram';
+
+declare const setTimeZone: (zone: string) => void;
+
+const KID = 5;
+const categories = _wl_categories.slice(1, 4);
+const exercises = Array.from({ length: 24 }, (_, at) => {
+  return { id: at, title: `Activity ${at}`, category: categories[at % 3]?.category, month: 10, order: at, public: 1 };
+}) as ExerciseRecord[];
+
+function drawDay(tdate: string, past: Record<string, number[]>): number[] {
+  const kids = { _wl_today: { past: { [KID]: past } }, _wl_history: {} };
+  const state = { exercises: { exercises, categories }, kids, user: { user: { id: 1 } } } as unknown as RootState;
+  const draw = getTodaysProgram({ kidId: KID, startMonth: 9, age: 10, tdate });
+  return (draw({} as AppDispatch, () => state, undefined) ?? []).map(({ id }) => id);
+}
+
+it.each([
+  ['America/New_York', '2026-03-07', '2026-03-08'], // the clock changes this night
+  ['Europe/Madrid', '2026-02-28', '2026-03-01'],
+  ['Pacific/Auckland', '2025-12-31', '2026-01-01'],
+])("does not draw yesterday's activities again in %s", (zone, yesterday, today) => {
+  setTimeZone(zone);
+  for (let round = 0; round < 20; round += 1) {
+    const played = drawDay(yesterday, {});
+    const program = drawDay(today, { [yesterday]: played });
+    expect(program.length).toBeGreaterThanOrEqual(5);
+    expect(program.filter((id) => played.includes(id))).toEqual([]);
+  }
+});
