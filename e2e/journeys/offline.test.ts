@@ -100,3 +100,17 @@ journey('goes on with what was under way when the app was closed', OPTIONS, asyn
   assert.equal(new Set(sent).size, 2);
   assert.equal(sent.length, 2);
 });
+
+journey(
+  'a network that blocks the address of the connectivity check still brings and sends all',
+  OPTIONS,
+  async (app) => {
+    await app.context.route(/\/outside\/ping/, (route) => route.abort());
+    await app.restart();
+    await app.tab(YESTERDAY).click();
+    await boxes(app).nth(0).waitFor();
+    await app.advance(65_000);
+    await boxes(app).nth(0).click();
+    await app.until(async () => (await marks(app)).length === 1, 'the mark is saved');
+  },
+);
