@@ -9,6 +9,7 @@ import { toggleArticleFavourite } from '../features/feed/articleActions';
 import { postUserPoll } from '../features/feed/polls';
 import { saveKidsMilestone } from '../features/milestones/kidsMilestonesActions';
 import { addVitals, deleteVitals } from '../features/milestones/vitalsActions';
+import { postUserFeedbackQuestions } from '../features/onboarding/feedbackActions';
 import { saveKidMaterials } from '../features/program/materialsActions';
 import { addInvitation } from '../features/sharing/invitationsActions';
 import { addReminders, deleteReminder } from '../features/sharing/remindersActions';
@@ -37,5 +38,6 @@ export const queuedRequests: Record<QueuedName, () => QueuedCreator> = {
   deleteChat: () => deleteChat,
   toggleArticleFavourite: () => toggleArticleFavourite,
   postUserPoll: () => postUserPoll,
+  postUserFeedbackQuestions: () => postUserFeedbackQuestions,
   sessionStatusUpdate: () => sessionStatusUpdate,
 };

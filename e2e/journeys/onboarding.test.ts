@@ -43,11 +43,14 @@ journey('asks in the sixth run whether the app is enjoyed, and if not, why', { a
   await app.sees(/make your day with your child easier/);
   await app.press('Not really');
   await app.press('The activities');
+  await app.control('fail', { method: 'POST', path: '/userfeedback', status: 503 });
   await app.press('More for outside');
   await app.sees('Thank you for letting us know!');
   await app.press('Close');
   await app.tab('Today').click();
-  const [sent] = await app.requests('POST', '/userfeedback');
+  const taken = async () => (await app.requests('POST', '/userfeedback')).find(({ status }) => status === 200);
+  await app.until(async () => Boolean(await taken()), 'the answers arrive at the second try');
+  const sent = await taken();
   assert.deepEqual(sent?.body, {
     user_feedback_id: 2,
     question_id_1: 1,

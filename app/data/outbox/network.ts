@@ -16,6 +16,7 @@ export type QueuedName =
   | 'classBookmarkUpdate'
   | 'toggleArticleFavourite'
   | 'postUserPoll'
+  | 'postUserFeedbackQuestions'
   | 'addChat'
   | 'deleteChat'
   | 'sessionStatusUpdate';

@@ -15,6 +15,7 @@ export const keyOf = {
   article: (id: number): Key => ['article', id],
   class: (id: number): Key => ['class', id],
   poll: (id: number): Key => ['poll', id],
+  feedback: (id: number): Key => ['feedback', id],
   chat: (groupId: number, kind: string): Key => ['chat', groupId, kind],
   lesson: (id: number): Key => ['lesson', id],
   message: (groupId: number, id: number): Key => ['message', groupId, id],

@@ -33,10 +33,10 @@ export function completedByDay(catalogue: readonly ExerciseRecord[], history?: K
 /** How long a too difficult activity rests before the program offers it again. */
 const REST_DAYS = 21;
 
-/** The days that a too difficult activity still rests; 0 once it is offered again. */
+/** The days that a too difficult activity still rests; 0 once it is offered again, and after a clock that ran ahead. */
 export function restingDays(hd: string | undefined): number {
   const passed = hd ? dayjs().diff(dayjs(hd), 'day') : Number.NaN;
-  return Math.max(0, REST_DAYS - passed) || 0;
+  return passed < -1 ? 0 : Math.max(0, REST_DAYS - passed) || 0;
 }
 
 /** The lists of the history, by the mark that brings an activity there. */

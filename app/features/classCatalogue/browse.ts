@@ -237,6 +237,6 @@ const KEEPS = 10 * 60_000;
 export const refreshCatalogue =
   (lang: Language, kid?: Child, keeps = KEEPS): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isCurrent = stored.purpose === dispatch(purposeOf(lang, kid)) && Date.now() - stored.at < keeps;
+    const isCurrent = stored.purpose === dispatch(purposeOf(lang, kid)) && Math.abs(Date.now() - stored.at) < keeps;
     if (!isCurrent || !getState().learn.lmsObj.topics) await dispatch(browseClasses(lang, kid));
   };

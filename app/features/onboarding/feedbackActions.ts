@@ -1,7 +1,10 @@
+import { strings } from '../../config/strings';
 import { FETCH_USER_FEEDBACK_SUCCESS } from '../../core/actionTypes';
 import { signedIn } from '../../core/store/session';
-import type { AppThunk, Outcome } from '../../core/store/types';
+import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
+import { queuedRequest } from '../../data/outbox/queuedRequest';
+import { keyOf } from '../../data/outbox/records';
 import type { FeedbackBody } from './feedback';
 import type { UserFeedbackRecord } from './feedbackRecords';
 
@@ -18,10 +21,12 @@ export const getUserFeedbackQuestions = (): AppThunk<Promise<void>> => async (di
   dispatch({ type: FETCH_USER_FEEDBACK_SUCCESS, userFeedbackData });
 };
 
-export const postUserFeedbackQuestions =
-  (body: FeedbackBody): AppThunk<Promise<Outcome>> =>
-  async (_, getState) => {
-    const { token } = signedIn(getState());
-    const reply = await Http.post('userfeedback', body, { token });
-    return reply.ok ? 'SUCCESS' : 'FAILED';
-  };
+/** Nobody waits for it, and what a parent has written arrives all the same. */
+export const postUserFeedbackQuestions = queuedRequest({
+  name: 'postUserFeedbackQuestions',
+  key: ({ user_feedback_id }: FeedbackBody) => keyOf.feedback(user_feedback_id),
+  source: null,
+  send: (body) => (_, getState) => Http.post('userfeedback', body, { token: signedIn(getState()).token }),
+  settle: () => () => undefined,
+  lost: ({ other }) => (other ? strings('not_saved_message', { message: other }) : strings('not_saved_entry')),
+});

@@ -7,7 +7,6 @@ import { strings } from '../../../config/strings';
 import { writeToSupport } from '../../../core/helpers/supportMail';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
-import { showAlert } from '../../../platform/alert';
 import { Button, Container, DefaultText, InputValidator } from '../../../widgets';
 import { AlertText } from '../../../widgets/AlertText';
 import { NextPage } from '../../../widgets/NextPage';
@@ -38,11 +37,6 @@ function FeedbackDialog({ survey }: { survey: UserFeedbackRecord }) {
     connect: '0',
   });
 
-  /** Nobody waits for it, but thanks for what got lost would not be honest. */
-  const send = async (answers: FeedbackBody) => {
-    const outcome = await dispatch(postUserFeedbackQuestions(answers));
-    if (outcome === 'FAILED') showAlert(strings('something_went_wrong'));
-  };
   const answer = (chosen: FeedbackAnswer) => {
     if (shown.page !== 'question') return;
     const { level, question } = shown;
@@ -54,10 +48,10 @@ function FeedbackDialog({ survey }: { survey: UserFeedbackRecord }) {
     const next = pageAfterAnswer(chosen, level, language, strings('other'));
     setBody(answers);
     setShown(next);
-    if (next.page === 'noted') send(answers);
+    if (next.page === 'noted') dispatch(postUserFeedbackQuestions(answers));
   };
   const end = useSingleTap((connect: FeedbackBody['connect']) => {
-    send({ ...body, connect });
+    dispatch(postUserFeedbackQuestions({ ...body, connect }));
     goBack();
   });
   const contactCustomerService = useSingleTap(() => {
