@@ -142,6 +142,41 @@ journey('an account is deleted', { account: 'parent' }, async (app) => {
   await app.sees('Create Account');
 });
 
+/** What waits for the next start is saved. */
+const isNoted = (app: AppInBrowser) =>
+  app.until(async () => {
+    const saved = Object.fromEntries(await savedEntries(app));
+    return saved['root/logout/isNoted'] === 'true' || saved['root/login/payload'] === '""';
+  }, 'the end of the session is saved');
+
+journey('an app closed during the goodbye to an account opens without it', { account: 'parent' }, async (app) => {
+  await openAccount(app);
+  await app.page.getByRole('link', { name: 'Delete account' }).click();
+  await app.press('Yes, delete');
+  await app.press("I don't use it any longer");
+  await app.sees('Your account has been deleted.');
+  await isNoted(app);
+  await app.restart();
+  await app.button(/already/i).waitFor();
+});
+
+journey('an app closed during a logout opens signed out', { account: 'parent' }, async (app) => {
+  await app.tab('Milestones').click();
+  const box = app.page.getByRole('checkbox').locator('visible=true').first();
+  await box.waitFor();
+  await app.control('fail', { method: '*', path: '**', times: 100, silent: true });
+  await box.click();
+  await app.press('Menu');
+  await app.press('Log Out');
+  await isNoted(app);
+  await app.control('heal');
+  await app.restart();
+  await app.sees('Not everything is saved yet');
+  await app.press('OK');
+  await app.signIn('parent');
+  await app.until(async () => (await app.requests('PUT', /milestones$/)).length > 0, 'the tick arrives');
+});
+
 journey('the server ends the session', { account: 'guest', at: '2026-03-10T17:00:00Z' }, async (app) => {
   await app.control('session', { user_id: 3 });
   await app.advance(31_000);

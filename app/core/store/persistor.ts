@@ -72,10 +72,11 @@ export function createPersistor(store: AppStore): Persistor {
 
   /** Whatever happens next: a change of the user's must survive it, and an ended session must not come back. */
   function isUrgent() {
-    const { network, login } = store.getState();
+    const { network, login, logout } = store.getState();
     const known: object[] = [...(saved.network?.actionQueue ?? []), ...(saved.network?.tries ?? [])];
     return (
       login.payload !== saved.login?.payload ||
+      logout !== saved.logout ||
       [...network.actionQueue, ...network.tries].some((entry) => !known.includes(entry))
     );
   }

@@ -5,6 +5,7 @@ import { showFailure } from '../../data/failureAlerts';
 import { type Failure, Http } from '../../data/http';
 import { queueDropped } from '../../data/outbox/network';
 import { nextStep } from './firstStep';
+import { noteEnd } from './logout';
 import { verifyDomain } from './organizations';
 
 /** Why an account is deleted: "1" for the chosen reason. */
@@ -33,6 +34,7 @@ export const deleteAccFeedbackQuestions =
       showFailure(reply);
       return 'FAILED';
     }
+    dispatch(noteEnd());
     dispatch(queueDropped(userId));
     dispatch(report('wl_account_delete_success'));
     return 'SUCCESS';

@@ -1,8 +1,8 @@
 import { strings } from '../../config/strings';
-import { LOADING_LOGOUT, LOGOUT_SUCCESS } from '../../core/actionTypes';
-import { resetAndNavigate } from '../../core/navigation/service';
+import { END_NOTED, LOADING_LOGOUT, LOGOUT_SUCCESS } from '../../core/actionTypes';
+import { navigate, resetAndNavigate } from '../../core/navigation/service';
 import { dropUnreadable } from '../../core/store/savedState';
-import { signedIn } from '../../core/store/session';
+import { sessionOf, signedIn } from '../../core/store/session';
 import { setMixPnelIdentify, setPushNotficationLogin } from '../../core/store/sessionFlags';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
@@ -44,21 +44,47 @@ export const forgetFamily = (): AppThunk => (dispatch, getState) => {
   Database.clearClassTable();
 };
 
-/** Ends the session, on the server if it can be reached and on this device in any case. */
-export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (getState().logout.loggingOut) return;
+let goodbye: Promise<unknown> = Promise.resolve();
+
+/** Until then the server would take a new sign-in on this device for the one that has ended. */
+export const goodbyeSaid = () => goodbye;
+
+/** Ends the session first on this device, where the next start would go on with it, and then on the server. */
+const endSession = (): AppThunk => (dispatch, getState) => {
   const { userId, token } = signedIn(getState());
   const { uuid } = getState().device;
+  dispatch(forgetFamily());
+  clearWaitingKid();
+  if (hasUnsent(getState(), userId)) showAlert(strings('not_sent_yet'), strings('not_sent_until_sign_in'));
+  goodbye = Http.put('logout', { uuid }, { token, query: { userId }, timeout: GOODBYE }).then((reply) => {
+    if (!reply.ok) return;
+    dispatch(updateUtmAttributes([]));
+    dispatch(updateTeacherCodeAttributes([]));
+  });
+};
+
+/** For a session that is about to end: should the app be closed before, its next start does it. */
+export const noteEnd = () => ({ type: END_NOTED }) as const;
+
+/** Ends what the last run has noted. */
+export const endNotedSession = (): AppThunk => (dispatch, getState) => {
+  if (getState().logout.isNoted) dispatch(endSession());
+};
+
+/** Signs out, whether or not the server can be reached. */
+export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().logout.loggingOut) return;
+  dispatch(noteEnd());
   dispatch(forgetAssistant()); // an answer on its way is dropped
   dispatch({ type: LOADING_LOGOUT });
   await dispatch(whenSent(LAST_WORDS));
-  const reply = await Http.put('logout', { uuid }, { token, query: { userId }, timeout: GOODBYE });
-  dispatch(forgetFamily());
-  if (hasUnsent(getState(), userId)) showAlert(strings('not_sent_yet'), strings('not_sent_until_sign_in'));
-  clearWaitingKid();
-  if (reply.ok) {
-    dispatch(updateUtmAttributes([]));
-    dispatch(updateTeacherCodeAttributes([]));
-  }
+  dispatch(endSession());
   resetAndNavigate('EmailScreen');
+};
+
+/** Leads to the sign-in. The pages of a family that is still signed in would lie below it without their session. */
+export const openLogin = (): AppThunk => (dispatch, getState) => {
+  if (!sessionOf(getState())) return navigate('Login');
+  dispatch(endSession());
+  resetAndNavigate('Login');
 };

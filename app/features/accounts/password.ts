@@ -8,7 +8,6 @@ import {
   RESET_PASSWORD_LOADING,
   RESET_PASSWORD_SUCCESS,
 } from '../../core/actionTypes';
-import { navigate } from '../../core/navigation/service';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { isUnheard } from '../../data/failure';
@@ -17,6 +16,7 @@ import { Http } from '../../data/http';
 import { withPublicToken } from '../../data/publicToken';
 import { showAlert } from '../../platform/alert';
 import { signInAgain } from './account';
+import { openLogin } from './logout';
 import { askForSession } from './signInRequest';
 import { updatePasswordFailed, updatePasswordSuccess, updatingPassword } from './userActions';
 
@@ -63,7 +63,7 @@ export const resetPassword =
     unheard = isUnheard(reply) || (isRefused && !hasArrived) ? 'by link' : undefined;
     if ((reply.ok && reply.status === 200) || hasArrived) {
       dispatch({ type: CLEAR_RESET_PASSWORD_STATE });
-      navigate('Login');
+      dispatch(openLogin());
       dispatch({ type: RESET_PASSWORD_SUCCESS });
       return;
     }

@@ -2,6 +2,7 @@ import {
   ACCEPT_TERMS_FAILED,
   ACCEPT_TERMS_SUCCESS,
   CLEAR_RESET_PASSWORD_STATE,
+  END_NOTED,
   FORGOT_PASSWORD_FAILED,
   FORGOT_PASSWORD_LOADING,
   FORGOT_PASSWORD_SUCCESS,
@@ -100,20 +101,26 @@ export interface LogoutState {
   loggingOut: boolean;
   logoutSuccess: boolean;
   logoutFailed: boolean;
+  /** The session is about to end; a start that finds this ends it. */
+  isNoted: boolean;
 }
 
-const neverLoggedOut: LogoutState = { loggingOut: false, logoutSuccess: false, logoutFailed: false };
+const neverLoggedOut: LogoutState = { loggingOut: false, logoutSuccess: false, logoutFailed: false, isNoted: false };
 
-export type LogoutAction = { type: typeof LOADING_LOGOUT | typeof LOGOUT_SUCCESS | typeof LOGOUT_FAILED };
+export type LogoutAction = {
+  type: typeof END_NOTED | typeof LOADING_LOGOUT | typeof LOGOUT_SUCCESS | typeof LOGOUT_FAILED;
+};
 
 export function logoutReducer(state = neverLoggedOut, action: LogoutAction): LogoutState {
   switch (action.type) {
+    case END_NOTED:
+      return { ...state, isNoted: true };
     case LOADING_LOGOUT:
       return { ...state, loggingOut: true };
     case LOGOUT_SUCCESS:
-      return { logoutSuccess: true, logoutFailed: false, loggingOut: false };
+      return { ...neverLoggedOut, logoutSuccess: true };
     case LOGOUT_FAILED:
-      return { logoutFailed: true, logoutSuccess: false, loggingOut: false };
+      return { ...neverLoggedOut, logoutFailed: true };
     default:
       return state;
   }

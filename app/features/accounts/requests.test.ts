@@ -1,13 +1,14 @@
+import { firstState } from '../../core/navigation/service';
 import type { AppDispatch } from '../../core/store/types';
 import { Database } from '../../data/database';
-import { connectionChanged } from '../../data/outbox/network';
+import { connectionChanged, requestQueued } from '../../data/outbox/network';
 import { showAlert } from '../../platform/alert';
 import { sendEvent } from '../../platform/analytics';
 import { getKids } from '../children/kidsActions';
 import { areKidsKnown } from '../children/selectors';
 import { deleteAccFeedbackQuestions } from './deletion';
 import { editUser } from './editUser';
-import { logout } from './logout';
+import { endNotedSession, logout } from './logout';
 import { forgotPassword, resetPassword, updatePassword } from './password';
 import { login } from './signIn';
 import { addUser, type SignUpRecord, signInWithCode } from './signUp';
@@ -230,15 +231,43 @@ it('signs out at once while the database has much to do', async () => {
   expect(store.getState()).toMatchObject({ login: { payload: '' }, user: { user: {} }, logout: { loggingOut: false } });
 });
 
-it('signs out although the server never answers, and only once', async () => {
+it('signs out although the server never answers, and only once; a new sign-in waits for it', async () => {
   store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 1, token: TOKEN } });
   answers['PUT logout'] = 'never';
   store.dispatch(logout());
   store.dispatch(logout());
+  await jest.advanceTimersByTimeAsync(100);
+  expect(store.getState()).toMatchObject({ login: { payload: '' }, logout: { loggingOut: false } });
+  steps.signIn(store.dispatch);
   await jest.advanceTimersByTimeAsync(4000);
-  expect(store.getState().logout.loggingOut).toBe(true);
+  expect(asked).toEqual(['PUT logout']);
   await jest.advanceTimersByTimeAsync(4000);
-  expect(store.getState().login.payload).toBe('');
-  expect(store.getState().logout.loggingOut).toBe(false);
-  expect(asked.filter((name) => name === 'PUT logout')).toHaveLength(1);
+  expect(asked).toContain('POST login');
+});
+
+it.each<[what: string, end: (dispatch: AppDispatch) => unknown]>([
+  ['a logout waits for what was just entered', (dispatch) => dispatch(logout())],
+  ['the app says goodbye to a deleted account', steps.remove],
+])('is signed out when it was closed while %s', async (_, end) => {
+  store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 1, token: TOKEN } });
+  store.dispatch(requestQueued({ id: '1', function: 'addChat', change: {}, user: 1, key: '' }));
+  end(store.dispatch);
+  await jest.advanceTimersByTimeAsync(1000);
+  const slices = JSON.parse(JSON.stringify(store.getState()));
+  expect(slices.login.payload).toMatchObject({ userId: 1 });
+
+  const next = makeStore();
+  next.dispatch({ type: 'STATE_LOADED', slices });
+  next.dispatch(endNotedSession());
+  expect(next.getState().login.payload).toBe('');
+});
+
+it.each(['reset', 'signIn'] as const)('%s: nothing is left of a user whose account could not be had', async (step) => {
+  store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 5, token: TOKEN } });
+  store.dispatch({ type: 'ADD_CHAT_GPT', payload: { role: 'user', content: 'About us' } });
+  answers['POST login'] = { status: 200, data: { userId: 1, token: 'next' } };
+  steps[step](store.dispatch);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(store.getState().chatgpt.chatgptData).toEqual([]);
+  if (step === 'reset') expect(firstState()?.routes).toEqual([{ name: 'Login' }]); // and no page of the family below
 });

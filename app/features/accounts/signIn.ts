@@ -34,7 +34,7 @@ import { fetchUserInvitations } from '../sharing/invitationsActions';
 import { getUser } from './account';
 import { updateAttributionIos, validateClassAttribute } from './attribution';
 import { incorrectPassword, loadingCompleted, loginFailed, loginLoading, PASSWORD_MISMATCH } from './login';
-import { forgetFamily } from './logout';
+import { forgetFamily, goodbyeSaid } from './logout';
 import { forgotPassword } from './password';
 import { askForSession, type SignIn } from './signInRequest';
 
@@ -55,6 +55,7 @@ export const login =
   async (dispatch, getState) => {
     const fromSignIn = attempt.parent === FROM_SIGN_IN;
     if (fromSignIn) dispatch(loginLoading());
+    await goodbyeSaid();
 
     let reply = await dispatch(askForSession(attempt));
     if (tokenRefused(reply)) {
@@ -75,8 +76,8 @@ export const login =
     }
 
     const session = reply.data;
-    // Somebody else's data are still here when a link to a new password has led past the logout.
-    const { id: previous } = getState().user.user;
+    // The account may never have been had: who was here is known from the sign-in, too.
+    const previous = sessionOf(getState())?.userId ?? getState().user.user.id;
     if (previous !== undefined && previous !== session.userId) {
       dispatch(forgetFamily());
       if (attempt.parent !== ADD_CHILD) clearWaitingKid(); // else it was entered for this account

@@ -7,6 +7,7 @@ import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import { periodicSync } from '../../data/sync/userRefresh';
 import { onLanguageChange, updateIsDeviceLocale, updateLanguage } from '../../features/accounts/languageActions';
+import { endNotedSession } from '../../features/accounts/logout';
 import { saveRemoteConfig, updateAppTracking } from '../../features/accounts/userActions';
 import { myClasses } from '../../features/attendedClasses/enrolments';
 import {
@@ -126,6 +127,7 @@ const fillEmptyLists = (): AppThunk => (dispatch, getState) => {
 /** Brings the app from its saved state to where the first screen can be chosen. */
 export const startUp = (): AppThunk => (dispatch, getState) => {
   restoreOrientation();
+  dispatch(endNotedSession());
   dispatch(resetTransientFlags());
   if (isIOS) noteInstallDate();
   dispatch(beginDay());

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { navigate } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
@@ -10,6 +9,7 @@ import { hideLaunchImage } from '../../../platform/launchImage';
 import { Button, Container, DefaultText, Loader, PopUpCard, TopCloseIcon } from '../../../widgets';
 import { FormScroll } from '../../../widgets/FormScroll';
 import { Icon } from '../../../widgets/icons/Icon';
+import { openLogin } from '../logout';
 import { resetPassword } from '../password';
 import { newPasswordError } from '../passwordRules';
 import { AccountGround } from '../widgets/AccountGround';
@@ -36,7 +36,7 @@ export function ResetPassword() {
   return (
     <AccountGround>
       <Container scrolls>
-        <TopCloseIcon onBackPress={() => navigate('Login')} />
+        <TopCloseIcon onBackPress={() => dispatch(openLogin())} />
         <FormScroll contentStyle={styles.content}>
           <DefaultText title={strings('261')} role="heading" style={styles.title} />
           <PopUpCard style={styles.card}>
