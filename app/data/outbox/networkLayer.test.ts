@@ -208,6 +208,20 @@ it('tells of what is lost until it has been read, also at the next start', async
   expect(alerts()).toHaveLength(2);
 });
 
+it('tells what one user has lost to nobody else', async () => {
+  const { dispatch } = makeStore();
+  answer = async () => failed(400);
+  await dispatch(save('a'));
+  dispatch(signOut);
+  dispatch(signIn(2));
+  await later(2000);
+  expect(alerts()).toEqual([]);
+  dispatch(signOut);
+  dispatch(signIn(1));
+  await later(2000);
+  expect(alerts()).toEqual(['This could not be saved:\nlost a']);
+});
+
 it('gives up what has failed for days, tells it once, and nothing sooner', async () => {
   const { dispatch, waiting } = makeStore();
   answer = async () => failed(500);

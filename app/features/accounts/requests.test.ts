@@ -6,6 +6,7 @@ import { showAlert } from '../../platform/alert';
 import { sendEvent } from '../../platform/analytics';
 import { getKids } from '../children/kidsActions';
 import { areKidsKnown } from '../children/selectors';
+import { getUser } from './account';
 import { deleteAccFeedbackQuestions } from './deletion';
 import { editUser } from './editUser';
 import { endNotedSession, logout } from './logout';
@@ -270,4 +271,17 @@ it.each(['reset', 'signIn'] as const)('%s: nothing is left of a user whose accou
   await jest.advanceTimersByTimeAsync(1000);
   expect(store.getState().chatgpt.chatgptData).toEqual([]);
   if (step === 'reset') expect(firstState()?.routes).toEqual([{ name: 'Login' }]); // and no page of the family below
+});
+
+it('signs out a device that was signed out on another one', async () => {
+  store.dispatch({ type: 'SAVE_UUID', uuid: 'this one' });
+  store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 1, token: TOKEN } });
+  const askFor = async (devices: object) => {
+    answers['GET users/1'] = { status: 200, data: { data: { id: 1, email, devices } } };
+    await store.dispatch(getUser());
+    await jest.advanceTimersByTimeAsync(100);
+    return store.getState().login.payload;
+  };
+  expect(await askFor({ other: 1 })).toMatchObject({ userId: 1 });
+  expect(await askFor({ 'this one': 1 })).toBe('');
 });

@@ -1,6 +1,7 @@
 import { openApp as openTestApp, sandboxForTests, signIn, until } from '../../../test/openApp';
 import { DATE_FORMAT } from '../../config/constants';
 import { formatDate } from '../../core/helpers/dates';
+import type { KidRecord } from '../children/records';
 import type { JoinedClass } from '../classCatalogue/records';
 import type { AiChatMessage } from './conversation';
 
@@ -116,6 +117,19 @@ it.each([
   clock.mockRestore();
   expect(app.chat()).toHaveLength(goesOn ? 4 : 0);
   expect(Boolean(await app.KeyValue.getItem('chat_ai_id'))).toBe(goesOn);
+});
+
+it('begins a new conversation for another child, and goes on when the same one is refreshed', async () => {
+  const app = await openApp();
+  const { getKid } = require('../children/kidsActions') as typeof import('../children/kidsActions');
+  const kid = (id: number, name: string) => ({ id, name, dob: '2025-01-10', duedate: '' }) as KidRecord;
+  app.dispatch(getKid(kid(101, 'Leo')));
+  await app.dispatch(app.postChatGPT(101, say('one')));
+  app.dispatch(getKid(kid(101, 'Leon')));
+  expect(app.chat()).toContain('user: one');
+  app.dispatch(getKid(kid(102, 'Mia')));
+  expect(app.chat()).toEqual([]);
+  expect(await app.KeyValue.getItem(app.CONVERSATION_ID)).toBeNull();
 });
 
 it('answers a question that the app was closed over', async () => {

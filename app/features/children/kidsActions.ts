@@ -46,18 +46,14 @@ export const setExpandedMyfeed = (payload: boolean) => ({ type: types.EXPANDED_F
 export const setVisiblePopover = (payload: boolean) => ({ type: types.VISIBLE_CALLOUT, payload }) as const;
 export const clearKidsState = () => ({ type: types.CLEAR_KIDS_STATE }) as const;
 
-export const childAdded =
-  (payload: boolean): AppThunk =>
-  (dispatch) => {
-    if (payload) dispatch(endConversation());
-    dispatch({ type: types.IS_CHILD_ADDED, payload });
-  };
+export const childAdded = (payload: boolean) => ({ type: types.IS_CHILD_ADDED, payload }) as const;
 
-/** Selects a child, or none. The class catalogue follows its age. */
+/** Selects a child, or none. The class catalogue follows its age, and what was said to the assistant ends. */
 export const getKid =
   (kid: KidRecord | NoKid): AppThunk =>
   (dispatch, getState) => {
     dispatch(refreshCatalogue(getState().language.language, kid.id === undefined ? null : kid));
+    if (getState().kids.kid.id !== kid.id) dispatch(endConversation());
     if (!isEqual(getState().kids.kid, kid)) dispatch({ type: types.GET_KID, kid });
   };
 
@@ -77,7 +73,6 @@ export const kidSelected =
     dispatch(updateHistoryCount());
     dispatch(getKid(kid));
     dispatch(kidUpdatedDateTime());
-    dispatch(endConversation());
     dispatch(showActivitiesFor(kid));
   };
 
