@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import type { Language } from './strings';
 
 interface Topic {
   picture: ImageSourcePropType;
@@ -22,19 +23,21 @@ const TOPICS: Record<string, Topic> = {
 };
 
 interface AgeBand {
+  /** The server names a band in English. */
+  es: string;
   /** Weeks of pregnancy in band 1, years in all others. */
   range: string;
   event: string;
 }
 
 const AGE_BANDS: Record<string, AgeBand> = {
-  1: { range: '0 - 40', event: 'wl_classes_prenantal_click' },
-  2: { range: '0 - 1', event: 'wl_classes_babies_click' },
-  3: { range: '1 - 3', event: 'wl_classes_toddler_click' },
-  4: { range: '3 - 5', event: 'wl_classes_preschool_click' },
-  5: { range: '5 - 9', event: 'wl_classes_middle_school_click' },
-  6: { range: '9 - 13', event: 'wl_classes_preteens_click' },
-  7: { range: '13 - 18', event: 'wl_classes_teenagers_click' },
+  1: { es: 'Embarazo', range: '0 - 40', event: 'wl_classes_prenantal_click' },
+  2: { es: 'Bebés', range: '0 - 1', event: 'wl_classes_babies_click' },
+  3: { es: 'Niños pequeños', range: '1 - 3', event: 'wl_classes_toddler_click' },
+  4: { es: 'Preescolar', range: '3 - 5', event: 'wl_classes_preschool_click' },
+  5: { es: 'Primaria', range: '5 - 9', event: 'wl_classes_middle_school_click' },
+  6: { es: 'Preadolescentes', range: '9 - 13', event: 'wl_classes_preteens_click' },
+  7: { es: 'Adolescentes', range: '13 - 18', event: 'wl_classes_teenagers_click' },
 };
 
 type Id = number | string | null | undefined;
@@ -52,5 +55,7 @@ export function getFeedBrowseTopicEvent(topicId: Id): string {
   return topic ? `wl_feed_classes_${topic.event}` : '';
 }
 
+export const ageBandName = ({ id, type }: { id: number; type: string }, language: Language): string =>
+  (language === 'es' && AGE_BANDS[id]?.es) || type;
 export const getBrowseByAge = (ageId: Id): string => AGE_BANDS[Number(ageId)]?.range ?? '';
 export const getBrowseAgeClickEvent = (ageId: Id): string => AGE_BANDS[Number(ageId)]?.event ?? '';

@@ -17,7 +17,7 @@ const relationships: Relationship[] = [
 
 /** The user's own relationship to a child. Row 0 asks for it: nothing is chosen yet. */
 export const _wl_relationship: Relationship[] = [
-  { value: 0, language: { en: "I am the child's", es: '¿Tu relación con el Niño?' } },
+  { value: 0, language: { en: "I am the child's", es: '¿Tu relación con el niño?' } },
   ...relationships,
 ];
 

@@ -30,7 +30,7 @@ it('counts one, none and many in both languages', () => {
   expect([counted(1, 'activites'), counted(5, 'activites'), plural('months')]).toEqual([
     '1 actividad',
     '5 actividades',
-    'Meses',
+    'meses',
   ]);
 });
 

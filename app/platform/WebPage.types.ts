@@ -3,6 +3,6 @@ export interface WebPageProps {
   /** What the page is, for assistive technology. */
   title: string;
   onLoad?: () => void;
-  /** The page could not be had. Browsers do not tell. */
+  /** The page could not be had. */
   onFail?: () => void;
 }

@@ -38,6 +38,7 @@ export function DatePickerWrapper({
   onboarding = false,
 }: DatePickerWrapperProps) {
   const [open, setOpen] = useState(false);
+  const isFixed = isChild && !editable;
   const written: Language = language === 'es' ? 'es' : 'en';
   const label = strings(LABELS[fieldName ?? ''] ?? 'date_of_birth');
   const prompt = babyBornPrematurely
@@ -49,8 +50,8 @@ export function DatePickerWrapper({
     <View>
       <Touchable
         onPress={() => setOpen(true)}
-        disabled={isChild && !editable}
-        style={[styles.box, !noBoarders && styles.border]}
+        disabled={isFixed}
+        style={[styles.box, !noBoarders && styles.border, isFixed && styles.fixed]}
       >
         <View style={styles.texts}>
           <DefaultText title={label} style={styles.label} />
@@ -93,6 +94,7 @@ const LABELS: Record<string, 'original_due_date' | 'expectedDueDate'> = {
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', paddingVertical: 6, paddingHorizontal: 10 },
   border: { borderWidth: 1, borderColor: COLORS.InputColor, borderRadius: 5 },
+  fixed: { opacity: 0.5 },
   texts: { flex: 1 },
   label: { fontSize: 12, color: '#606064', fontFamily: FONTS.SFUITextRegular },
   value: { fontSize: 15, color: COLORS.inputTextColor, fontFamily: FONTS.SFUITextRegular },

@@ -69,7 +69,7 @@ export function MaterialDesignTextInput({
 
   return (
     <View style={styles.column}>
-      <View style={[styles.row, active && styles.activeRow]}>
+      <View style={[styles.row, active && styles.activeRow, rest.editable === false && styles.fixed]}>
         {(active || text !== '') && (
           <DefaultText
             title={placeholder}
@@ -141,6 +141,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: COLORS.InputBorder,
   },
+  fixed: { opacity: 0.5 },
   activeRow: { borderColor: COLORS.primary },
   label: { position: 'absolute', top: 4, left: 2, fontSize: FONTSIZE.headerSubTitle, color: COLORS.slateGray },
   activeLabel: { color: COLORS.primary },

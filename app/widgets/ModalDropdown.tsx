@@ -188,7 +188,7 @@ const styles = StyleSheet.create({
     padding: 10,
     borderRadius: 2,
     justifyContent: 'center',
-    maxHeight: '60%',
+    maxHeight: '55%', // ends above a tab bar
   },
   list: { borderRadius: 10 },
   rows: { padding: 3 },

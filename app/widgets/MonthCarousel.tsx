@@ -3,7 +3,7 @@ import { COLORS, FONTS, FONTSIZE } from '../config/constants';
 import { plural, strings, wordFor } from '../config/strings';
 import { isTablet, useWindowSize } from '../platform/device';
 import { Carousel } from './Carousel';
-import { IconButton, Touchable } from './Touchable';
+import { IconButton, TOUCH_SIZE, Touchable } from './Touchable';
 import { DefaultText } from './texts';
 
 /** Months of age, "4" or "4-6"; an entry of another kind brings its own second line. */
@@ -73,7 +73,7 @@ export function MonthCarousel({ entries, index, onChange }: MonthCarouselProps) 
   );
 }
 
-const STEP = 40;
+const STEP = TOUCH_SIZE;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', backgroundColor: COLORS.topBackground },

@@ -46,6 +46,7 @@ export function PickerWrapper<O extends PickerOption>(props: PickerWrapperProps<
         noBoarders ? styles.borderless : styles.border,
         bluebackground && styles.blue,
         onboarding && styles.onboarding,
+        props.disabled && styles.fixed,
       ]}
     >
       <Field {...props} options={labelled} />
@@ -119,6 +120,7 @@ function SystemField({ options, selectedOption, onDone, label, disabled }: Field
 const styles = StyleSheet.create({
   box: { justifyContent: 'center', minHeight: TOUCH_SIZE },
   border: { borderWidth: 1, borderColor: COLORS.InputColor, borderRadius: 5 },
+  fixed: { opacity: 0.5 },
   borderless: { minHeight: 55 },
   blue: { backgroundColor: COLORS.light_blue_background },
   onboarding: { borderColor: COLORS.InputBorder, borderRadius: 0 },

@@ -33,7 +33,7 @@ tour('a class', { account: 'parent', spanish: 'es', at: AT }, async (app) => {
   await app.see('details end', () => app.scroll(9000));
   await app.see('live class', () => app.follow(`classes/${long}`));
   await app.see('dates', () => app.press('Show Dates'));
-  await app.see('other dates', () => app.press(/Suggest|sugerirla/));
+  await app.see('other dates', () => app.press(/Suggest here|Sugiérelo/));
   await app.page.keyboard.press('Escape');
   await app.see('confirm', async () => {
     await app.page
@@ -58,7 +58,7 @@ tour('my class', { account: 'parent', spanish: 'es', at: AT }, async (app) => {
   await app.see('classroom', async () => {
     await app.tab('Learn').click();
     await app.tab('My Classes').click();
-    await app.press(/^(Go To Classroom|.r al sal.n de clase)$/i);
+    await app.press('Go To Classroom');
   });
   if (app.language === 'en') await app.see('reschedule', () => app.press('Reschedule')); // the others have one date
   await app.page.keyboard.press('Escape');

@@ -126,14 +126,15 @@ const recommendCard = (lang: Lang): Picture => ({
   ],
 });
 
+/** A narrow phone cuts off 30 points on either side. */
 const PROMOTION: Record<1 | 3, Record<Lang, [string, string]>> = {
   1: {
-    en: ['Join our live classes', 'and earn a FREE 30-minute private session'],
-    es: ['Únete a las clases en vivo', 'y gana una sesión privada de 30 minutos GRATIS'],
+    en: ['Join our live classes', 'and earn a FREE\n30-minute private session'],
+    es: ['Únete a las clases en vivo', 'y gana GRATIS una sesión\nprivada de 30 minutos'],
   },
   3: {
-    en: ['You did it!', 'Choose your expert for the FREE private session'],
-    es: ['¡Lo lograste!', 'Elige a tu experto para la sesión privada GRATIS'],
+    en: ['You did it!', 'Choose your expert for\nthe FREE private session'],
+    es: ['¡Lo lograste!', 'Elige a tu experto para la\nsesión privada GRATIS'],
   },
 };
 
@@ -147,9 +148,9 @@ const promotion = (stage: 1 | 3, lang: Lang): Picture => {
     layers: [
       ground('#213858', '#0484BC', 350, 100, 0, 0, 6),
       thread(60, 350, 60, '#FFFFFF', 12, 0, 0.08),
-      emoji(stage === 1 ? 'wrapped-gift' : 'trophy', { x: 44, y: 48, size: 62 }),
-      text(title, { x: 84, y: 40, size: 19, fill: '#FFC22B', anchor: 'start' }),
-      text(line, { x: 84, y: 62, size: lang === 'en' ? 11 : 10.4, font: 'Open Sans SemiBold', anchor: 'start' }),
+      emoji(stage === 1 ? 'wrapped-gift' : 'trophy', { x: 62, y: 50, size: 52 }),
+      text(title, { x: 96, y: 38, size: 18, fill: '#FFC22B', anchor: 'start' }),
+      text(line, { x: 96, y: 58, size: 12, font: 'Open Sans SemiBold', anchor: 'start' }),
     ],
   };
 };

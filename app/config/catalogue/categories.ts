@@ -19,7 +19,7 @@ const entry = (id: number, en: string, es: string, shortEs = es): CategoryEntry 
 
 /** Entry 0 stands for all categories in filters; 1 to 7 are the areas of development. */
 export const _wl_categories: readonly CategoryEntry[] = [
-  entry(0, 'All Categories', 'Todas la Categorias'),
+  entry(0, 'All Categories', 'Todas las categorías'),
   entry(1, 'Gross Motor', 'Motricidad Gruesa', 'Mot. Gruesa'),
   entry(2, 'Fine Motor', 'Motricidad Fina', 'Mot. Fina'),
   entry(3, 'Cognitive', 'Cognición'),

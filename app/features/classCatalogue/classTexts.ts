@@ -2,7 +2,7 @@ import { ON_DEMAND } from '../../config/constants';
 import { counted, strings } from '../../config/strings';
 
 export function getClassType(type: string, list: string): string {
-  const short = list === 'popular';
+  const short = list === 'popular' || list === 'enrolled'; // the date stands beside it
   switch (type) {
     case ON_DEMAND:
       return strings('on_demand_label');

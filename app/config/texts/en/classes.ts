@@ -25,7 +25,6 @@ export const classes = {
   class_purchase_recording_info:
     'A recording of each Live Group Class is provided for 1 month after the class date. You may reschedule up to 24 hours before class start time.',
   class_reviews: 'Class Reviews',
-  classes_completed: 'Classes Completed',
   completed_classes: 'Completed Classes',
   confirm_and_join: 'Confirm and Join',
   congratulations: 'Congratulations!',

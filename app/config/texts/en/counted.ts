@@ -9,6 +9,7 @@ export const counted = {
   activites: { one: 'activity', other: 'activities' },
   browse_years: { one: 'year', other: 'years' },
   classes: { one: 'CLASS', other: 'CLASSES' },
+  classes_completed: { one: 'Class Completed', other: 'Classes Completed' },
   days: { one: 'day', other: 'days' },
   lesson_class: { one: 'Lesson', other: 'Lessons class' },
   lessons: { one: 'Lesson', other: 'Lessons' },

@@ -10,6 +10,7 @@ export const general = {
   add_child: 'Add Child',
   adjusted_age: '(Adjusted Age)',
   all: 'ALL',
+  and: '&',
   app_tutorial: 'App Tutorial',
   articles: 'Articles',
   browse_All_Activities: 'Browse All Activities',

@@ -27,7 +27,6 @@ export const classes: Record<keyof typeof english, string> = {
   class_purchase_recording_info:
     'La grabación de cada clase grupal en vivo está disponible durante 1 mes después de la fecha de la clase. Puedes reprogramar hasta 24 horas antes de que empiece.',
   class_reviews: 'Reseñas de la clase',
-  classes_completed: 'Clases completadas',
   completed_classes: 'Clases completadas',
   confirm_and_join: 'Confirmar e inscribirme',
   congratulations: '¡Felicidades!',
@@ -49,7 +48,7 @@ export const classes: Record<keyof typeof english, string> = {
   free_30min: 'Una consulta GRATIS\nde 30 minutos',
   full_length: 'Duración total',
   get_started: 'Comenzar',
-  go_to_classroom: 'Ir al salón de clase',
+  go_to_classroom: 'Ir a la clase',
   have_you_tried_virtual_class: '¿Ya probaste nuestras clases virtuales?',
   here: 'aquí',
   high_rated_classes: 'Clases mejor calificadas',

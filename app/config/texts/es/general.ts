@@ -12,6 +12,7 @@ export const general: Record<keyof typeof english, string> = {
   add_child: 'Agregar niño',
   adjusted_age: '(Edad ajustada)',
   all: 'TODOS',
+  and: 'y',
   app_tutorial: 'Tutorial de la aplicación',
   articles: 'Artículos',
   browse_All_Activities: 'Explorar Actividades',

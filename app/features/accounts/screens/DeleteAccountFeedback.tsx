@@ -57,7 +57,7 @@ export function DeleteAccountFeedback() {
         testID="backdrop"
       />
       <Container style={styles.place}>
-        <View style={styles.panel} role="dialog" aria-label={question[language]}>
+        <View style={[styles.panel, step !== 'question' && styles.tall]} role="dialog" aria-label={question[language]}>
           <NextPage key={step}>
             {step === 'question' && (
               <UserFeedbackSlides
@@ -117,7 +117,8 @@ const styles = StyleSheet.create({
     padding: 10,
     pointerEvents: 'box-none',
   },
-  panel: { flex: 1, maxHeight: 450, padding: 20, borderRadius: 16, backgroundColor: COLORS.whiteText },
+  panel: { flexShrink: 1, maxHeight: 450, padding: 20, borderRadius: 16, backgroundColor: COLORS.whiteText },
+  tall: { flexGrow: 1 },
   picture: { alignSelf: 'center', marginBottom: 8 },
   title: {
     fontFamily: FONTS.SFUITextSemiBold,

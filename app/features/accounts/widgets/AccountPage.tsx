@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: isTablet ? 100 : 10, paddingTop: isTablet ? 40 : 8, paddingBottom: 40 },
   greeting: { alignItems: 'center', gap: 12, marginBottom: 24 },
   logo: { width: 171, height: 36 },
-  header: { minHeight: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 48, paddingBottom: 8 },
+  header: { minHeight: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 38, paddingBottom: 8 },
   back: { position: 'absolute', left: 0, top: 6 },
   title: {
     color: COLORS.whiteText,

@@ -53,8 +53,8 @@ export function ChangePassword({ back }: { back: () => void }) {
     <AccountGround>
       <Container scrolls>
         <TopCloseIcon onBackPress={back} />
-        <DefaultText title={strings('change_password')} role="heading" style={styles.title} />
         <FormScroll contentStyle={styles.content}>
+          <DefaultText title={strings('change_password')} role="heading" style={styles.title} />
           <PopUpCard style={styles.card}>
             {FIELDS.map(({ name, label }, at) => {
               const error = errors[at];
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     fontSize: FONTSIZE.buttonSize,
     textAlign: 'center',
   },
-  content: { padding: 16, alignItems: 'center' },
+  content: { paddingHorizontal: 16, paddingBottom: 16, alignItems: 'center', gap: 16 },
   card: { width: '100%', maxWidth: 520, borderRadius: 12, padding: 20 },
   button: { marginTop: 8 },
 });

@@ -9,11 +9,17 @@ type LabelledFieldProps = Omit<ComponentProps<typeof InputValidator>, 'placehold
 export const LabelledField = ({ label, editable = true, ...rest }: LabelledFieldProps) => (
   <>
     <DefaultText title={label} aria-hidden style={styles.label} />
-    <InputValidator {...rest} editable={editable} placeholder={label} style={styles.field} />
+    <InputValidator
+      {...rest}
+      editable={editable}
+      placeholder={label}
+      style={[styles.field, !editable && styles.fixed]}
+    />
   </>
 );
 
 const styles = StyleSheet.create({
   label: { fontSize: FONTSIZE.subTitleSize, color: COLORS.slateGray, marginBottom: 6 },
   field: { marginBottom: 14 },
+  fixed: { opacity: 0.5 },
 });

@@ -11,7 +11,7 @@ export const TermsLinks = () => (
     <Text role="link" style={styles.link} onPress={() => navigate('App_TermsOfService', { actionbar: true })}>
       {strings('terms_of_service')}
     </Text>
-    {' & '}
+    {` ${strings('and')} `}
     <Text role="link" style={styles.link} onPress={() => navigate('App_PrivacyPolicy', { actionbar: true })}>
       {strings('privacy_policy')}
     </Text>

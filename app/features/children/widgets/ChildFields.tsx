@@ -41,7 +41,7 @@ export function ChildFields({ form, asksIfBorn = false, editable = true, parent 
   };
 
   return (
-    <View style={[styles.fields, !editable && styles.fixed]}>
+    <View style={styles.fields}>
       <WaitingNote since={fields.waitingSince} />
       {asksIfBorn && (
         <>
@@ -156,7 +156,6 @@ function RelationshipField({ relationship, onChoose, error, editable }: Relation
 
 const styles = StyleSheet.create({
   fields: { gap: 14 },
-  fixed: { opacity: 0.5 },
   question: { fontSize: FONTSIZE.titleSizeHeading, color: COLORS.titleText },
   relationship: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 },
   relationshipText: { flex: 1, fontSize: 15, color: COLORS.inputTextColor },

@@ -25,7 +25,7 @@ export const Choices = <V extends number | boolean>({
   onChoose,
   disabled,
 }: ChoicesProps<V>) => (
-  <View role="radiogroup" aria-label={label} style={styles.row}>
+  <View role="radiogroup" aria-label={label} style={[styles.row, disabled && styles.fixed]}>
     {choices.map((choice) => {
       const isChosen = choice.value === chosen;
       return (
@@ -47,6 +47,7 @@ export const Choices = <V extends number | boolean>({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
+  fixed: { opacity: 0.5 },
   choice: {
     flex: 1,
     alignItems: 'center',

@@ -72,11 +72,7 @@ function Profile({ teacher, isParticipatingInstructor }: ProfileProps) {
     <View style={styles.page}>
       <PagedList
         data={reviews.rows}
-        renderItem={({ item }) => (
-          <View style={styles.review}>
-            <ReviewCard review={item} />
-          </View>
-        )}
+        renderItem={({ item }) => <ReviewCard review={item} style={styles.review} />}
         keyExtractor={({ id }) => String(id)}
         loading={reviews.loading}
         onMore={reviews.loadMore}
@@ -122,6 +118,6 @@ const styles = StyleSheet.create({
   experts: { paddingHorizontal: 14, paddingTop: 2, paddingBottom: 8, gap: 12 },
   loading: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 10, padding: 14 },
   loadingText: { color: COLORS.gray_text_color, fontSize: FONTSIZE.bodyText },
-  review: { paddingHorizontal: 14, paddingBottom: 12 },
+  review: { marginHorizontal: 14, marginBottom: 12 },
   back: { position: 'absolute', left: 14 },
 });

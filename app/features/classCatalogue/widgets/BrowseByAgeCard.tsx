@@ -1,11 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { getBrowseByAge } from '../../../config/classTopics';
+import { ageBandName, getBrowseByAge } from '../../../config/classTopics';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { plural } from '../../../config/strings';
 import { DefaultText } from '../../../widgets';
 import { capitalize } from '../../../widgets/capitalize';
 import { Touchable } from '../../../widgets/Touchable';
 import type { AgeEntry } from '../records';
+import { useLanguage } from '../useClassLook';
 
 /** Band 1 is the time before birth. */
 const ageRange = ({ id }: AgeEntry) => `${getBrowseByAge(id)} ${plural(id === 1 ? 'weeks' : 'browse_years')}`;
@@ -19,10 +20,11 @@ interface BrowseByAgeCardProps {
 
 /** A band of ages that classes are made for. */
 export function BrowseByAgeCard({ item, onPress, isDetailScreen = false }: BrowseByAgeCardProps) {
+  const language = useLanguage();
   return (
     <Touchable onPress={() => onPress(item)} style={[styles.card, isDetailScreen && styles.largeCard]}>
       <DefaultText
-        title={capitalize(item.type)}
+        title={capitalize(ageBandName(item, language))}
         fontScaling={false}
         style={[styles.name, isDetailScreen && styles.largeName]}
       />

@@ -33,7 +33,7 @@ export function ClassHeaderComponent({ title, onPress, link = 'more', customTitl
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  title: { flex: 1, color: COLORS.hamburgerBlue, fontSize: 16, fontFamily: FONTS.SFUITextBold },
+  title: { flex: 1, minWidth: 0, color: COLORS.hamburgerBlue, fontSize: 16, fontFamily: FONTS.SFUITextBold },
   link: { alignItems: 'flex-end', paddingLeft: 10 },
   linkText: { color: COLORS.gray_text_color, fontSize: 14 },
 });

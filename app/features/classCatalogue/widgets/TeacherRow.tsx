@@ -1,10 +1,9 @@
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { getLimitedText } from '../../../core/helpers/cutTexts';
-import { teacherPicture } from '../../../data/pictures';
-import { usePicture } from '../../../data/usePicture';
 import { DefaultText } from '../../../widgets';
 import { fullName, type ShownTeacher } from '../cardRules';
+import { TeacherPortrait } from './TeacherPortrait';
 
 interface TeacherRowProps {
   teacher: ShownTeacher;
@@ -17,17 +16,10 @@ interface TeacherRowProps {
 
 /** An instructor in one line, which stays empty for a class without one. */
 export function TeacherRow({ teacher, size = 15, maxCharacters, style }: TeacherRowProps) {
-  const picture = teacherPicture(teacher);
-  // without the instructor's date it could not be told when a kept picture is out of date
-  const address = usePicture(teacher.mdate ? picture : undefined) ?? (teacher.mdate ? undefined : picture?.url);
   const name = fullName(teacher);
   return (
     <View style={[styles.row, style]}>
-      {name !== '' && (
-        <View style={[styles.place, { width: size, height: size, borderRadius: size / 2 }]}>
-          {address && <Image source={{ uri: address }} style={styles.picture} aria-hidden />}
-        </View>
-      )}
+      {name !== '' && <TeacherPortrait teacher={teacher} size={size} />}
       <DefaultText
         title={maxCharacters ? getLimitedText(name, maxCharacters) : name}
         numberOfLines={1}
@@ -40,7 +32,5 @@ export function TeacherRow({ teacher, size = 15, maxCharacters, style }: Teacher
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
-  place: { overflow: 'hidden', backgroundColor: COLORS.articleBg },
-  picture: { width: '100%', height: '100%' },
   name: { flexShrink: 1, color: COLORS.reminder_text, fontSize: FONTSIZE.categorySubText },
 });

@@ -5,6 +5,7 @@ import { pushScreen } from '../../../core/navigation/service';
 import { DefaultText } from '../../../widgets';
 import { Quote } from '../../../widgets/html/Quote';
 import type { Expert } from '../../classCatalogue/records';
+import { useLanguage } from '../../classCatalogue/useClassLook';
 import { ClassSectionTitle } from './ClassSectionTitle';
 import { type ListedTeacher, TeacherCard } from './TeacherCard';
 
@@ -23,11 +24,12 @@ interface ClassExpertProps {
 
 /** Who teaches a class, and what the instructor says of it. */
 export function ClassExpert({ teacher, teacher_experience }: ClassExpertProps) {
+  const expertise = useLanguage() === 'es' ? teacher?.teacher_expertise_es : teacher?.teacher_expertise;
   return (
     <View style={styles.section}>
       <ClassSectionTitle title={strings('your_expert')} />
       {teacher && <TeacherCard teacher={teacher} classDetails navToExpertProfile={open} />}
-      {teacher?.teacher_expertise && <DefaultText title={teacher.teacher_expertise} style={styles.expertise} />}
+      {!!expertise && <DefaultText title={expertise} style={styles.expertise} />}
       {teacher_experience !== '' && <Quote html={teacher_experience} />}
     </View>
   );

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { counted } from '../../../config/strings';
 import type { TeacherRecord } from '../../../data/database/records';
 import { DefaultText, Line } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
@@ -29,7 +29,7 @@ const SHOWN_FROM = 5;
 
 /** "12 Classes Completed"; nothing for a beginner. */
 const completedClassesText = (count: number | null | undefined): string =>
-  count && count >= SHOWN_FROM ? `${count} ${strings('classes_completed')}` : '';
+  count && count >= SHOWN_FROM ? counted(count, 'classes_completed') : '';
 
 /** An instructor in a list, with the way to the profile. */
 export function TeacherCard<T extends ListedTeacher>(props: TeacherCardProps<T>) {

@@ -5,7 +5,9 @@ import type { ArticleOutline } from '../../../data/database/articles';
 import type { ArticleTag } from '../category';
 import { articleAgeGroups, PRENATAL } from './ageGroups';
 
-const entryOf = (name: string) => _wl_categories.find(({ language }) => language.en === name || language.es === name);
+/** A name of an older release stands for all categories. */
+const entryOf = (name: string) =>
+  _wl_categories.find(({ language }) => language.en === name || language.es === name) ?? _wl_categories[0];
 
 /** A category's name in the current language, whichever language it was chosen in. */
 export const getCategory = (name: string, language: Language): string => entryOf(name)?.language[language] ?? name;

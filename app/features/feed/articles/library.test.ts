@@ -46,7 +46,7 @@ it.each([
   ['0-3', 'All Categories', undefined, 'en', [1, 4]],
   ['4-6', 'All Categories', undefined, 'en', [1, 3, 4]],
   ['prenatal', '', undefined, 'en', [2]],
-  ['all_ages', 'Todas la Categorias', undefined, 'en', [1, 2, 3, 4]],
+  ['all_ages', 'Todas las categorías', undefined, 'en', [1, 2, 3, 4]],
   ['bookmarked', 'Parenting', undefined, 'en', [2, 4]],
   ['all_ages', 'Speech', undefined, 'es', [3]],
   ['all_ages', 'All Categories', 2, 'en', [2]],

@@ -31,6 +31,7 @@ import { DailyProgram } from '../../program/home/DailyProgram';
 import { useActivitySheet } from '../../program/home/useActivitySheet';
 import { useVideoPreview } from '../../program/useVideoPreview';
 import { ReminderOffer } from '../../sharing/widgets/ReminderOffer';
+import { CARD_MARGIN, EDGE } from '../home/feedEdge';
 import { HomeFeed } from '../home/HomeFeed';
 import { offerUpdate } from '../home/offerUpdate';
 import { checkPermission } from '../home/pushPermission';
@@ -133,5 +134,5 @@ const FROM_TIP = { tp: false, isShowActions: true, showMilestoneActions: false }
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: COLORS.background },
   picture: { width: '100%', height: '100%' },
-  noChild: { padding: 10 },
+  noChild: { paddingVertical: 10, paddingHorizontal: EDGE - CARD_MARGIN },
 });

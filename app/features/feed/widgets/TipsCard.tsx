@@ -81,7 +81,7 @@ export function FeaturedTipsCard({ tip, onFollow }: TipCardProps) {
 
 const styles = StyleSheet.create({
   card: { padding: 0, borderRadius: 10, overflow: 'hidden' },
-  facts: { paddingHorizontal: 12, paddingVertical: 4, backgroundColor: 'white' },
+  facts: { paddingHorizontal: 12, paddingTop: 4, paddingBottom: 10, backgroundColor: 'white' },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   shares: {
     paddingHorizontal: 10,

@@ -10,7 +10,7 @@ import { useSoon } from '../../../widgets/useSoon';
 interface HistoricalProgressGraphProps {
   /** Per cent, month by month. */
   bars: { label: string; value: number }[];
-  /** The child's age in months; its months are in view first. */
+  /** The child's age in months; the chart begins with it as the last bar in view. */
   month: number;
   /** Bars above it are green. */
   cutOff: number;
@@ -34,11 +34,11 @@ function Graph({ bars, month, cutOff }: HistoricalProgressGraphProps) {
   // Whole columns only, or the first label in view loses its first digit.
   const [room, setRoom] = useState(0);
   const width = Math.floor(room / COLUMN) * COLUMN || undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other bars and another width have another end
+  const lived = bars.filter(({ label }) => Number.parseInt(label, 10) <= month).length;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it never changes
   useEffect(() => {
-    if (month >= 22) goTo('end');
-    else if (month >= 15) goTo(4 * COLUMN);
-  }, [month, width, bars.length]);
+    if (width) goTo(lived * COLUMN - width);
+  }, [lived, width]);
 
   return (
     <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width - AXIS)}>

@@ -62,7 +62,11 @@ function FeedbackDialog({ survey }: { survey: UserFeedbackRecord }) {
   return (
     <BlurView intensity={12} tint="dark" style={styles.screen}>
       <Container style={styles.place}>
-        <View style={styles.panel} role="dialog" aria-label={survey.question[language]}>
+        <View
+          style={[styles.panel, shown.page !== 'question' && styles.tall]}
+          role="dialog"
+          aria-label={survey.question[language]}
+        >
           <NextPage key={shown.page === 'question' ? shown.level : shown.page}>
             {shown.page === 'question' && (
               <UserFeedbackSlides
@@ -138,7 +142,8 @@ function OwnWords({ onDone }: { onDone: (words?: string) => void }) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   place: { width: '100%', maxWidth: 552, alignSelf: 'center', justifyContent: 'center', padding: 16 },
-  panel: { flex: 1, maxHeight: 480, padding: 20, borderRadius: 16, backgroundColor: COLORS.whiteText },
+  panel: { flexShrink: 1, maxHeight: 480, padding: 20, borderRadius: 16, backgroundColor: COLORS.whiteText },
+  tall: { flexGrow: 1 },
   picture: { width: 90, height: 90, alignSelf: 'center' },
   title: {
     marginVertical: 12,

@@ -13,7 +13,7 @@ import { COLORS } from '../../../config/constants';
 import { awayWhile } from '../../../core/navigation/pages';
 import { isWeb } from '../../../platform/device';
 import { useScrollTo } from '../../../widgets/lists/useScrollTo';
-import { Touchable } from '../../../widgets/Touchable';
+import { TOUCH_SIZE, Touchable } from '../../../widgets/Touchable';
 import { useNoClickAfterSwipe } from '../../../widgets/useNoClickAfterSwipe';
 import { useSoon } from '../../../widgets/useSoon';
 
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1 }, // browsers put a box around each page, and only that is as high as the highest
   alone: { width: '100%' },
   dots: { flexDirection: 'row', justifyContent: 'center' },
-  touch: { alignItems: 'center', minWidth: 34 },
+  touch: { alignItems: 'center', minWidth: TOUCH_SIZE },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: COLORS.paginationColor },
   current: { backgroundColor: COLORS.primary },
 });

@@ -8,6 +8,7 @@ import { resetAndNavigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { DefaultText } from '../../../widgets';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
+import { nameOrBaby } from '../../children/childWords';
 import { addChildFlow, childAdded } from '../../children/kidsActions';
 import { selectedKid } from '../../children/selectors';
 import { canShareKid } from '../selectors';
@@ -23,7 +24,7 @@ export function FamilyShareTabBarComponent({ state, navigation }: BarProps) {
   const { top } = useSafeAreaInsets();
   const adding = useAppSelector(({ kids }) => kids.isAddKidFlow);
   const added = useAppSelector(({ kids }) => kids.isChildAdded);
-  const name = useAppSelector((store) => store.kids._wl_kids[selectedKid(store)?.id ?? 0]?.name);
+  const name = useAppSelector((store) => nameOrBaby(store.kids._wl_kids[selectedKid(store)?.id ?? 0]));
   const mayShare = useAppSelector(canShareKid);
   const professional = useAppSelector(({ user }) => Boolean(user.user.pro));
   const [saveFirst, setSaveFirst] = useState(false);

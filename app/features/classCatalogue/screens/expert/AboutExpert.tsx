@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../../config/constants';
-import { strings } from '../../../../config/strings';
+import { counted, strings } from '../../../../config/strings';
 import { plainText } from '../../../../core/helpers/texts';
 import { teacherPicture } from '../../../../data/pictures';
 import { usePicture } from '../../../../data/usePicture';
@@ -28,10 +28,7 @@ export function AboutExpert({ teacher, completedCount, children }: AboutExpertPr
       <View style={styles.texts}>
         <DefaultText role="heading" title={fullName(teacher)} style={styles.name} />
         {completedCount >= 5 && (
-          <DefaultText
-            title={`${completedCount} ${strings('classes_completed').toLowerCase()}`}
-            style={styles.completed}
-          />
+          <DefaultText title={counted(completedCount, 'classes_completed').toLowerCase()} style={styles.completed} />
         )}
         {children}
         <DefaultText role="heading" title={strings('about')} style={styles.heading} />
