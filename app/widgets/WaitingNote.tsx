@@ -4,14 +4,16 @@ import { strings } from '../config/strings';
 import { formatDate, today } from '../core/helpers/dates';
 import { useAppSelector } from '../core/store/hooks';
 import { AlertText } from './AlertText';
-import { capitalize } from './capitalize';
 
-/** Says that a form still holds what was entered on another day: it is easily taken for today's. */
+/** Says that a form still holds what was entered earlier. That of another day is easily taken for today's. */
 export function WaitingNote({ since }: { since: number | undefined }) {
   const language = useAppSelector((state) => state.language.language);
-  if (since === undefined || formatDate(since, TODAY_DATE_FORMAT) === today()) return null;
-  const day = capitalize(formatDate(since, 'MMMM D', language));
-  return <AlertText title={strings('entered_earlier', { day })} style={styles.note} />;
+  if (since === undefined) return null;
+  const isOfToday = formatDate(since, TODAY_DATE_FORMAT) === today();
+  const day = formatDate(since, language === 'es' ? 'D [de] MMMM' : 'MMMM D', language);
+  return (
+    <AlertText title={isOfToday ? strings('not_sent_yet') : strings('entered_earlier', { day })} style={styles.note} />
+  );
 }
 
 const styles = StyleSheet.create({

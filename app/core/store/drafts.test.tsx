@@ -46,6 +46,25 @@ it('keeps a text in its place through a restart, until it is emptied', async () 
   expect((await start()).open(() => useDraft('chat', 7)).result.current[0]).toBe('');
 });
 
+it('holds only what was entered, and follows the record in all else', async () => {
+  const { open } = await start();
+  let record = { name: 'Ada', role: 'Mother', day: '' };
+  const { result, rerender } = open(() => useForm('child', record));
+  const enter = (values: object) => act(() => void result.current.change(values));
+  enter({ name: 'Adda', role: 'Aunt' });
+  enter({ name: 'Ada' }); // typed back
+  record = { name: 'Eva', role: 'Father', day: '2026-03-10' };
+  rerender({});
+  const shown = () => (['name', 'role', 'day'] as const).map(result.current.value);
+  expect([shown(), result.current.entered]).toEqual([['Eva', 'Aunt', '2026-03-10'], { role: 'Aunt' }]);
+
+  record = { ...record, role: 'Aunt' }; // saved
+  rerender({});
+  record = { ...record, role: 'Other' };
+  rerender({});
+  expect([shown(), result.current.entered]).toEqual([['Eva', 'Other', '2026-03-10'], {}]);
+});
+
 it.each([
   ['its parent closes it', draftOf('review', 7), false, false, ''],
   ['a link closes it', draftOf('review', 7), true, false, 'Warm'],

@@ -13,8 +13,6 @@ const NOTHING: FormValues = {};
 export function useForm<F extends string>(name: string, record: Partial<Record<F, string>> = {}) {
   const dispatch = useAppDispatch();
   const form = useAppSelector((state) => state.form[name]);
-  const present = useRef(record);
-  present.current = record;
   /** When the user has begun to enter something, in this opening. */
   const begun = useRef<number>(undefined);
   const life = useRef({ isOpen: false, isDone: false });
@@ -39,17 +37,20 @@ export function useForm<F extends string>(name: string, record: Partial<Record<F
 
   const clear = useCallback(() => dispatch(clearForm(name)), [dispatch, name]);
   const touch = useCallback((...fields: F[]) => dispatch(touchForm(name, ...fields)), [dispatch, name]);
-  /** Enters values. What the record says already is none: there the form goes on following the record. */
   const change = useCallback(
     (values: Partial<Record<F, string>>, since?: number) => {
-      const isNews = ([field, value]: [string, unknown]) => value !== present.current[field as F];
-      const news = Object.entries(values).map((entry) => [entry[0], isNews(entry) ? entry[1] : undefined]);
       begun.current ??= Date.now();
-      dispatch(changeForm(name, Object.fromEntries(news), since ?? begun.current));
+      dispatch(changeForm(name, values, since ?? begun.current));
     },
     [dispatch, name],
   );
   const entered = (form?.values ?? NOTHING) as Partial<Record<F, string>>;
+  const inRecord = (Object.keys(entered) as F[]).filter((field) => entered[field] === record[field]).join(' ');
+  useEffect(() => {
+    // typed back, or saved meanwhile: there the form follows the record again
+    if (inRecord)
+      dispatch(changeForm(name, Object.fromEntries(inRecord.split(' ').map((field) => [field, undefined]))));
+  }, [dispatch, name, inRecord]);
   const value = (field: F): string => entered[field] ?? record[field] ?? '';
   /** What a field widget is bound by. Its error shows once the field has been touched. */
   const bind = (field: F, error?: string) => ({

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
-import { strings } from '../../config/strings';
 import { CHILD_FORM_LEFT } from '../../core/actionTypes';
 import { onLedAway } from '../../core/layers';
 import { type OpenPage, openPages, showPages } from '../../core/navigation/service';
@@ -10,7 +9,6 @@ import type { AppThunk, RootState } from '../../core/store/types';
 import { isWeb } from '../../platform/device';
 import { hideLaunchImage } from '../../platform/launchImage';
 import { type Photo, photoLeftBehind } from '../../platform/photo';
-import { showToast } from '../../platform/toast';
 import { changeImage } from './addChildActions';
 import { CHILD_FORM, type EnteredChild } from './childForm';
 import { addChildFlow } from './kidsActions';
@@ -83,10 +81,10 @@ const resumeForm =
     const { userId, kidId } = whose(getState());
     if (!left?.entered || left.isNew !== isNew || left.userId !== userId || (!isNew && left.kidId !== kidId)) return;
     dispatch(keep());
-    fields.change(left.entered, left.since);
+    const wasEnded = left.pages.length > 0; // a moment ago, and its parent has come back for it
+    fields.change(left.entered, wasEnded ? undefined : left.since);
     if (left.photo) dispatch(changeImage(left.photo));
-    if (left.pages.length > 0) photoLeftBehind(left.at).then((photo) => photo && dispatch(changeImage(photo)));
-    else showToast(strings('not_sent_yet'));
+    if (wasEnded) photoLeftBehind(left.at).then((photo) => photo && dispatch(changeImage(photo)));
     hideLaunchImage(); // at a start this is the first screen
   };
 
