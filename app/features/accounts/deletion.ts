@@ -1,6 +1,7 @@
 import { report } from '../../core/analytics/report';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
+import { isUnheard } from '../../data/failure';
 import { showFailure } from '../../data/failureAlerts';
 import { type Failure, Http } from '../../data/http';
 import { queueDropped } from '../../data/outbox/network';
@@ -16,12 +17,13 @@ export interface DeletionReasons {
   response_other: string;
 }
 
-/** With the account its session ends: a try whose answer was lost may have deleted both. */
+/** A try whose answer was lost, this one or an earlier one, may have deleted the account, and its session with it. */
 const isGone =
-  ({ why }: Failure): AppThunk<Promise<boolean>> =>
+  (failure: Failure): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { email } = getState().user.user;
-    return why === 'signed-out' && !!email && nextStep(await dispatch(verifyDomain(email))).to === 'sign-up';
+    const mayBeGone = isUnheard(failure) || failure.why === 'signed-out';
+    return mayBeGone && !!email && nextStep(await dispatch(verifyDomain(email))).to === 'sign-up';
   };
 
 /** Deletes the signed-in user's account; the session on this device ends with the logout that follows. */

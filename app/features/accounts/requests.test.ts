@@ -151,7 +151,8 @@ it.each<[step: keyof typeof steps, request: string, refusal: Answer, domain: Ans
   ['remove', 'DELETE users/1/deleteuseraccount', { status: 401, code: 4001 }, domain(null)],
 ])('%s: has arrived although its answer was lost, and is not refused at the next try', async (...row) => {
   const [step, request, refusal, address] = row;
-  answers['POST users/b2b/verifydomain'] = address;
+  // a removal that has had no answer looks at once whether the account is gone
+  answers['POST users/b2b/verifydomain'] = step === 'remove' ? 'no connection' : address;
   answers['POST login'] = { status: 200, data: { userId: 1, token: TOKEN } };
   if (step === 'change' || step === 'remove') {
     store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 1, token: TOKEN } });
@@ -165,7 +166,21 @@ it.each<[step: keyof typeof steps, request: string, refusal: Answer, domain: Ans
     return alerts().length;
   };
   expect(await alertsOf('no connection')).toBe(1);
+  answers['POST users/b2b/verifydomain'] = address;
   expect(await alertsOf(refusal)).toBe(0);
+});
+
+it('takes an account that is gone for deleted, though the answer was lost', async () => {
+  Object.assign(answers, {
+    'DELETE users/1/deleteuseraccount': 'no connection',
+    'POST users/b2b/verifydomain': domain(),
+  });
+  store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 1, token: TOKEN } });
+  store.dispatch({ type: 'GET_USER_SUCCESS', user: { id: 1, email } });
+  const ended = steps.remove(store.dispatch);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await ended).toBe('SUCCESS');
+  expect(alerts()).toEqual([]);
 });
 
 it('tells that a mailed link no longer counts when an earlier try has not arrived', async () => {

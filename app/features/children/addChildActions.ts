@@ -4,6 +4,7 @@ import { dayjs } from '../../core/helpers/dates';
 import { without } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { isUnheard } from '../../data/failure';
 import { reportNoAnswer, showFailure } from '../../data/failureAlerts';
 import { Http, type Reply } from '../../data/http';
 import { sendChange } from '../../data/outbox/changes';
@@ -19,8 +20,9 @@ import { addChildFlow, childAdded, getKid, getKids } from './kidsActions';
 import { kidsSource } from './kidsSource';
 import { tidyPhotos } from './photos';
 import { getKidsPrograms } from './programActions';
-import type { KidRecord } from './records';
+import type { KidAnswer, KidRecord } from './records';
 import { rightsOf } from './rights';
+import { countOwnKids } from './room';
 import { selectedKid } from './selectors';
 
 /** With a photo on a slow connection a minute is not much. */
@@ -58,6 +60,10 @@ async function triesOf(kid: KidFields): Promise<Tries | undefined> {
 
 const CREATED: Reply = { ok: true, status: 201, data: {} };
 
+/** Whether the server has the child just as it was entered. */
+const isSaved = (known: KidAnswer, kid: KidFields, photo: Photo | undefined) =>
+  isSameKid(known, kid) && isSame(known, kid, 'gender', 'role') && (!photo || known.image_exists_bool === 1);
+
 /** Creates a child. One that an earlier try without an answer has created becomes what is entered now. */
 const createKid =
   (profile: KidProfile): AppThunk<Promise<Reply>> =>
@@ -69,13 +75,16 @@ const createKid =
     if (!there.ok) return there;
     const { before, sent } = tries ?? { before: there.data.map(({ id }) => id), sent: [] };
     const made = there.data.find((known) => !before.includes(known.id) && sent.some((one) => isSameKid(known, one)));
-    const isPhotoThere = !profile.photo || made?.image_exists_bool === 1;
-    if (made && isPhotoThere && isSameKid(made, kid) && isSame(made, kid, 'gender', 'role')) return CREATED;
+    if (made && isSaved(made, kid, profile.photo)) return CREATED;
 
     await noteTries({ before, sent: [...sent, kid] });
     const ids: Record<string, number> = made ? { kid_id: made.id, user_id: userId } : { user_id: userId };
     const reply = await dispatch(saveKid(kidForm(ids, kid, profile.photo, 'AddChild'), token));
-    return made && reply.ok ? CREATED : reply;
+    if (reply.ok) return made ? CREATED : reply;
+    const now = isUnheard(reply) ? await dispatch(kidsSource.read()) : reply;
+    const hasArrived =
+      now.ok && now.data.some((known) => !before.includes(known.id) && isSaved(known, kid, profile.photo));
+    return hasArrived ? CREATED : reply;
   };
 
 /** Shows the new child; the one with the highest id is selected. */
@@ -108,6 +117,8 @@ export const addChild =
     const reply = await dispatch(createKid(kid));
     if (reply.ok && reply.status === 201) {
       await clearWaitingKid();
+      dispatch({ type: types.KIDS_OUTDATED }); // until the list comes nobody is told that there is no child
+      dispatch(countOwnKids(1));
       dispatch(showNewChild(!context));
       return;
     }
@@ -205,6 +216,7 @@ export const deleteKid = (): AppThunk<Promise<void>> => async (dispatch, getStat
   if (isGone || (reply.ok && reply.status === 200)) {
     dispatch(queueDropped(userId, kid.id));
     dispatch(forgetKid(kid.id));
+    if (rightsOf(kid).isOwner) dispatch(countOwnKids(-1));
     dispatch(setKid(kid.id));
     dispatch(addChildFlow(false));
     dispatch(childAdded(false));

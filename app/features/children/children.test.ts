@@ -2,8 +2,13 @@ import { openApp as openTestApp, sandboxForTests, signIn, until } from '../../..
 import { installPhoneNetwork } from '../../../test/phoneNetwork';
 import { sessionOf, signedIn } from '../../core/store/session';
 import type { RootState } from '../../core/store/types';
+import { showAlert } from '../../platform/alert';
 import { fieldsOf, kidForm } from './kidRequest';
 import type { KidRecord } from './records';
+import { hasRoomForKid } from './room';
+import { areKidsKnown } from './selectors';
+
+jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
 
 const sandbox = sandboxForTests();
 
@@ -15,6 +20,7 @@ async function openApp(account: string) {
     ...(require('./kidsActions') as typeof import('./kidsActions')),
     ...(require('./addChildActions') as typeof import('./addChildActions')),
     ...(require('./historyActions') as typeof import('./historyActions')),
+    ...(require('../accounts/account') as typeof import('../accounts/account')),
     ...(require('./addChildKeys') as typeof import('./addChildKeys')),
     ...(require('../milestones/kidsMilestonesActions') as typeof import('../milestones/kidsMilestonesActions')),
     ...(require('../../data/outbox/network') as typeof import('../../data/outbox/network')),
@@ -101,12 +107,14 @@ it('sends a photo in a form that phones can send', async () => {
 
 it.each([
   ['the server fails', { status: 500 }, newKid],
-  ['its answer is lost', { unheard: true }, newKid],
-  ['its answer is lost and the name is corrected', { unheard: true }, { ...newKid, name: 'Ida', genderIndex: 1 }],
+  ['the connection is gone before its answer', { unheard: true }, newKid],
+  ['that happens and the name is corrected', { unheard: true }, { ...newKid, name: 'Ida', genderIndex: 1 }],
 ] as const)('keeps what was entered when %s, and creates the child once', async (_, fault, corrected) => {
   const app = await openApp('empty');
   await app.storeWaitingKid(newKid);
   await sandbox.control('fail', { method: 'POST', path: '/kids', ...fault });
+  await sandbox.control('fail', { method: 'GET', path: '/users/*/kids' }); // the look before it succeeds
+  await sandbox.control('fail', { method: 'GET', path: '/users/*/kids', status: 503 });
   await app.dispatch(app.addChild('ADD_USER'));
   expect(app.getState().addChild.addChildFailed).toBe(true);
   expect(await app.readWaitingKid()).toEqual(newKid);
@@ -115,6 +123,38 @@ it.each([
   await app.dispatch(app.addChild('ADD_USER'));
   await until(() => app.getState().addChild.addChildSuccess);
   expect(names(app)).toEqual([corrected.name]);
+});
+
+it('takes a child that has arrived for saved, though the answer was lost', async () => {
+  const app = await openApp('empty');
+  await app.storeWaitingKid(newKid);
+  await sandbox.control('fail', { method: 'POST', path: '/kids', unheard: true });
+  await app.dispatch(app.addChild());
+  await until(() => app.getState().addChild.addChildSuccess);
+  expect(names(app)).toEqual(['Ada']);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+it('never says that there is no child while the one just saved is awaited', async () => {
+  const app = await openApp('empty');
+  expect(areKidsKnown(app.getState())).toBe(true);
+  await app.storeWaitingKid(newKid);
+  await sandbox.control('fail', { method: 'GET', path: '/users/*/kids' }); // the look before the save succeeds
+  await sandbox.control('fail', { method: 'GET', path: '/users/*/kids', status: 503 });
+  await app.dispatch(app.addChild());
+  await until(() => app.getState().addChild.addChildSuccess);
+  expect(areKidsKnown(app.getState())).toBe(false);
+  await app.dispatch(app.getKids(true));
+  expect(areKidsKnown(app.getState())).toBe(true);
+  expect(selected(app)).toBe('Ada');
+});
+
+it('has room for another child as soon as a full professional account has deleted one', async () => {
+  const app = await openApp('profull');
+  await app.dispatch(app.getUser());
+  expect(hasRoomForKid(app.getState())).toBe(false);
+  await app.dispatch(app.deleteKid());
+  expect(hasRoomForKid(app.getState())).toBe(true);
 });
 
 const twin = { ...newKid, name: '', prenatal: true, dob: '', duedate: soon(), genderIndex: -1 } as const;
@@ -134,7 +174,7 @@ it.each([
   await sandbox.control('fail', { method: 'POST', path: '/kids', ...fault });
   await add();
   if (isOpenedAgain) await app.closeTries(app.getState().kids.kids.map(({ id }) => id));
-  await add();
+  if (isOpenedAgain || app.getState().addChild.addChildFailed) await add();
   expect(names(app)).toHaveLength(count);
 });
 

@@ -17,6 +17,7 @@ import {
   IS_CHILD_ADDED,
   IS_FULL_CATALOG,
   KID_MYFEED_DATA,
+  KIDS_OUTDATED,
   KIDS_PROGRAMS_FAILED,
   KIDS_PROGRAMS_SUCCESS,
   POST_TODAY_PROGRAM_FAILED,
@@ -187,6 +188,7 @@ export type KidsAction =
         | typeof CLEAR_DEEPLINK_DATA
         | typeof CLEAR_KID_VALUE
         | typeof CLEAR_KIDS_STATE
+        | typeof KIDS_OUTDATED
         | typeof POST_TODAY_PROGRAM_SUCCESS
         | typeof POST_TODAY_PROGRAM_FAILED
         | typeof ADD_KID_HISTORY_TYPE_SUCCESS
@@ -211,6 +213,8 @@ function changes(state: KidsState, action: KidsAction): Partial<KidsState> {
       return { pageNameNaviagte: '', deepLinkDta: '', deepLinkUrl: '', deepLinkParent: '' };
     case CLEAR_KID_VALUE:
       return { kid: NO_KID };
+    case KIDS_OUTDATED:
+      return { kidsLastFetchDatetime: undefined };
     case CLEAR_KIDS_STATE:
       return {
         kids: initialState.kids,

@@ -20,7 +20,7 @@ import { readKidsAnswer, storedKidsData } from './kidsAnswer';
 import { kidsSource } from './kidsSource';
 import { tidyPhotos } from './photos';
 import type { KidAnswer, KidRecord, NoKid } from './records';
-import { selectedKid } from './selectors';
+import { areKidsKnown, selectedKid } from './selectors';
 
 const stamp = () => String(Date.now());
 
@@ -94,7 +94,7 @@ export const kidsFetchSuccess =
     const stored = storedKidsData(state);
     const data = readKidsAnswer(stored, list);
     const changed = (...names: (keyof typeof data)[]) => names.some((name) => data[name] !== stored[name]);
-    if (!changed(...(Object.keys(data) as (keyof typeof data)[]))) return;
+    if (areKidsKnown(state) && !changed(...(Object.keys(data) as (keyof typeof data)[]))) return;
 
     const { kids, _wl_kids, _wl_today, _wl_history, _wl_kids_material, milestones } = data;
     const kidsLastFetchDatetime = formatDate(Date.now(), DATE_FORMAT);

@@ -1,4 +1,5 @@
-import type { RootState } from '../../core/store/types';
+import { GET_USER_SUCCESS } from '../../core/actionTypes';
+import type { AppThunk, RootState } from '../../core/store/types';
 
 const MAX_KIDS = 5;
 
@@ -7,3 +8,13 @@ export function hasRoomForKid({ user, kids }: RootState): boolean {
   const { pro } = user.user;
   return pro ? pro.active_kids < pro.max_kids : kids.kids.length < MAX_KIDS;
 }
+
+/** Carries a professional's count on until the server's next one comes. */
+export const countOwnKids =
+  (change: 1 | -1): AppThunk =>
+  (dispatch, getState) => {
+    const { user } = getState().user;
+    if (!user.pro) return;
+    const pro = { ...user.pro, active_kids: user.pro.active_kids + change };
+    dispatch({ type: GET_USER_SUCCESS, user: { ...user, pro } });
+  };

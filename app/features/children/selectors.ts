@@ -9,8 +9,8 @@ export function selectedKid({ kids }: RootState): KidRecord | undefined {
   return isKid(kids.kid) ? kids.kid : undefined;
 }
 
-/** False after a sign-in during which the server did not tell: the account may well have children. */
-export const areKidsKnown = ({ kids }: RootState) => kids.kids.length > 0 || kids.kidsLastFetchDatetime !== undefined;
+/** False while the account may well have other children: the server has not told them since a sign-in or a new child. */
+export const areKidsKnown = ({ kids }: RootState) => kids.kidsLastFetchDatetime !== undefined;
 
 /** The day that marks count for: the one the program's pages stand on, but never one that is still to come. */
 export function dayOfMarks({ kids }: RootState): string {

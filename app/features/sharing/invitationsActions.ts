@@ -70,9 +70,14 @@ const ask =
   (dispatch, getState) => {
     const room = hasRoomForKid(getState());
     const names = { name: senderOf(invitation), ChildName: invitation.kid_name || '' };
-    /** The alert answers its own invitation: while it was on screen the sender may have withdrawn it. */
+    const session = sessionOf(getState())?.token;
+    /**
+     * The alert answers its own invitation: while it was on screen the sender may have withdrawn it. When the session has
+     * ended, the next one asks again.
+     */
     const answer = (step: () => void) => () => {
       asking = false;
+      if (sessionOf(getState())?.token !== session) return;
       if (getState().invitations.acceptChild.id === invitation.id) step();
       else dispatch(revoked());
     };

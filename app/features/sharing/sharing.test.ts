@@ -72,6 +72,17 @@ it('sends nothing when the invitation was withdrawn while it was asked about', a
   expect(await sandbox.requests()).toEqual([]);
 });
 
+it('says nothing about an invitation that is answered after the session has ended', async () => {
+  const app = await openApp('invited');
+  await app.dispatch(app.fetchUserInvitations());
+  await until(() => app.asked.length === 1);
+  app.dispatch({ type: 'LOGOUT_SUCCESS' });
+  await sandbox.requests();
+  app.press('Yes');
+  expect(app.asked).toHaveLength(1);
+  expect(await sandbox.requests()).toEqual([]);
+});
+
 it('keeps an invitation for later when the account is full', async () => {
   const app = await openApp('full');
   await app.dispatch(app.fetchUserInvitations());

@@ -97,7 +97,6 @@ function ChildList({ onChoose, onDone }: { onChoose: (kid: KidRecord) => void; o
     navigate('FamilyShareAddChild', { action: 'AddChild' });
   };
 
-  if (!areKnown) return <KidsAwaited />;
   return (
     <>
       {kids.length > 0 && (
@@ -113,7 +112,8 @@ function ChildList({ onChoose, onDone }: { onChoose: (kid: KidRecord) => void; o
           ))}
         </View>
       )}
-      {hasRoom && (
+      {!areKnown && <KidsAwaited />}
+      {areKnown && hasRoom && (
         <>
           <Line />
           <Touchable onPress={add} style={styles.add}>
