@@ -83,6 +83,30 @@ journey('an expected child needs a due date within the next 40 weeks', { account
   await title(app, /40 Weeks Pregnant/).waitFor();
 });
 
+journey('a first child shows as soon as it is saved, also when the list fails', { account: 'empty' }, async (app) => {
+  const list = { method: 'GET', path: '/users/*/kids' };
+  await title(app, /No Child/).click();
+  await addBaby(app);
+  await app.write(/First name/, 'Ada');
+  await pickToday(app, /Date of birth/);
+  await relate(app, 'Mother');
+  await app.control('fail', list); // the look before the save succeeds
+  await app.control('fail', { ...list, status: 503, times: 50 });
+  await app.press('Save');
+  await title(app, /^Ada/).click();
+  await app.page
+    .getByRole('dialog')
+    .getByRole('button', { name: /try again/i })
+    .waitFor();
+  assert.equal(await app.button('Add Baby').count(), 0);
+  await app.control('heal');
+  await app.page
+    .getByRole('dialog')
+    .getByRole('button', { name: /try again/i })
+    .click();
+  await child(app, /^Ada/).waitFor();
+});
+
 const DAY = { at: '2026-03-10T17:00:00Z' };
 
 journey(

@@ -117,7 +117,7 @@ export const addChild =
     const reply = await dispatch(createKid(kid));
     if (reply.ok && reply.status === 201) {
       await clearWaitingKid();
-      dispatch({ type: types.KIDS_OUTDATED }); // until the list comes nobody is told that there is no child
+      dispatch({ type: types.KIDS_OUTDATED, savedKid: kid.name }); // it shows, though the list may come later
       dispatch(countOwnKids(1));
       dispatch(showNewChild(!context));
       return;

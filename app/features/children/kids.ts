@@ -53,6 +53,8 @@ export interface KidsState {
   error: unknown;
   /** When a fetch last brought something new; absent until the server has told of the account's children. */
   kidsLastFetchDatetime?: string;
+  /** The name of the child that the server has taken last, for as long as it has not been listed. */
+  savedKid?: string;
 
   _wl_history: HistoryByKid;
   /** The day on which a mark was last withdrawn, by child and activity. */
@@ -177,6 +179,7 @@ export type KidsAction =
       deepLinkUrl: string | null;
       deepLinkParent: string | null;
     }
+  | { type: typeof KIDS_OUTDATED; savedKid: string }
   | { type: typeof GET_KIDS_FAILED | typeof GET_PROGRAM_HISTORY_FAILED; error: unknown }
   | { type: typeof KIDS_PROGRAMS_FAILED; kidsProgramsError: unknown }
   | {
@@ -188,7 +191,6 @@ export type KidsAction =
         | typeof CLEAR_DEEPLINK_DATA
         | typeof CLEAR_KID_VALUE
         | typeof CLEAR_KIDS_STATE
-        | typeof KIDS_OUTDATED
         | typeof POST_TODAY_PROGRAM_SUCCESS
         | typeof POST_TODAY_PROGRAM_FAILED
         | typeof ADD_KID_HISTORY_TYPE_SUCCESS
@@ -214,13 +216,14 @@ function changes(state: KidsState, action: KidsAction): Partial<KidsState> {
     case CLEAR_KID_VALUE:
       return { kid: NO_KID };
     case KIDS_OUTDATED:
-      return { kidsLastFetchDatetime: undefined };
+      return { kidsLastFetchDatetime: undefined, savedKid: action.savedKid };
     case CLEAR_KIDS_STATE:
       return {
         kids: initialState.kids,
         error: '',
         kid: NO_KID,
         kidsLastFetchDatetime: undefined,
+        savedKid: undefined,
         _wl_kids: initialState._wl_kids,
         _wl_myfeed: initialState._wl_myfeed,
         _wl_featured: initialState._wl_featured,

@@ -6,6 +6,7 @@ import { reportPage } from '../../../core/analytics/report';
 import { useToday } from '../../../core/clock';
 import { navigate, notePlace } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { RootState } from '../../../core/store/types';
 import { isTablet, useWindowSize } from '../../../platform/device';
 import { DefaultText, Line } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
@@ -23,6 +24,12 @@ import { KidsAwaited } from './KidsAwaited';
 
 const afterPaint = (step: () => void) => requestAnimationFrame(() => setTimeout(step));
 
+function titleWithoutKid(state: RootState): string {
+  const { savedKid } = state.kids;
+  if (areKidsKnown(state)) return strings('no_child');
+  return savedKid === undefined ? strings('loading') : savedKid || strings('baby');
+}
+
 /** The selected child's name and age as the header's title. A tap opens the way to the other children. */
 export function HeaderTitle() {
   const dispatch = useAppDispatch();
@@ -32,7 +39,7 @@ export function HeaderTitle() {
   const { frame, open, close } = useAnchor(title);
   // The list of children is fresh while the selected record may still be an older one.
   const selected = useAppSelector((state) => state.kids._wl_kids[selectedKid(state)?.id ?? 0]);
-  const areKnown = useAppSelector(areKidsKnown);
+  const withoutKid = useAppSelector(titleWithoutKid);
   const [chosen, setChosen] = useState<KidRecord>();
   const kid = chosen ?? selected;
 
@@ -58,7 +65,7 @@ export function HeaderTitle() {
       <Touchable onPress={showPopover} aria-haspopup="dialog" aria-expanded={frame !== undefined} style={styles.title}>
         <View style={styles.nameRow}>
           <DefaultText
-            title={kid ? nameOrBaby(kid) : strings(areKnown ? 'no_child' : 'loading')}
+            title={kid ? nameOrBaby(kid) : withoutKid}
             numberOfLines={1}
             fontScaling={false}
             style={styles.name}
