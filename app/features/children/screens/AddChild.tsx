@@ -8,6 +8,7 @@ import { navigate, resetAndNavigate } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { sessionOf } from '../../../core/store/session';
+import { showAlert } from '../../../platform/alert';
 import { Button, Card, Container, DefaultText, Loader, TopCloseIcon } from '../../../widgets';
 import { FormScroll } from '../../../widgets/FormScroll';
 import { AccountGround } from '../../accounts/widgets/AccountGround';
@@ -34,7 +35,12 @@ export function AddChild() {
   useLeavingOnceAdded();
 
   const send = async () => {
-    await storeWaitingKid({ ...form.kid, photo: photo || undefined });
+    try {
+      await storeWaitingKid({ ...form.kid, photo: photo || undefined });
+    } catch {
+      showAlert('', strings('not_on_device'));
+      return;
+    }
     if (signedIn) {
       dispatch(addChild());
       return;
