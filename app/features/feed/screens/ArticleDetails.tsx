@@ -1,8 +1,9 @@
-import { type NavigationProp, type ParamListBase, StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { pushScreen } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { Database } from '../../../data/database';
@@ -19,13 +20,11 @@ import { useArticle } from '../articles/useArticle';
 /** One article. Those that it leads to open on top of it. */
 export function ArticleDetails() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { articleId } = useRouteParams<'ArticleDetails'>();
   const { article, lack, tryAgain } = useArticle(articleId);
 
-  const push = useSingleTap((id: number) =>
-    navigation.dispatch(StackActions.push('ArticleDetails', { articleId: id })),
-  );
+  const push = useSingleTap((id: number) => pushScreen('ArticleDetails', { articleId: id }));
   const onLinkPress = async (target: string) => {
     if (isWebPage(target)) return openLink(target);
     const linked = await Database.getArticleDetails(target.split('=')[1] ?? '');
