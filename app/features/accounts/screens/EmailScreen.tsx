@@ -10,6 +10,7 @@ import { showAlert } from '../../../platform/alert';
 import { Button } from '../../../widgets/Button';
 import { Loader } from '../../../widgets/Loader';
 import { Space } from '../../../widgets/layout';
+import { TextField } from '../../../widgets/TextField';
 import { showVideo } from '../../children/addChildActions';
 import { nextStep } from '../firstStep';
 import { onLanguageChange } from '../languageActions';
@@ -21,7 +22,6 @@ import { clearAccountState } from '../userActions';
 import type { DomainInfo } from '../userRecords';
 import { EmailField } from '../widgets/EmailField';
 import { SignInPage } from '../widgets/SignInPage';
-import { TextField } from '../widgets/TextField';
 
 /** The first step of every sign-in and sign-up: the address tells which way leads in. */
 export function EmailScreen() {

@@ -11,6 +11,7 @@ import { useForm } from '../../../core/store/useForm';
 import { AlertText } from '../../../widgets/AlertText';
 import { Button } from '../../../widgets/Button';
 import { Loader } from '../../../widgets/Loader';
+import { TextField } from '../../../widgets/TextField';
 import { Touchable } from '../../../widgets/Touchable';
 import { DefaultText } from '../../../widgets/texts';
 import { showVideo } from '../../children/addChildActions';
@@ -20,7 +21,6 @@ import { login } from '../signIn';
 import { useEmail } from '../useEmail';
 import { EmailField } from '../widgets/EmailField';
 import { SignInPage } from '../widgets/SignInPage';
-import { TextField } from '../widgets/TextField';
 
 /** The sign-in with a password. */
 export function Login() {

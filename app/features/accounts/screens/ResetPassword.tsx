@@ -7,12 +7,12 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
 import { hideLaunchImage } from '../../../platform/launchImage';
 import { Button, Container, DefaultText, Loader, PopUpCard, TopCloseIcon } from '../../../widgets';
+import { AccountGround } from '../../../widgets/AccountGround';
 import { FormScroll } from '../../../widgets/FormScroll';
 import { Icon } from '../../../widgets/icons/Icon';
 import { openLogin } from '../logout';
 import { resetPassword } from '../password';
 import { newPasswordError } from '../passwordRules';
-import { AccountGround } from '../widgets/AccountGround';
 import { LabelledField } from '../widgets/LabelledField';
 
 /** Sets a new password with a mailed link, which has opened the app here. */

@@ -9,6 +9,7 @@ import { useBackStep } from '../../../core/navigation/useBackStep';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { Button, DefaultText, Loader } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
+import { TextField } from '../../../widgets/TextField';
 import { saveRegistrationValue } from '../../sharing/remindersActions';
 import { signUpWithOrganization } from '../organizationSignIn';
 import { isLongEnough } from '../passwordRules';
@@ -21,7 +22,6 @@ import { LanguageTabs } from '../widgets/LanguageTabs';
 import { NameFields } from '../widgets/NameFields';
 import { ProviderDeclined } from '../widgets/ProviderDeclined';
 import { TermsLinks } from '../widgets/TermsLinks';
-import { TextField } from '../widgets/TextField';
 import { VerifyCode } from '../widgets/VerifyCode';
 
 export interface SignUpParams {

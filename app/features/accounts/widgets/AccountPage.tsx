@@ -4,9 +4,9 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isTablet } from '../../../platform/device';
 import { Card, Container, DefaultText } from '../../../widgets';
+import { AccountGround } from '../../../widgets/AccountGround';
 import { FormScroll } from '../../../widgets/FormScroll';
 import { IconButton } from '../../../widgets/Touchable';
-import { AccountGround } from './AccountGround';
 
 const whiteLogo = require('../../../../src/assets/images/v4/wht_new.png');
 

@@ -6,11 +6,11 @@ import { reportPage } from '../../../core/analytics/report';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
 import { Button, Container, DefaultText, Loader, PopUpCard, TopCloseIcon } from '../../../widgets';
+import { AccountGround } from '../../../widgets/AccountGround';
 import { FormScroll } from '../../../widgets/FormScroll';
 import { updatePassword } from '../password';
 import { type PasswordField, passwordChangeError } from '../passwordRules';
 import { clearPasswordValues } from '../userActions';
-import { AccountGround } from './AccountGround';
 import { LabelledField } from './LabelledField';
 
 const FIELDS: { name: PasswordField; label: 'old_password' | 'new_password' | 'confirm_password' }[] = [

@@ -5,10 +5,10 @@ import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
 import { isTablet } from '../../../platform/device';
 import { Container, DefaultText, TopCloseIcon } from '../../../widgets';
+import { AccountGround } from '../../../widgets/AccountGround';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { IconButton } from '../../../widgets/Touchable';
 import { acceptanceTime } from '../terms';
-import { AccountGround } from './AccountGround';
 
 interface LegalPageProps {
   title: string;

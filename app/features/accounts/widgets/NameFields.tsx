@@ -1,6 +1,6 @@
 import { strings } from '../../../config/strings';
+import { TextField } from '../../../widgets/TextField';
 import type { useAccountForm } from '../useAccountForm';
-import { TextField } from './TextField';
 
 type NameFieldsProps = Pick<ReturnType<typeof useAccountForm>, 'firstNameField' | 'lastNameField'>;
 

@@ -3,12 +3,12 @@ import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isTablet } from '../../../platform/device';
+import { AccountGround } from '../../../widgets/AccountGround';
 import { TopCloseIcon } from '../../../widgets/closeIcons';
 import { FormScroll } from '../../../widgets/FormScroll';
 import { Container, Line } from '../../../widgets/layout';
 import { PopUpCard } from '../../../widgets/PopUpCard';
 import { DefaultText } from '../../../widgets/texts';
-import { AccountGround } from './AccountGround';
 
 const whiteLogo = require('../../../../src/assets/images/v4/wht_new.png');
 const colourLogo = require('../../../../src/assets/images/v4/logo.png');

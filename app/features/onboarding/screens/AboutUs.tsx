@@ -9,9 +9,9 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import { appVersion } from '../../../platform/device';
 import { openLink } from '../../../platform/openLink';
 import { Container, DefaultText, TopCloseIcon } from '../../../widgets';
+import { AccountGround } from '../../../widgets/AccountGround';
 import { linkTo } from '../../../widgets/linkTo';
 import { Text } from '../../../widgets/texts';
-import { AccountGround } from '../../accounts/widgets/AccountGround';
 
 const logo = require('../../../../src/assets/images/v4/logo.png');
 

@@ -3,11 +3,11 @@ import { Image, type ImageStyle, ScrollView, StyleSheet, View } from 'react-nati
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { type SampleVideo, videos } from '../../../config/sampleVideos';
 import { type Language, plural, strings } from '../../../config/strings';
+import { AccountGround } from '../../../widgets/AccountGround';
 import { Button } from '../../../widgets/Button';
 import { Carousel } from '../../../widgets/Carousel';
 import { Container } from '../../../widgets/layout';
 import { DefaultText } from '../../../widgets/texts';
-import { AccountGround } from '../../accounts/widgets/AccountGround';
 import { FilmCard, type FilmState } from './FilmCard';
 
 const logo = require('../../../../src/assets/images/v4/wht_new.png');

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { isWeb } from '../../../platform/device';
+import { isWeb } from '../platform/device';
 
 // What a browser merely hides it still scrolls to, when a field gets the focus.
 const CLIPPED = isWeb && ({ overflow: 'clip' } as unknown as ViewStyle);

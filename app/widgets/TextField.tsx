@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { MaterialDesignTextInput } from '../../../widgets/MaterialDesignTextInput';
+import { MaterialDesignTextInput } from './MaterialDesignTextInput';
 
 interface TextFieldProps
   extends Omit<ComponentProps<typeof MaterialDesignTextInput>, 'setFoucs' | 'setOnBlur' | 'isInFocus'> {
