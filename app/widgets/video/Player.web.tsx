@@ -11,11 +11,13 @@ export function Player({ address, paused = false, muted = false, startAt = 0, fi
   const report = useRef(onProgress);
   report.current = onProgress;
 
+  /** Browsers refuse sound that nobody asked for, and a film that is stopped while it begins. A failure is told as such. */
+  const play = () => video.current?.play().catch(() => video.current?.error ?? onPlayingChange?.(false));
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: another film begins anew
   useEffect(() => {
     if (paused) video.current?.pause();
-    // Browsers refuse sound that nobody asked for, and a film that is stopped while it begins.
-    else video.current?.play().catch(() => onPlayingChange?.(false));
+    else play();
   }, [paused, address]);
 
   useEffect(() => {
@@ -48,7 +50,7 @@ export function Player({ address, paused = false, muted = false, startAt = 0, fi
         onError={onFail}
         onEnded={() => {
           onEnd?.();
-          if (repeat) video.current?.play().catch(() => onPlayingChange?.(false));
+          if (repeat) play();
         }}
       />
     </View>

@@ -60,7 +60,7 @@ export function ActivityVideo({ activity, isNext, onPlay, atEnd }: ActivityVideo
           onWaitingChange={setLoading}
           onPlayingChange={(playing) => !playing && setStage((now) => (now === 'playing' ? 'paused' : now))}
           onEnd={() => setStage('ended')}
-          onFail={() => isPlaying && setStage('failed')}
+          onFail={() => setStage((now) => (now === 'new' ? now : 'failed'))}
           style={StyleSheet.absoluteFill}
         />
       )}
