@@ -1,4 +1,5 @@
 const { AndroidConfig, withAndroidManifest, withAndroidStyles, withMainActivity } = require('expo/config-plugins');
+const withCalls = require('./modules/calls/plugin');
 const privacyManifests = require('./modules/privacy/manifest');
 const withWebPages = require('./modules/web-page/plugin');
 
@@ -66,7 +67,7 @@ module.exports = ({ config }) => {
   ];
   return {
     ...config,
-    plugins: [...config.plugins, withOwnManifest, withOwnColours, withOwnWindow, withWebPages],
+    plugins: [...config.plugins, withOwnManifest, withOwnColours, withOwnWindow, withWebPages, withCalls],
     extra: { buildNumber: config.ios.buildNumber }, // the browser's build leaves out what is meant for phones
     ios: {
       ...config.ios,

@@ -28,7 +28,9 @@ it("makes the phones' projects, with what the app changes in them", () => {
   expect(activity).toMatch(
     /LAUNCHED_FROM_HISTORY.*\n.*savedInstanceState != null .*intent = [^}]*super\.onCreate\(null\)/,
   );
-  expect(sourceOf('com/example/wiggleloom/MainApplication.kt')).toMatch(/RNCWebViewPackage }\n *add\(wiggleloom\.Web/);
+  const application = sourceOf('com/example/wiggleloom/MainApplication.kt');
+  expect(application).toMatch(/super\.onCreate\(\)\s*if [^}]*"audioMode"[^}]*}[^}]*\.addOnModeChangedListener/);
+  expect(application).toMatch(/RNCWebViewPackage }\n *add\(wiggleloom\.Web/);
   expect(sourceOf('wiggleloom/WebPagePackage.java')).toMatch(/onPermissionRequest[^}]*\.deny\(\);/);
 
   const privacy = readFileSync(join(project, 'ios/Wiggleloom/PrivacyInfo.xcprivacy'), 'utf8');

@@ -2,7 +2,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { VideoPlayer } from 'expo-video';
 import { useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
+import { onCallEnd } from '../../platform/calls';
 import { usePlayback } from './usePlayback';
+
+jest.mock('../../platform/calls', () => ({ onCallEnd: jest.fn(() => () => undefined) }));
 
 type Listener = (event: object) => void;
 
@@ -98,6 +101,23 @@ it('goes on when the app comes back, and shows when the system has stopped it me
   act(() => appIs('active'));
   expect(state()).toEqual([true, true]);
   act(player.pause); // headphones are pulled out
+  expect(state()).toEqual([false, false]);
+});
+
+it.each([
+  ['goes on when the call is over that has stopped it', 0, true],
+  ['stays paused when something else had stopped it before the call', 60_000, false],
+])('%s', (_, earlier, goesOn) => {
+  const { player, press, state } = watch();
+  act(player.pause);
+  expect(state()).toEqual([false, false]);
+  const endCall = () => act(() => jest.mocked(onCallEnd).mock.lastCall?.[0](Date.now() + earlier));
+  endCall();
+  expect(state()).toEqual([goesOn, goesOn]);
+
+  if (!goesOn) press();
+  press(); // the user's own pause outlasts every call
+  endCall();
   expect(state()).toEqual([false, false]);
 });
 

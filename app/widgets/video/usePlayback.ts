@@ -2,17 +2,22 @@ import { useEventListener } from 'expo';
 import type { VideoPlayer } from 'expo-video';
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
+import { onCallEnd } from '../../platform/calls';
 import type { VideoProps } from './Video.types';
 
 type Playback = Pick<VideoProps, 'onPlayingChange' | 'onEnd'> & { paused: boolean; repeat: boolean };
 
+/** Milliseconds between a call and its film's end, whichever the app hears of first. */
+const AT_ONCE = 2000;
+
 /**
  * Starts and stops a film as it is asked to, and tells when it stops for another reason. A film that waits for more of
- * itself, or whose app is not in front, has not stopped: it goes on afterwards.
+ * itself, or whose app is not in front, has not stopped: it goes on afterwards. So does one that a call has stopped.
  */
 export function usePlayback(player: VideoPlayer, { paused, repeat, onPlayingChange, onEnd }: Playback) {
   const isWaiting = useRef(false);
   const hasStopped = useRef(false);
+  const stoppedAt = useRef(0); // by something else than the user; 0 otherwise
   const isAtEnd = useRef(false);
 
   useEffect(() => {
@@ -29,12 +34,22 @@ export function usePlayback(player: VideoPlayer, { paused, repeat, onPlayingChan
     return () => returning.remove();
   }, [player, paused]);
 
+  useEffect(
+    () =>
+      onCallEnd((since) => {
+        if (Math.abs(stoppedAt.current - since) < AT_ONCE) player.play();
+      }),
+    [player],
+  );
+
   useEventListener(player, 'statusChange', ({ status }) => {
     isWaiting.current = status === 'loading';
   });
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
     if (!isPlaying && (isWaiting.current || AppState.currentState !== 'active')) return;
+    if (isPlaying && paused && !hasStopped.current) return; // an answer to an older order
     hasStopped.current = !isPlaying;
+    stoppedAt.current = isPlaying || paused ? 0 : Date.now();
     onPlayingChange?.(isPlaying);
   });
   useEventListener(player, 'playToEnd', () => {

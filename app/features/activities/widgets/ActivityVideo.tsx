@@ -47,6 +47,13 @@ export function ActivityVideo({ activity, isNext, onPlay, atEnd }: ActivityVideo
     setStage(isPlaying ? 'paused' : 'playing');
   };
 
+  /** Calls stop a film, too, and it goes on after them. */
+  const follow = (playing: boolean) =>
+    setStage((now) => {
+      if (now !== 'playing' && now !== 'paused') return now;
+      return playing ? 'playing' : 'paused';
+    });
+
   return (
     <View
       style={[styles.frame, { height: Math.min((width * 9) / 16, height * 0.5) }]}
@@ -58,7 +65,7 @@ export function ActivityVideo({ activity, isNext, onPlay, atEnd }: ActivityVideo
           paused={!isPlaying}
           fit="cover"
           onWaitingChange={setLoading}
-          onPlayingChange={(playing) => !playing && setStage((now) => (now === 'playing' ? 'paused' : now))}
+          onPlayingChange={follow}
           onEnd={() => setStage('ended')}
           onFail={() => setStage((now) => (now === 'new' ? now : 'failed'))}
           style={StyleSheet.absoluteFill}
