@@ -70,6 +70,7 @@ export function ChatGPTScreen() {
       <Line />
       <ScrollView
         {...scrolling}
+        tabIndex={0}
         role="log"
         aria-label="Zuvi"
         keyboardShouldPersistTaps="handled"

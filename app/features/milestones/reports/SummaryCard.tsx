@@ -43,14 +43,14 @@ export const SummaryCard = ({ cardTitle, img, boxes }: SummaryCardProps) => (
 const styles = StyleSheet.create({
   title: { fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.titleSize, color: COLORS.primary },
   row: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
-  picture: isTablet ? { width: 100, height: 120, marginRight: 20 } : { width: 69, height: 92, marginRight: 8 },
+  picture: isTablet ? { width: 100, height: 120, marginRight: 20 } : { width: 69, height: 92, marginRight: 4 },
   box: {
     flex: 1,
     flexDirection: isTablet ? 'row' : 'column',
     alignItems: isTablet ? 'center' : 'flex-start',
     gap: isTablet ? 12 : 2,
     minHeight: 84,
-    paddingHorizontal: 10,
+    paddingHorizontal: isTablet ? 10 : 6,
   },
   divided: { borderLeftWidth: 1, borderLeftColor: COLORS.separator },
   numbers: { flexDirection: 'row', alignItems: 'baseline', gap: 5 },

@@ -145,7 +145,7 @@ function RelatedActivities({ ids, onPress, onLongPress }: RelatedActivitiesProps
 }
 
 const Toggle = ({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) => (
-  <Touchable aria-expanded={isOpen} onPress={onPress} style={styles.part}>
+  <Touchable aria-expanded={isOpen} onPress={onPress} style={[styles.part, styles.shrinks]}>
     <Icon
       name={isOpen ? 'chevron-up' : 'chevron-down'}
       size={isTablet ? 24 : 20}
@@ -197,14 +197,22 @@ const styles = StyleSheet.create({
   strip: { height: isTablet ? 270 : 160, backgroundColor: COLORS.gray97 },
   stripContent: { gap: 10, padding: 10 },
   footer: { flexDirection: 'row', justifyContent: 'center' },
-  part: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  part: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 4,
+  },
+  shrinks: { flexShrink: 1 },
   divider: { width: 1, height: 30, alignSelf: 'center', backgroundColor: COLORS.separator },
   footerText: {
     fontFamily: FONTS.SFUITextRegular,
     fontSize: FONTSIZE.bodyText,
     color: COLORS.milestoneHideTitleColor,
   },
-  related: { fontSize: FONTSIZE.headerSubTitle },
+  related: { flexShrink: 1, fontSize: FONTSIZE.headerSubTitle },
   openText: { color: COLORS.milestoneExpandTitleColor },
   calendar: { width: 22, height: 22 },
 });

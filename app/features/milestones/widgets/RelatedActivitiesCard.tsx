@@ -51,8 +51,8 @@ const styles = StyleSheet.create({
     borderColor: COLORS.separator,
     backgroundColor: 'white',
   },
-  picture: { width: '100%', height: '70%', backgroundColor: COLORS.tabMenuInactive },
-  bottom: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8, gap: 4 },
+  picture: { width: '100%', height: '70%', flexShrink: 1, backgroundColor: COLORS.tabMenuInactive }, // large texts take of it
+  bottom: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8, paddingVertical: 4, gap: 4 },
   texts: { flex: 1 },
   category: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   categoryName: { flexShrink: 1, fontSize: FONTSIZE.categorySubText, color: COLORS.subtext },
