@@ -1,4 +1,5 @@
-import { writeFileSync } from 'node:fs';
+import { rmSync, writeFileSync } from 'node:fs';
+import BetterSqlite from 'better-sqlite3';
 
 const { fileOf } = jest.requireMock<typeof import('./__mocks__/sqlite')>('./sqlite');
 
@@ -29,4 +30,15 @@ it('goes on with a new file when its own is damaged', async () => {
   const store = start();
   await store.setItem('kept', 'yes');
   expect(await start().getItem('kept')).toBe('yes');
+});
+
+it('is empty, not out of reach, where a full disk has no room for anything yet', async () => {
+  rmSync(fileOf('state.db'), { force: true });
+  const exec = jest.spyOn(BetterSqlite.prototype, 'exec').mockImplementation((sql) => {
+    if (sql.startsWith('CREATE')) throw new Error('database or disk is full');
+    return undefined as never;
+  });
+  const store = start();
+  expect([await store.getAll(''), await store.getItem('kept')]).toEqual([{}, null]);
+  exec.mockRestore();
 });

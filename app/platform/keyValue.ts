@@ -6,14 +6,21 @@ const store = sqlStore(sqlite, 'state.db', (db) =>
   db.exec('CREATE TABLE IF NOT EXISTS Entries (name TEXT PRIMARY KEY NOT NULL, value TEXT NOT NULL) WITHOUT ROWID'),
 );
 
+/** A full disk may have had no room for the table of a new file: then it holds nothing. */
+const read = <Row>(sql: string, values: (string | number)[]): Promise<Row[]> =>
+  store.read<Row>(sql, values).catch((error) => {
+    if (/no such table/i.test(String(error))) return [];
+    throw error;
+  });
+
 export const KeyValue: KeyValueStore = {
   async getItem(key) {
-    const [entry] = await store.read<{ value: string }>('SELECT value FROM Entries WHERE name = ?', [key]);
+    const [entry] = await read<{ value: string }>('SELECT value FROM Entries WHERE name = ?', [key]);
     return entry?.value ?? null;
   },
 
   async getAll(prefix) {
-    const entries = await store.read<{ name: string; value: string }>(
+    const entries = await read<{ name: string; value: string }>(
       'SELECT name, value FROM Entries WHERE substr(name, 1, ?) = ?',
       [prefix.length, prefix],
     );
