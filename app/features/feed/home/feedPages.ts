@@ -40,26 +40,23 @@ export const askForPage =
     return { items, featured: reply.data.featured ?? [] };
   };
 
-type StoredFeeds = Record<number, { data: FeedItemRecord[] } | undefined>;
+/** With the page it came with, from 0. */
+type StoredItem = FeedItemRecord & { page: number };
+type StoredFeeds = Record<number, { data: StoredItem[] } | undefined>;
 
 const storedItems = ({ kids }: RootState, kidId: number) => (kids._wl_myfeed as StoredFeeds)[kidId]?.data ?? [];
-
-/** An older version kept no numbers of pages: it took ten items for each. */
-const pageOf = ({ page }: FeedItemRecord, at: number) => page ?? Math.floor(at / FEED_PAGE_COUNT);
 
 /** A page as it was last stored, if it is in the language of the app. */
 export const storedPage =
   (kidId: number, page: number): AppThunk<FeedItemRecord[]> =>
   (_, getState) =>
     storedItems(getState(), kidId).filter(
-      (item, at) => pageOf(item, at) === page && item.language === getState().language.language,
+      (item) => item.page === page && item.language === getState().language.language,
     );
 
 type StoredFeatured = Record<number, FeaturedRecord[] | undefined>;
 
-/** An older version kept one list for all children. */
-const storedFeatured = ({ kids }: RootState) =>
-  Array.isArray(kids._wl_featured) ? {} : (kids._wl_featured as StoredFeatured);
+const storedFeatured = ({ kids }: RootState) => kids._wl_featured as StoredFeatured;
 
 /** What stands above the first day. */
 export const featuredItems =
@@ -81,9 +78,8 @@ export const storePages =
     const { _wl_myfeed } = getState().kids;
     const stored = storedItems(getState(), kidId);
     const items = pages.flatMap((page, at) => page.items.map((item) => ({ ...item, page: first + at })));
-    const isBefore = (item: FeedItemRecord, at: number) => pageOf(item, at) < first;
-    const held = stored.filter((item, at) => !isBefore(item, at) && pageOf(item, at) < first + pages.length);
-    const data = [...stored.filter(isBefore), ...items];
+    const held = stored.filter(({ page }) => page >= first && page < first + pages.length);
+    const data = [...stored.filter(({ page }) => page < first), ...items];
     const feeds = isEqual(held, items) ? _wl_myfeed : { ..._wl_myfeed, [kidId]: { data } };
     const known = storedFeatured(getState());
     const featured = first === 0 ? reuse(known, { ...known, [kidId]: pages[0]?.featured }) : known;

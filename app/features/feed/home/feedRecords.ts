@@ -26,8 +26,6 @@ export interface FeedItemRecord {
   utc_date_time?: string | null;
   kidId: number;
   language: Language;
-  /** The page it came with, from 0. */
-  page?: number;
 }
 
 /** Tips, and places for advertisements. */
