@@ -52,3 +52,18 @@ it('goes on with what version 4.8.1 has saved', async () => {
   expect(Number(stored['root/version'])).toBeGreaterThan(Number(saved['root/version']));
   expect((await open()).store.getState()).toEqual(state);
 });
+
+it('takes no request for under way that the last run has begun', async () => {
+  const flags = Object.entries(makeStore().getState() as unknown as Slices).flatMap(([name, slice]) =>
+    Object.keys(slice)
+      .filter((field) => /^[a-z]+ing[A-Z]|[lL]oading$/.test(field) && slice[field] === false)
+      .map((field) => `${name}/${field}`),
+  );
+  await KeyValue.setMany(Object.fromEntries(flags.map((flag) => [`root/${flag}`, 'true'])));
+  const state = (await open()).store.getState() as unknown as Slices;
+  const stuck = flags.filter((flag) => {
+    const [name = '', field = ''] = flag.split('/');
+    return state[name]?.[field];
+  });
+  expect(stuck).toEqual([]); // else name them in `PROGRESS`
+});

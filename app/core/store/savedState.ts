@@ -18,10 +18,11 @@ const SET_ASIDE = 'unreadable/';
 const isSaved = (slice: string, field: string) => slice !== 'form' || isDraft(field);
 
 /** Progress flags: after a close during a request they would block their screens for good. */
-const PROGRESS: Record<string, string[]> = {
+const PROGRESS: { [S in keyof RootState]?: (keyof RootState[S] & string)[] } = {
   login: ['loading'],
   user: ['addingUser', 'editingUser', 'updatingPassword', 'articleFavLoading', 'tipsFavLoading', 'feedVideoFavLoading'],
   logout: ['loggingOut'],
+  forgotPassword: ['forgotPasswordLoading'],
   resetPassword: ['loading'],
   addChild: ['loading', 'editingChild', 'deletingChild'],
   sharedUsers: ['addingInvitation'],
