@@ -29,6 +29,7 @@ export function createPersistor(store: AppStore): Persistor {
   let hasFailed = false;
   let isLoaded = false;
   let saved: Partial<RootState> = {};
+  /** The storage holds the form of another version. */
   let isOther = false;
   let writing: Promise<void> | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -38,15 +39,18 @@ export function createPersistor(store: AppStore): Persistor {
   let isTold = false;
 
   async function writeAll() {
-    while (store.getState() !== saved || isOther) {
-      const state = store.getState();
-      const left = await writeState(state, saved, isOther);
-      noteUnsaved(left.includes(WAITING) && state.network.actionQueue.length > 0);
-      if (left.length > 0) break; // the next change tries again with all that is still unsaved
-      saved = state;
-      isOther = false;
+    try {
+      while (store.getState() !== saved || isOther) {
+        const state = store.getState();
+        const left = await writeState(state, saved, isOther);
+        noteUnsaved(left.includes(WAITING) && state.network.actionQueue.length > 0);
+        if (left.length > 0) return; // the next change tries again with all that is still unsaved
+        saved = state;
+        isOther = false;
+      }
+    } finally {
+      writing = undefined;
     }
-    writing = undefined;
   }
 
   /** Online an entry soon reaches the server. Otherwise it is lost when the app is closed, and its parent must know. */
@@ -104,10 +108,10 @@ export function createPersistor(store: AppStore): Persistor {
   }
 
   async function load() {
-    const { slices, held, isOther: isOthers } = await read();
-    store.dispatch({ type: STATE_LOADED, slices });
-    saved = held as Partial<RootState>;
-    isOther = isOthers;
+    const found = await read();
+    store.dispatch({ type: STATE_LOADED, slices: found.slices });
+    saved = found.held as Partial<RootState>;
+    isOther = found.isOther;
     isLoaded = true;
     store.subscribe(changed);
     AppState.addEventListener('change', (state) => {
