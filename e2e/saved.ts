@@ -19,3 +19,16 @@ export const holding = async (app: AppInBrowser, ...texts: string[]) =>
 /** Changes are gathered before they are saved. */
 export const isSaved = (app: AppInBrowser, text: string) =>
   app.until(async () => (await holding(app, text)).length > 0, `"${text}" is saved`);
+
+/** Opens the app as if it had been opened so many times before. */
+export async function restartAfterRuns(app: AppInBrowser, runs: number) {
+  await app.page.evaluate(`new Promise((done) => {
+    const opening = indexedDB.open('state');
+    opening.onsuccess = () => {
+      const writing = opening.result.transaction('entries', 'readwrite');
+      writing.objectStore('entries').put('${runs}', 'show_Rating_Alert_1st_Time');
+      writing.oncomplete = () => done(opening.result.close());
+    };
+  })`);
+  await app.restart();
+}

@@ -1,3 +1,4 @@
+import { restartAfterRuns } from '../saved';
 import { AGE, type Tour, tour } from './tour';
 
 const AT = '2026-03-10T17:00:00Z';
@@ -53,6 +54,20 @@ tour('drawer', { account: 'parent' }, async (app) => {
   await app.press('Menu');
   await app.see('whole catalogue', () => app.press(/^(Browse All|Explorar Act)/));
   await app.see('whole catalogue by age', () => app.tab('By Age').click());
+});
+
+tour('questions', { account: 'parent' }, async (app) => {
+  await restartAfterRuns(app, 5);
+  await app.see('enjoyed', () => app.button('Not really').waitFor());
+  await app.see('why not', async () => {
+    await app.press('Not really');
+    await app.page.getByRole('dialog', { name: /easier|facilita/ }).waitFor();
+  });
+  await app.see('details', () => app.press(/Not really|La verdad, no/));
+  await app.see('thanks', async () => {
+    await app.press(/The classes|Las clases/);
+    await app.button('Contact support').waitFor();
+  });
 });
 
 /** Android has a picker of its own. */

@@ -18,7 +18,7 @@ tour('articles', { account: 'parent', spanish: 'es' }, async (app) => {
   await app.see('filter', () => app.press(/^(Filter|Filtrar)/));
   await app.page.keyboard.press('Escape');
   await app.see('keyword', () => app.page.getByRole('textbox').locator('visible=true').first().click());
-  await app.see('article', () => app.follow('articles.php?article_id=812'));
+  await app.see('article', () => app.page.getByRole('button').filter({ hasText: /min/ }).first().click());
   await app.see('article below', () => app.scroll(1200));
   await app.see('article end', () => app.scroll(20_000));
 });

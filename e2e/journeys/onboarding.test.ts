@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from '../harness';
+import { restartAfterRuns } from '../saved';
 
 journey('shows a new family what suits the age of its child', {}, async (app) => {
   const heading = (name: string | RegExp) => app.page.getByRole('heading', { name }).locator('visible=true').waitFor();
@@ -25,19 +26,8 @@ journey('shows a new family what suits the age of its child', {}, async (app) =>
   await heading(/parenting expert, Zuvi/); // where it was left
 });
 
-/** As if the app had been opened five times. */
-const FIVE_RUNS = `new Promise((done) => {
-  const opening = indexedDB.open('state');
-  opening.onsuccess = () => {
-    const writing = opening.result.transaction('entries', 'readwrite');
-    writing.objectStore('entries').put('5', 'show_Rating_Alert_1st_Time');
-    writing.oncomplete = () => done(opening.result.close());
-  };
-})`;
-
 journey('asks in the sixth run whether the app is enjoyed, and if not, why', { account: 'parent' }, async (app) => {
-  await app.page.evaluate(FIVE_RUNS);
-  await app.restart();
+  await restartAfterRuns(app, 5);
   await app.sees('Are you enjoying Wiggleloom?');
   await app.press('Not really');
   await app.sees(/make your day with your child easier/);
