@@ -92,8 +92,10 @@ for (const [what, fault] of [
       await app.button(/Pregnant/).waitFor();
       await app.control('fail', { method: 'POST', path: '/kids', ...fault });
       await addTwin(app);
-      await app.press('OK');
-      await app.press('Save');
+      if ('status' in fault) {
+        await app.press('OK');
+        await app.press('Save');
+      }
       await app.button(/Pregnant/).click();
       const twins = app.page.getByRole('dialog').getByRole('radio', { name: /Pregnant/ });
       await app.until(async () => (await twins.count()) === 2, 'both twins are there');

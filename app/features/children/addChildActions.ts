@@ -59,6 +59,7 @@ async function triesOf(kid: KidFields): Promise<Tries | undefined> {
 }
 
 const CREATED: Reply = { ok: true, status: 201, data: {} };
+const SAVED: Reply = { ok: true, status: 200, data: {} };
 
 /** Whether the server has the child just as it was entered. */
 const isSaved = (known: KidAnswer, kid: KidFields, photo: Photo | undefined) =>
@@ -146,8 +147,15 @@ const saveEntered =
     const there = await dispatch(kidsSource.read());
     if (!there.ok) return there;
     const present = there.data.find(({ id }) => id === kid.id) ?? kid;
-    const ids = { kid_id: kid.id, user_id: userId };
-    return dispatch(saveKid(kidForm(ids, withEntered(present, entered), photo, 'EditChild'), token));
+    const profile = withEntered(present, entered);
+    const reply = await dispatch(
+      saveKid(kidForm({ kid_id: kid.id, user_id: userId }, profile, photo, 'EditChild'), token),
+    );
+    if (!isUnheard(reply)) return reply;
+    const now = await dispatch(kidsSource.read());
+    const saved = now.ok ? now.data.find(({ id }) => id === kid.id) : undefined;
+    const hasPhoto = !photo || saved?.image_mdate !== present.image_mdate;
+    return saved && hasPhoto && isSaved(saved, profile, undefined) ? SAVED : reply;
   };
 
 /** Saves what has been entered about the selected child. */

@@ -178,7 +178,10 @@ it.each([
   expect(names(app)).toHaveLength(count);
 });
 
-it('leaves a birth that the other parent has entered meanwhile', async () => {
+it.each([
+  ['is heard', []],
+  ['is lost', [{ method: 'POST', path: '/kids', unheard: true }]],
+])('leaves a birth that the other parent has entered meanwhile, when the answer %s', async (_, faults) => {
   const app = await openApp('parent');
   const id = (app.getState().kids.kid as KidRecord).id;
   const { userId, token } = signedIn(app.getState());
@@ -186,9 +189,11 @@ it('leaves a birth that the other parent has entered meanwhile', async () => {
   const body = kidForm({ kid_id: id, user_id: userId }, born, undefined, '');
   await fetch(`${sandbox.url}/v4.8/kids`, { method: 'POST', headers: { Authorization: `Bearer ${token}` }, body });
 
+  for (const fault of faults) await sandbox.control('fail', fault);
   await app.dispatch(app.editChild({ relationship: '4' }));
-  await until(() => !app.getState().addChild.editingChild);
+  await until(() => app.getState().kids._wl_kids[id]?.role === 'Grandmother');
   expect(app.getState().kids._wl_kids[id]).toMatchObject({ ...born, role: 'Grandmother' });
+  expect(app.getState().addChild.editChildFailed).toBe(false);
 });
 
 it('does not bring a deleted child back with a late answer', async () => {

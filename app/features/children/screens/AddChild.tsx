@@ -95,7 +95,7 @@ function useOpening(form: ChildForm) {
     dispatch(reportPage('wl_page_add'));
     dispatch((_, getState) => {
       const { login, kids, addChild } = getState();
-      if (!login.payload || addChild.leftForm) return;
+      if (!login.payload || addChild.leftForm?.isNew) return;
       if (kids.kids.length === 0) takeWaitingKid();
       else closeTries(kids.kids.map(({ id }) => id));
     });
