@@ -5,6 +5,7 @@ import { after, test } from 'node:test';
 import { fileURLToPath } from 'node:url';
 import { type Browser, type BrowserContext, chromium, type Locator, type Page, type Request } from 'playwright-core';
 import { createSandbox, type Sandbox } from '../sandbox/server';
+import { clickAtRest } from './clicks';
 import { actAs, DEVICES, type DeviceName, setSafeAreas } from './devices';
 import { scrollBeforeMounting } from './lateMounting';
 import { refuseLooseText } from './looseText';
@@ -82,7 +83,10 @@ export class AppInBrowser {
     this.page.on('request', (request) => API.test(request.url()) && this.asking.add(request));
     const ended = (request: Request) => this.asking.delete(request);
     this.page.on('requestfinished', ended).on('requestfailed', ended);
-    if (this.options.at) await this.page.clock.install({ time: this.options.at });
+    if (this.options.at) {
+      clickAtRest(this.page);
+      await this.page.clock.install({ time: this.options.at });
+    }
     await this.page.goto(link ? `${this.sandbox.url}/?link=${encodeURIComponent(link)}` : this.sandbox.url);
   }
 
@@ -118,20 +122,7 @@ export class AppInBrowser {
       .first();
   }
 
-  async press(name: string | RegExp) {
-    const button = this.button(name);
-    if (this.options.at) await this.rests(button);
-    await button.click();
-  }
-
-  /** With a clock of its own the page moves things in jumps, and a sliding button stands still from frame to frame. */
-  private async rests(control: Locator) {
-    const place = async () => JSON.stringify(await control.boundingBox());
-    for (let before = '', now = await place(); now !== before; now = await place()) {
-      before = now;
-      await new Promise((resolve) => setTimeout(resolve, 80));
-    }
-  }
+  press = (name: string | RegExp) => this.button(name).click();
 
   async write(field: string | RegExp, text: string) {
     await this.field(field).fill(text);
