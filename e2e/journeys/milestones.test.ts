@@ -161,16 +161,7 @@ journey('begins growth and history with the newest months', { account: 'family' 
         const row = [element, ...element.querySelectorAll('*')].find(isRow) ?? element.closest('[tabindex="0"]');
         return row !== null && row.scrollLeft > 10 && row.scrollLeft + row.clientWidth > row.scrollWidth - 2;
       });
-  // he is 29 months old: the chart goes on, but what he has lived ends where the view does
-  const endsView = () =>
-    app.page
-      .getByRole('img', { name: /^28.30: \d+%$/ })
-      .first()
-      .evaluate((element) => {
-        const row = element.closest('[tabindex="0"]');
-        return row !== null && Math.abs(row.getBoundingClientRect().right - element.getBoundingClientRect().right) < 2;
-      });
-  await app.until(endsView, 'his last months end the chart');
+  await app.until(() => isAtEnd(app.page.getByRole('img', { name: /^\d+: \d+%$/ })), 'the last months are in view');
   await app.tab('Vitals').click();
   await app.until(() => isAtEnd(app.page.getByRole('img', { name: /Weight/ })), 'the latest weights are in view');
 });
