@@ -16,22 +16,20 @@ interface Violation {
  * are given.
  *
  * @param within a selector for the part to look at
- * @param isScrolled some controls lie half under a bar, which makes them no smaller
  */
-export async function checkAccessibility(page: Page, within = 'body', isScrolled = false): Promise<void> {
+export async function checkAccessibility(page: Page, within = 'body'): Promise<void> {
   await page.evaluate(axe);
-  const look = async ([part, isScrolled]: [string, boolean]) => {
+  const violations = await page.evaluate(async (part) => {
     type Run = (part: string, options: object) => Promise<{ violations: Violation[] }>;
     const { axe } = globalThis as unknown as { axe: { run: Run } };
     const rules = {
       'color-contrast': { enabled: false },
       'label-content-name-mismatch': { enabled: true },
-      'target-size': { enabled: !isScrolled },
+      'target-size': { enabled: true },
     };
     const found = await axe.run(part, { rules, resultTypes: ['violations'] });
     return found.violations;
-  };
-  const violations = await page.evaluate(look, [within, isScrolled] as [string, boolean]);
+  }, within);
   const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
   if (serious.length === 0) return;
   const lines = serious.flatMap(({ id, help, nodes }) => [

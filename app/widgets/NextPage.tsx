@@ -19,6 +19,4 @@ export function NextPage({ children }: { children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flexGrow: 1, flexShrink: 1 }, // with `flex: 1` it would have no height on phones in a panel as high as its page
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

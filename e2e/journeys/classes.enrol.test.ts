@@ -72,6 +72,42 @@ journey('joins a live class on a date with room', { account: 'parent', at: AT },
   await app.page.getByRole('dialog').waitFor();
 });
 
+journey(
+  'offers the date to which a class has moved, and none that is no longer held',
+  { account: 'parent', at: AT },
+  async (app) => {
+    const title = 'Bedtime Routines that Work';
+    await openClass(app, title, /^Live/);
+    await app.sees(/^THU$/);
+    await app.press('Back');
+    await app.control('change', {
+      kind: 'schedules',
+      op: 'touch',
+      id: 1301,
+      fields: { utc_date_time: '2026-03-16 17:00:00' },
+    });
+    await app.press(title);
+    await app.press('Show Dates');
+    const date = app.page.getByRole('dialog', { name: 'Select Date' }).getByRole('button', { name: /Lesson/ });
+    await date.filter({ hasText: /MON/ }).waitFor();
+    assert.equal(await date.count(), 1);
+    await date.click();
+    await app.advance(700);
+    await app.sees('Your lesson date');
+    await app.sees(/^MON$/);
+    await app.press('Back');
+    await app.press('Back');
+
+    await app.control('change', { kind: 'classes', op: 'hide', id: 13 });
+    await app.press(title); // the search has found it before
+    await app.button('Show Dates').waitFor();
+    await app.text(/^MON$/).waitFor({ state: 'detached' });
+    await app.press('Show Dates');
+    await app.sees('Select Date');
+    assert.equal(await date.count(), 0);
+  },
+);
+
 journey('joins an on-demand class once, at the second try', { account: 'parent', at: AT }, async (app) => {
   await openClass(app, 'Healthy Sleep Habits', /^On-Demand/);
   await app.press('Get Started');

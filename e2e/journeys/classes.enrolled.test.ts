@@ -50,6 +50,17 @@ journey('goes on with a lesson where the app was closed', { account: 'parent', a
   await app.page.getByRole('tab', { name: 'On-Demand', selected: true }).waitFor();
 });
 
+journey('leads back to the classes on demand from one of them', { account: 'parent', at: AT }, async (app) => {
+  await openMyClasses(app);
+  const title = 'A Minute for Yourself';
+  await app.followLink('https://web.example.test/classes/44');
+  await app.press('Get Started');
+  await app.button(/^Play: /).waitFor();
+  await app.page.getByRole('button', { name: 'Back' }).last().click();
+  await app.page.getByRole('tab', { name: 'On-Demand', selected: true }).waitFor();
+  await openCard(app, title);
+});
+
 async function openChat(app: AppInBrowser, onTheWay = async () => {}) {
   await openMyClasses(app);
   await app.press('Go To Classroom');

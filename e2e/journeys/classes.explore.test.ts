@@ -33,6 +33,30 @@ journey('keeps a class that was put on the list offline', { account: 'parent', a
   assert.deepEqual(await sent(app, 'POST', /bookmark$/), [{ class_id: 1, favorite: 1 }]);
 });
 
+journey(
+  'keeps what was put on the list while the catalogue was loading',
+  { account: 'parent', at: AT },
+  async (app) => {
+    await openClasses(app);
+    await app.button(/^Watch Recording: /).waitFor(); // the last row
+    const title = 'Gentle Sleep for the First Year';
+    const row = heading(app, 'My List').locator('../..');
+
+    await app.tab('Today').click();
+    await app.advance(31_000);
+    // a class of the list has changed, and its answer takes long
+    await app.control('change', { kind: 'classes', op: 'touch', id: 13, fields: { title: 'Bedtime Routines' } });
+    await app.control('fail', { method: 'GET', path: '/classes', delay: 2000 });
+    const asked = app.page.waitForRequest(/\/classes\?ids=/);
+    await app.tab('Learn').click();
+    await asked;
+    await app.press(`My List: ${title}`);
+    await row.getByText(title).waitFor();
+    await row.getByText('Bedtime Routines', { exact: true }).waitFor(); // the late answer
+    assert.equal(await row.getByText(title).count(), 1);
+  },
+);
+
 journey('moves an enrolment to another date, then cancels it', { account: 'parent', at: AT }, async (app) => {
   await openClasses(app);
   const reschedule = app.button('Reschedule: Gentle Sleep for the First Year');

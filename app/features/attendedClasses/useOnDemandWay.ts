@@ -1,13 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useAppDispatch } from '../../core/store/hooks';
 import { showOndemandClasses } from '../classCatalogue/learnActions';
 
-/** However the page is left, the user's classes then show those on demand. */
+/** However the page is left, the user's classes then show those on demand. Not every way tells the navigator's listeners. */
 export function useOnDemandWay(isOnDemand = true) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   useEffect(() => {
-    if (isOnDemand) return navigation.addListener('beforeRemove', () => dispatch(showOndemandClasses(true)));
-  }, [isOnDemand, navigation, dispatch]);
+    if (!isOnDemand) return;
+    return () => {
+      dispatch(showOndemandClasses(true));
+    };
+  }, [isOnDemand, dispatch]);
 }

@@ -43,6 +43,30 @@ it('opens the sections of the explore tab and asks again only for what has chang
   expect(again?.find((row) => row.id === id)?.title).toBe('Another title');
 });
 
+it('learns that a class has moved, though the older list of a sibling still names its former date', async () => {
+  const app = await openApp();
+  const sibling = { ...app.kid, id: 102 };
+  await app.dispatch(app.browseClasses('en', sibling as never));
+  await app.dispatch(app.browseClasses('en', app.kid as never));
+  app.dispatch({ type: 'GET_KID', kid: app.kid });
+  const startsOf = async (id: number) => {
+    const { upcoming = [] } = await app.dispatch(app.fetchGenericClasses('upcoming'));
+    return upcoming.find((row) => row.id === id)?.schedules?.map((date) => date.utc_date_time);
+  };
+  const { upcoming = [], recommended = {} } = app.getState().learn.lmsObj;
+  const { id } = upcoming.find((entry) => recommended[102]?.some((other) => other.id === entry.id))!;
+  expect(await startsOf(id)).toBeDefined();
+  const moved = new Date(Date.now() + 20 * 86_400_000).toISOString().slice(0, 19).replace('T', ' ');
+  await sandbox.control('change', {
+    kind: 'schedules',
+    op: 'touch',
+    id: id * 100 + 1,
+    fields: { utc_date_time: moved },
+  });
+  await app.dispatch(app.browseClasses('en', app.kid as never));
+  expect(await startsOf(id)).toContain(moved);
+});
+
 it('asks for no class and no instructor twice, however many lists want them at the same time', async () => {
   const app = await openApp();
   await app.dispatch(app.browseClasses('en', app.kid as never));

@@ -83,13 +83,9 @@ export const fetchGenericClasses =
       return { recommended: { [child]: await dispatch(joinedEntries(lmsObj.recommended[child])) } };
     }
     if (key === 'bookmarked') {
-      const bookmarks = new Map(learn.classesBookmarks.map((bookmark) => [bookmark.class_id, bookmark.cdate]));
-      const classes = await dispatch(catalogueClasses([...bookmarks.keys()]));
-      const dated = classes.map((row) => ({ ...row, bokkmarkCdate: bookmarks.get(row.id) }));
-      // one that the server does not know yet is the newest
-      const newestFirst = (a: JoinedClass, b: JoinedClass) =>
-        (b.bokkmarkCdate ?? '9999').localeCompare(a.bokkmarkCdate ?? '9999');
-      return { bookmarkClasses: dated.sort(newestFirst) };
+      return {
+        bookmarkClasses: await dispatch(catalogueClasses(learn.classesBookmarks.map(({ class_id }) => class_id))),
+      };
     }
     const list = LISTS[key];
     return { [list]: await dispatch(joinedEntries(lmsObj[list])) };
@@ -163,15 +159,12 @@ export const fetchRecentDynamicTopicClasses = (): AppThunk<Promise<ExploreSectio
   const { lmsObj, lastClass } = learn;
   if (!lmsObj.topics) return {};
   const recent = Object.values(lastClass).filter((entry) => entry.language === language.language);
-  const viewed = new Map(recent.map((entry) => [entry.id, entry.date]));
+  const viewed = recent.map(({ id }) => id);
   const ofTopic = idsIn(dynamicTopic(recent, lmsObj.topics)?.classes_ids);
-  const classes = await dispatch(catalogueClasses([...new Set([...viewed.keys(), ...ofTopic])]));
-  const dated = classes.map((row) => ({ ...row, recent_view_date: viewed.get(row.id) }));
+  const classes = await dispatch(catalogueClasses([...new Set([...viewed, ...ofTopic])]));
   return {
-    recentlyViewedClasses: dated
-      .filter((row) => row.recent_view_date)
-      .sort((a, b) => (b.recent_view_date ?? '').localeCompare(a.recent_view_date ?? '')),
-    dynamicTopicClassRes: dated.filter((row) => ofTopic.includes(row.id)),
+    recentlyViewedClasses: classes.filter(({ id }) => viewed.includes(id)),
+    dynamicTopicClassRes: classes.filter(({ id }) => ofTopic.includes(id)),
   };
 };
 

@@ -138,9 +138,6 @@ export interface JoinedClass extends ClassRow {
   sessions?: Lesson[];
   /** The dates that can be booked, and undated ones. */
   schedules?: ClassScheduleRecord[];
-  recent_view_date?: string;
-  /** When it was bookmarked. */
-  bokkmarkCdate?: string;
   /** Another date of the class has room for the user. */
   isShowRescheduleView?: boolean;
   /** On a class that the user has enrolled in. */

@@ -1,12 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ON_DEMAND } from '../../config/constants';
+import { reuse } from '../../core/helpers/references';
 import { useAppDispatch } from '../../core/store/hooks';
+import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { ClassScheduleRecord } from '../../data/database/records';
 import type { Enrolments } from '../attendedClasses/records';
 import { loadClasses } from '../classCatalogue/loadClasses';
+import { fetchClassMissingIds } from '../classCatalogue/missingRecords';
 import type { Lesson, OpenedClass } from '../classCatalogue/records';
 
 /** A class with what its page shows of it. */
@@ -16,21 +19,22 @@ export interface ClassContent {
   sessions: Lesson[];
 }
 
-/** What a list has handed over with the class. */
-const contentOf = (classObj: OpenedClass): ClassContent => ({
+/** What a list has handed over with the class. The search also finds classes that are no longer offered. */
+const contentOf = (classObj: OpenedClass, isSearchResult = false): ClassContent => ({
   classObj,
-  schedules: classObj.schedules ?? [],
-  sessions: classObj.sessions ?? [],
+  schedules: (!isSearchResult && classObj.schedules) || [],
+  sessions: (!isSearchResult && classObj.sessions) || [],
 });
 
 /**
  * Dates and lessons as they are stored now: a list may have held its record for hours, and since an enrolment. What the
- * server's search has found gives way to the app's own record; without a public one it stays.
+ * server's search has found gives way to the app's own record; without a public one it stays alone.
  */
 export const loadContent =
   (opened: OpenedClass, isSearchResult: boolean): AppThunk<Promise<ClassContent>> =>
   async (dispatch) => {
     const [stored] = isSearchResult ? await dispatch(loadClasses([opened.id])) : [];
+    if (isSearchResult && !stored) return contentOf(opened, true);
     const classObj = stored ?? opened;
     const [schedules, sessions] = await Promise.all([
       Database.getClassSchedulesInfo(classObj.id, classObj.type === ON_DEMAND),
@@ -38,6 +42,12 @@ export const loadContent =
     ]);
     return sessions.length > 0 ? { classObj, schedules, sessions } : contentOf(classObj);
   };
+
+/** Stores the class as the server has it now: lists are hours old at times, and who books must see the present dates. */
+const renew =
+  (classId: number): AppThunk<Promise<boolean>> =>
+  async (_, getState) =>
+    (await fetchClassMissingIds([classId], [], signedIn(getState()).token)).length > 0;
 
 /** Whether the user has enrolled in an on-demand class; the stored dates learn of it later than the list. */
 export const isHeld = ({ classObj, schedules }: ClassContent, { ondemand = [], watching = [] }: Enrolments): boolean =>
@@ -47,25 +57,42 @@ export const isHeld = ({ classObj, schedules }: ClassContent, { ondemand = [], w
 /** The class that a page was opened with: at once as it was handed over, then with all that is known of it. */
 export function useClassContent(opened: OpenedClass, isSearchResult: boolean) {
   const dispatch = useAppDispatch();
-  const [content, setContent] = useState(() => contentOf(opened));
+  const [content, setContent] = useState(() => contentOf(opened, isSearchResult));
+  const [isRead, setRead] = useState(false);
   const loading = useRef<Promise<ClassContent>>(undefined);
 
   const isFocused = useIsFocused();
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another class begins anew
-  useEffect(() => setContent(contentOf(opened)), [opened.id]);
+  useEffect(() => {
+    setContent(contentOf(opened, isSearchResult));
+    setRead(false);
+  }, [opened.id]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: as above, and on the way back from an enrolment
   useEffect(() => {
     if (!isFocused) return;
-    const load = dispatch(loadContent(opened, isSearchResult));
-    loading.current = load;
-    load.then((loaded) => {
-      if (loading.current === load) setContent(loaded);
-    });
+    let isShown = true;
+    const load = () => {
+      const latest = dispatch(loadContent(opened, isSearchResult));
+      loading.current = latest;
+      latest.then((loaded) => {
+        if (!isShown || loading.current !== latest) return;
+        setContent((known) => reuse(known, loaded));
+        setRead(true);
+      });
+    };
+    load();
+    dispatch(renew(opened.id)).then((isRenewed) => isShown && isRenewed && load());
     return () => {
+      isShown = false;
       loading.current = undefined;
     };
   }, [opened.id, isFocused]);
 
-  return { content, loaded: async () => (await loading.current) ?? content };
+  return {
+    content,
+    loaded: async () => (await loading.current) ?? content,
+    /** An on-demand class that nobody can enrol in any more. */
+    isClosed: isRead && content.classObj.type === ON_DEMAND && content.schedules.length === 0,
+  };
 }

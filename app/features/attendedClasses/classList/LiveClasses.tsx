@@ -7,7 +7,7 @@ import { useAppSelector } from '../../../core/store/hooks';
 import { DefaultText } from '../../../widgets';
 import { currentRow, isOver } from '../../classCatalogue/lessonDates';
 import { canBeChanged } from '../agenda/sessionStates';
-import type { MyClassesView } from '../enrolledClasses';
+import { groupBy, type MyClassesView } from '../enrolledClasses';
 import type { EnrolmentRecord, ScheduleSessionRow } from '../records';
 import { AgendaCard } from './AgendaCard';
 
@@ -20,16 +20,25 @@ interface LiveClassesProps {
 const enrolmentOf = (list: EnrolmentRecord[] = [], [row]: ScheduleSessionRow[]) =>
   list.find((held) => held.class_id === row?.id && held.classes_schedule_id === row?.classes_schedule_id);
 
+/** Classes to come and classes that are over. The server counts one among these only when it is asked again. */
+export function byEnd({ active = {}, past = {} }: MyClassesView) {
+  const held = Object.values(active);
+  const ended = held.filter((rows) => rows.every(isOver));
+  return {
+    upcoming: held.filter((rows) => !ended.includes(rows)),
+    completed: Object.values(groupBy([...Object.values(past), ...ended].flat())),
+  };
+}
+
 /** The user's live and private classes, those to come first. */
 export function LiveClasses({ view, onCancel, onReview }: LiveClassesProps) {
   const { active, past } = useAppSelector(({ learn }) => learn.myClassesObj);
   const reviewStatus = useAppSelector(({ learn }) => learn.myClassesReviewStatus);
   useMinute(); // lessons begin and end
-  const upcoming = Object.values(view.active ?? {}).filter((rows) => !rows.every(isOver));
-  const completed = Object.values(view.past ?? {});
+  const { upcoming, completed } = byEnd(view);
 
   const card = (rows: ScheduleSessionRow[], isActiveClasses: boolean) => {
-    const enrolment = enrolmentOf(isActiveClasses ? active : past, rows);
+    const enrolment = enrolmentOf(active, rows) ?? enrolmentOf(past, rows);
     const current = currentRow(rows);
     if (!enrolment || !current) return null; // it has been given up since the list was built
     const canCancel = isActiveClasses && canBeChanged(current);

@@ -34,6 +34,10 @@ export function OnDemandClasses({ view: { ondemand = [], watching = [] }, versio
     load: (offset) => dispatch(fetchEnrolledPage({ list: 'ondemand', offset, pagecount: PAGE_SIZE })),
   });
 
+  // the list begins with what is stored, which is brought up to date a little later
+  const present = new Map(ondemand.map((row) => [row.classes_schedule_id, row]));
+  const shown = rows.map((row) => present.get(row.classes_schedule_id) ?? row);
+
   if (rows.length === 0 && watching.length === 0) {
     return <DefaultText title={strings('no_ondemand_classes')} style={styles.none} />;
   }
@@ -73,7 +77,7 @@ export function OnDemandClasses({ view: { ondemand = [], watching = [] }, versio
   );
   return (
     <PagedList
-      data={rows}
+      data={shown}
       keyExtractor={({ classes_schedule_id }) => String(classes_schedule_id)}
       loading={loading}
       onMore={loadMore}

@@ -8,10 +8,8 @@ const onDemand: MyClassesView = { active: {}, past: {}, ondemand: [], watching: 
 const both = { ...live, ondemand: [row] };
 
 it.each([
-  ['both kinds', both, {}, 'live'],
-  ['both kinds, back from an on-demand class', both, { fromOnDemand: true }, 'onDemand'],
-  ['both kinds, once the user has chosen', both, { chosen: 'onDemand' }, 'onDemand'],
-  ['on-demand classes alone', onDemand, { chosen: 'live' }, 'onDemand'],
-  ['live classes alone, back from an on-demand class', live, { fromOnDemand: true }, 'onDemand'],
-  ['no classes', {}, {}, undefined],
-] as const)('with %s', (_, view, wish, tab) => expect(subTabFor(view, { fromOnDemand: false, ...wish })).toBe(tab));
+  ['both kinds', both, undefined, 'live'],
+  ['both kinds, once the user has chosen', both, 'onDemand', 'onDemand'],
+  ['on-demand classes alone', onDemand, 'live', 'onDemand'],
+  ['no classes', {}, undefined, undefined],
+] as const)('with %s', (_, view, chosen, tab) => expect(subTabFor(view, chosen)).toBe(tab));

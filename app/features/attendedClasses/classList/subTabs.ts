@@ -10,15 +10,8 @@ export const subTabsOf = ({ active, past, ondemand, watching }: MyClassesView): 
   ...(isFilled(ondemand) || isFilled(watching) ? (['onDemand'] as const) : []),
 ];
 
-interface Wish {
-  /** The user comes back from an on-demand class. */
-  fromOnDemand: boolean;
-  /** What the user has chosen since the list came into view. */
-  chosen?: SubTab;
-}
-
-export function subTabFor(view: MyClassesView, { fromOnDemand, chosen }: Wish): SubTab | undefined {
+/** @param chosen what the user has chosen since the list came into view */
+export function subTabFor(view: MyClassesView, chosen?: SubTab): SubTab | undefined {
   const tabs = subTabsOf(view);
-  if (fromOnDemand) return 'onDemand';
   return chosen && tabs.includes(chosen) ? chosen : tabs[0];
 }

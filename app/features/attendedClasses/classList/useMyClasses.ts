@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useReducer, useRef, useState } from 'react';
+import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
 import { commonProperties, eventsFaceBook, eventsFireBase, eventsMixpanel } from '../../../core/analytics/events';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
@@ -21,13 +21,6 @@ const reportCount =
     eventsFireBase('wl_classes_count', { ...properties, class_ids });
     eventsFaceBook('wl_classes_count', properties);
   };
-
-/** Whether the user comes back from an on-demand class; told once. */
-const takeWish = (): AppThunk<boolean> => (dispatch, getState) => {
-  const { showOndemandTab } = getState().learn;
-  if (showOndemandTab) dispatch(showOndemandClasses(false));
-  return showOndemandTab;
-};
 
 /** Before the server has told them for the first time, nothing is known of the user's classes. */
 const isKnown = (enrolments: Enrolments) => Object.keys(enrolments).length > 0;
@@ -80,10 +73,8 @@ export function useMyClasses() {
     const isLate = () => build <= builds.current.shown;
     const show = (built: MyClassesView) => {
       isFilled.current = true;
-      const fromOnDemand = dispatch(takeWish());
-      if (fromOnDemand) chosen.current = 'onDemand';
       setShown({ view: built, version });
-      setSubTab(subTabFor(built, { fromOnDemand, chosen: chosen.current }));
+      setSubTab(subTabFor(built, chosen.current));
     };
     const showStored = (stored: MyClassesView) => !isLate() && show(stored);
     const fetchView = () => dispatch(fetchMyClasses(enrolments, isFilled.current ? undefined : showStored));
@@ -96,10 +87,17 @@ export function useMyClasses() {
     });
   }, [isFocused, enrolments, version, attempt, language, dispatch]);
 
-  const choose = (tab: SubTab) => {
+  const choose = useCallback((tab: SubTab) => {
     chosen.current = tab;
     setSubTab(tab);
-  };
+  }, []);
+  /** The user comes back from an on-demand class, whose page may go a little later than this one comes. */
+  const isWished = useAppSelector(({ learn }) => learn.showOndemandTab);
+  useEffect(() => {
+    if (!isFocused || !isWished) return;
+    dispatch(showOndemandClasses(false));
+    choose('onDemand');
+  }, [isFocused, isWished, choose, dispatch]);
   return {
     view,
     version: shownVersion,

@@ -31,9 +31,12 @@ const openClass =
 const openList = ({ classes = [], listTitle: title, parent }: ClassSection) =>
   navigate(parent === 'custom' ? 'CustomClassesList' : 'BrowseClassesList', { classes, title, parent });
 
-/** Sections are put together anew each time the tab is drawn; their lists stay the same. */
+/** Sections are put together anew each time the tab is drawn; the classes in them stay the same. */
+const isSameSection = ({ classes, ...before }: ClassSection, { classes: now, ...after }: ClassSection) =>
+  shallowEqual(before, after) && shallowEqual(classes, now);
+
 const isSame = (before: SectionRowProps, after: SectionRowProps) =>
-  shallowEqual(before.section, after.section) &&
+  isSameSection(before.section, after.section) &&
   before.updateBookmark === after.updateBookmark &&
   before.rescheduleClick === after.rescheduleClick;
 

@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { commonProperties, sendToAll } from '../../../core/analytics/events';
 import { report } from '../../../core/analytics/report';
 import { reuse } from '../../../core/helpers/references';
@@ -8,7 +8,6 @@ import { sessionOf } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
 import { useRetry } from '../../../data/useRetry';
 import { deviceProperties } from '../../../platform/model';
-import { updateClassBookmark } from '../bookmarks';
 import { getAgeTopics, recommendedKey, refreshCatalogue } from '../browse';
 import {
   type ExploreSections,
@@ -20,7 +19,8 @@ import {
 import { fetchCustomClasses, getBookmarkClasses } from '../loadClasses';
 import { noticingFailures } from '../missingRecords';
 import type { ClassBrowseObject, JoinedClass } from '../records';
-import type { OnBookmark } from '../widgets/classParts';
+import { useLanguage } from '../useClassLook';
+import { ownLists } from './ownLists';
 
 type Step = () => AppThunk<Promise<ExploreSections>>;
 
@@ -177,24 +177,21 @@ export function useExploreSections() {
     };
   }, [isFocused, lmsObj, child, isConnected, load]);
 
-  const updateBookmark: OnBookmark<JoinedClass> = useCallback(
-    (favorite, classObj) => {
-      dispatch(updateClassBookmark(favorite, classObj.id));
-      setSections((known) => {
-        const others = known.bookmarkClasses?.filter(({ id }) => id !== classObj.id);
-        return others ? { ...known, bookmarkClasses: favorite ? [classObj, ...others] : others } : known;
-      });
-    },
-    [dispatch],
-  );
-
   const dropEnrolled = useCallback((ended: JoinedClass) => {
     const isOther = (row: JoinedClass) => row.classes_registration_id !== ended.classes_registration_id;
     setSections((known) => ({ ...known, enrolledClasses: known.enrolledClasses?.filter(isOther) }));
   }, []);
 
+  const bookmarks = useAppSelector(({ learn }) => learn.classesBookmarks);
+  const lastClass = useAppSelector(({ learn }) => learn.lastClass);
+  const language = useLanguage();
+  const shown = useMemo(
+    () => ({ ...sections, ...ownLists(sections, { classesBookmarks: bookmarks, lastClass }, { child, language }) }),
+    [sections, bookmarks, lastClass, child, language],
+  );
+
   return {
-    sections,
+    sections: shown,
     /** False again as soon as another child is selected. */
     isLoaded: loadedFor === child,
     /** The server has not told all: the tab asks again by itself, or at once with this. */
@@ -205,7 +202,6 @@ export function useExploreSections() {
           loadAgain();
         }
       : undefined,
-    updateBookmark,
     /** An enrolment has ended; the catalogue will say so later. */
     dropEnrolled,
     /** The user's whole list, with the classes that are no longer public. */

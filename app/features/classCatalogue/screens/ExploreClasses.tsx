@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { COLORS } from '../../../config/constants';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -20,7 +20,11 @@ export function ExploreClasses() {
   const dispatch = useAppDispatch();
   const child = useAppSelector(({ kids }) => recommendedKey(kids.kid));
   const catalogue = useExploreSections();
-  const { sections, isLoaded, tryAgain, updateBookmark, reloadBookmarks, dropEnrolled } = catalogue;
+  const { sections, isLoaded, tryAgain, reloadBookmarks, dropEnrolled } = catalogue;
+  const updateBookmark = useCallback(
+    (favorite: 0 | 1, { id }: { id: number }) => dispatch(updateClassBookmark(favorite, id)),
+    [dispatch],
+  );
   const loyalty = useLoyalty(sections.teachers);
   const { rescheduleClick, popups } = useRescheduling(isLoaded, dropEnrolled);
   const search = useClassSearch(() => loadedClasses(sections, child), reloadBookmarks);
@@ -30,10 +34,7 @@ export function ExploreClasses() {
     <ReachScroll style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       <SearchBar search={search} />
       {search.isOpen ? (
-        <SearchResults
-          search={search}
-          updateBookmark={(favorite, { id }) => dispatch(updateClassBookmark(favorite, id))}
-        />
+        <SearchResults search={search} updateBookmark={updateBookmark} />
       ) : (
         <>
           {loyalty.banner}

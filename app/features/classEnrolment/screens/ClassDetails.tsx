@@ -26,7 +26,7 @@ export function ClassDetails() {
   const { class: opened, isSearchResult = false, lessonsTab = false } = useRouteParams<'ClassDetails'>();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { content, loaded } = useClassContent(opened, isSearchResult);
+  const { content, loaded, isClosed } = useClassContent(opened, isSearchResult);
   const [index, setIndex] = useState(lessonsTab ? 1 : 0);
   const [isChoosingDate, setChoosingDate] = useState(false);
   const [isOpening, setOpening] = useState(false);
@@ -52,7 +52,7 @@ export function ClassDetails() {
   return (
     <>
       <ClassPage
-        key={classObj.id} // a link can bring another class, which begins at its top
+        key={classObj.id}
         classObj={classObj}
         onBack={navigation.goBack}
         header={<ClassDetailTopView selectedClass={classObj} classSessions={sessions} />}
@@ -65,7 +65,7 @@ export function ClassDetails() {
             <Button
               label={strings(isOnDemand ? 'get_started' : 'show_dates')}
               onPress={start}
-              disabled={isOpening}
+              disabled={isOpening || isClosed}
               isBraintreeProcessing={isOpening}
               style={styles.button}
             />
@@ -73,7 +73,9 @@ export function ClassDetails() {
         }
       >
         {index === 0 ? (
-          <Overview selectedClass={classObj}>{dateSection}</Overview>
+          <Overview key={classObj.id} selectedClass={classObj}>
+            {dateSection}
+          </Overview>
         ) : (
           <>
             <Lessons selectedClass={classObj} classSessions={sessions} />

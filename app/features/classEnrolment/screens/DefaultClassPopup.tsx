@@ -30,7 +30,7 @@ export function DefaultClassPopup() {
   };
   return (
     <View style={styles.screen}>
-      <PageScroll tabIndex={0} contentContainerStyle={styles.content}>
+      <PageScroll key={classObj.id} tabIndex={0} contentContainerStyle={styles.content}>
         <PosterPicture classObj={classObj} style={[styles.picture, { height: 230 + top }]} />
         <ClassTypeLine type={classObj.type} tint={isActive ? COLORS.hamburgerBlue : COLORS.gray_text_color} />
         <HtmlView html={classObj.title} numberOfLines={3} style={styles.title} />

@@ -14,6 +14,8 @@ export function useHotStart() {
   const [toReview, setToReview] = useState<ReviewedClass>();
   const isInView = useRef(false);
   isInView.current = useIsFocused();
+  const isAsked = useRef(false);
+  isAsked.current = toReview !== undefined;
 
   useEffect(() => {
     let seen: string = AppState.currentState;
@@ -21,6 +23,7 @@ export function useHotStart() {
     const start = async () => {
       await dispatch(hotStart(isInView.current));
       await whenUntouched();
+      if (isAsked.current) return; // the form of an earlier return still waits
       const found = await dispatch(classReviewHotStart());
       if (found) setToReview(found);
     };

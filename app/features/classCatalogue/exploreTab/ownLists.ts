@@ -1,0 +1,31 @@
+import type { Language } from '../../../config/strings';
+import type { ExploreSections } from '../explore';
+import type { LearnState } from '../learn';
+import type { JoinedClass } from '../records';
+import { loadedClasses } from './matchingClasses';
+
+type OwnLists = Pick<ExploreSections, 'bookmarkClasses' | 'recentlyViewedClasses'>;
+
+/** The later first; what the server has not dated yet is the newest. */
+const byDate = (a = '9999', b = '9999') => b.localeCompare(a);
+
+/**
+ * The lists that the user changes while the tab loads, or on other pages: the store tells which classes are on them. A
+ * class that is on one since a moment ago stands in another section.
+ */
+export function ownLists(
+  sections: ExploreSections,
+  { classesBookmarks, lastClass }: Pick<LearnState, 'classesBookmarks' | 'lastClass'>,
+  { child, language }: { child: string; language: Language },
+): OwnLists {
+  const known = new Map(loadedClasses(sections, child).map((row) => [row.id, row]));
+  const classesOf = (ids: number[]): JoinedClass[] => ids.flatMap((id) => known.get(id) ?? []);
+  const bookmarks = [...classesBookmarks].sort((a, b) => byDate(a.cdate, b.cdate));
+  const viewed = Object.values(lastClass)
+    .filter((entry) => entry.language === language)
+    .sort((a, b) => byDate(a.date, b.date));
+  return {
+    bookmarkClasses: sections.bookmarkClasses && classesOf(bookmarks.map(({ class_id }) => class_id)),
+    recentlyViewedClasses: sections.recentlyViewedClasses && classesOf(viewed.map(({ id }) => id)),
+  };
+}
