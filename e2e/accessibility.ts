@@ -16,20 +16,22 @@ interface Violation {
  * are given.
  *
  * @param within a selector for the part to look at
+ * @param isScrolled some controls lie half under a bar, which makes them no smaller
  */
-export async function checkAccessibility(page: Page, within = 'body'): Promise<void> {
+export async function checkAccessibility(page: Page, within = 'body', isScrolled = false): Promise<void> {
   await page.evaluate(axe);
-  const violations = await page.evaluate(async (part) => {
+  const look = async ([part, isScrolled]: [string, boolean]) => {
     type Run = (part: string, options: object) => Promise<{ violations: Violation[] }>;
     const { axe } = globalThis as unknown as { axe: { run: Run } };
     const rules = {
       'color-contrast': { enabled: false },
       'label-content-name-mismatch': { enabled: true },
-      'target-size': { enabled: true },
+      'target-size': { enabled: !isScrolled },
     };
     const found = await axe.run(part, { rules, resultTypes: ['violations'] });
     return found.violations;
-  }, within);
+  };
+  const violations = await page.evaluate(look, [within, isScrolled] as [string, boolean]);
   const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
   if (serious.length === 0) return;
   const lines = serious.flatMap(({ id, help, nodes }) => [

@@ -19,4 +19,6 @@ export function NextPage({ children }: { children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, flexShrink: 1 }, // with `flex: 1` it would have no height on phones in a panel as high as its page
+});

@@ -43,6 +43,7 @@ export class Tour extends AppInBrowser {
   device: DeviceName = 'iPhone';
   failures: string[] = [];
   private count = 0;
+  private isScrolled = false;
 
   /** A text of the app, as it reads in the tour's language. */
   say(text: string | RegExp): string | RegExp {
@@ -76,6 +77,7 @@ export class Tour extends AppInBrowser {
 
   /** One sight, also as assistive technology has it. When the way to it is barred, the tour goes on with the next. */
   async see(name: string, way: () => Promise<unknown> = async () => undefined) {
+    this.isScrolled = false;
     try {
       await way();
       await this.look(name);
@@ -84,7 +86,9 @@ export class Tour extends AppInBrowser {
       await this.look(`${name} NOT REACHED`);
       return;
     }
-    await checkAccessibility(this.page).catch(({ message }: Error) => this.failures.push(`${name}: ${message}`));
+    await checkAccessibility(this.page, 'body', this.isScrolled).catch(({ message }: Error) =>
+      this.failures.push(`${name}: ${message}`),
+    );
   }
 
   /** From the home feed. */
@@ -100,6 +104,7 @@ export class Tour extends AppInBrowser {
   }
 
   async scroll(points: number) {
+    this.isScrolled = true;
     const { width, height } = this.page.viewportSize() ?? { width: 0, height: 0 };
     await this.page.mouse.move(width / 2, height * 0.6);
     await this.page.mouse.wheel(0, points);

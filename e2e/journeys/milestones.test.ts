@@ -165,3 +165,34 @@ journey('begins growth and history with the newest months', { account: 'family' 
   await app.tab('Vitals').click();
   await app.until(() => isAtEnd(app.page.getByRole('img', { name: /Weight/ })), 'the latest weights are in view');
 });
+
+journey(
+  'an open growth entry shows what the other parent has measured, but for what is typed in it',
+  { account: 'family', at: AT },
+  async (father) => {
+    const mother = await father.otherPhone('family');
+    await openGrowth(father);
+    await father.press('+ Add New');
+    await father.write('Weight (lbs)', '17');
+    await father.press('Save');
+    await father.page.getByRole('dialog').waitFor({ state: 'detached' });
+    await mother.advance(30_000);
+    await openGrowth(mother);
+    for (const app of [mother, father]) {
+      await app.press('Edit Growth Vitals');
+      await app.press(/2026-03-10/);
+    }
+    await mother.write('Head (in)', '16');
+    await father.write('Weight (lbs)', '18');
+    await father.press('Save');
+    await father.button(/^2026-03-10.*18/).waitFor();
+
+    await mother.advance(30_000);
+    await mother.until(
+      async () => (await mother.field('Weight (lbs)').inputValue()) === '18',
+      'the new weight is in the open form',
+    );
+    await mother.press('Save');
+    await mother.button(/^2026-03-10.*18.*16/).waitFor();
+  },
+);

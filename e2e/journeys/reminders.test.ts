@@ -131,3 +131,31 @@ journey('without permission a reminder waits for the settings', { account: 'fami
   await turnTo(app, 'visible');
   await reminder(app, '03:07 PM').waitFor();
 });
+
+journey(
+  'an open reminder shows what the other parent has set, but for what is chosen in it',
+  { account: 'family', at: '2026-03-10T17:00:00Z' },
+  async (father) => {
+    const mother = await father.otherPhone('family');
+    await openReminders(father);
+    await father.press('Add New');
+    await day(father, 'Monday').click();
+    await father.press('Save');
+    await reminder(father, '09:41 AM').waitFor();
+    await mother.advance(30_000);
+    for (const app of [mother, father]) {
+      if (app === mother) await openReminders(app);
+      await app.press(/^Edit/);
+    }
+    await day(mother, 'Tuesday').click();
+    await setTime(father, '8', '15', 'AM');
+    await father.press('Update');
+    await reminder(father, '08:15 AM').waitFor();
+
+    await mother.advance(30_000);
+    await mother.button(/^At this time.*15/).waitFor();
+    assert.ok(await day(mother, 'Tuesday').isChecked());
+    await mother.press('Update');
+    await reminder(mother, '08:15 AM').waitFor();
+  },
+);

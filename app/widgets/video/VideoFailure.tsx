@@ -1,16 +1,11 @@
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FONTS, FONTSIZE } from '../../config/constants';
 import { strings } from '../../config/strings';
 import { AlertText } from '../AlertText';
 
-interface VideoFailureProps {
-  title?: string;
-  style?: StyleProp<TextStyle>;
-}
-
 /** Lies over a film that could not be loaded. */
-export const VideoFailure = ({ title = strings('film_does_not_load'), style }: VideoFailureProps) => (
-  <AlertText title={title} style={[styles.text, style]} />
+export const VideoFailure = ({ title = strings('film_does_not_load') }: { title?: string }) => (
+  <AlertText title={title} style={styles.text} />
 );
 
 const styles = StyleSheet.create({

@@ -52,7 +52,7 @@ export function ClassDetails() {
   return (
     <>
       <ClassPage
-        key={classObj.id}
+        key={classObj.id} // a link can bring another class, which begins at its top
         classObj={classObj}
         onBack={navigation.goBack}
         header={<ClassDetailTopView selectedClass={classObj} classSessions={sessions} />}
@@ -73,9 +73,7 @@ export function ClassDetails() {
         }
       >
         {index === 0 ? (
-          <Overview key={classObj.id} selectedClass={classObj}>
-            {dateSection}
-          </Overview>
+          <Overview selectedClass={classObj}>{dateSection}</Overview>
         ) : (
           <>
             <Lessons selectedClass={classObj} classSessions={sessions} />

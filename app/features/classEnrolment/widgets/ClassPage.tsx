@@ -109,6 +109,7 @@ function usePageScroll() {
     [scroll],
   );
   const showTabsTop = () => {
+    // biome-ignore lint/plugin: the way back is there, however much of the new tab is
     if (scrolled.current > tabsTop.current) scrollView.current?.scrollTo({ y: tabsTop.current, animated: false });
   };
   return { scroll, tabsTop, scrolling: { ref: scrollView, onScroll }, showTabsTop };

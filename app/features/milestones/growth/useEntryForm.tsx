@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { strings } from '../../../config/strings';
-import { useAppDispatch } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { Popup } from '../../../widgets/Popup';
 import type { KidRecord } from '../../children/records';
 import type { VitalRecord } from '../vitals';
@@ -42,9 +42,13 @@ export function useEntryForm(units: GrowthUnits) {
     setOpen(false);
   };
 
+  // as it is now: another phone may change it while the form is open
+  const entries = useAppSelector(({ vitals }) => form && vitals._wl_vitals[form.kid.id]);
+  const edited = entries?.find(({ date }) => date === form?.edited?.date) ?? form?.edited;
+
   const save = async (saved: OpenForm, entry: VitalRecord) => {
     const isShown = () => shown.current === saved;
-    const isSaved = await dispatch(saveEntry(saved.kid.id, entry, saved.edited, isShown));
+    const isSaved = await dispatch(saveEntry(saved.kid.id, entry, edited, isShown));
     if (isSaved && isShown()) close();
     return isSaved;
   };
@@ -61,7 +65,7 @@ export function useEntryForm(units: GrowthUnits) {
         <GrowthVitals
           key={form.opening}
           kidId={form.kid.id}
-          selectedVitals={form.edited}
+          selectedVitals={edited}
           units={units}
           earliest={form.kid.dob}
           measure={form.measure}

@@ -10,7 +10,7 @@ import { useSoon } from '../../../widgets/useSoon';
 interface HistoricalProgressGraphProps {
   /** Per cent, month by month. */
   bars: { label: string; value: number }[];
-  /** The child's age in months; the chart begins with it as the last bar in view. */
+  /** The child's age in months; the chart begins with that month in view. */
   month: number;
   /** Bars above it are green. */
   cutOff: number;
@@ -21,6 +21,8 @@ const TRACK = 160;
 const TALLEST = 150;
 const GUIDE = 72;
 const COLUMN = 40;
+/** From this age on the last months are in view together with the child's. */
+const NEAR_THE_END = 22;
 const LABEL = 15;
 const ABOVE_LABEL = 6;
 
@@ -35,10 +37,10 @@ function Graph({ bars, month, cutOff }: HistoricalProgressGraphProps) {
   const [room, setRoom] = useState(0);
   const width = Math.floor(room / COLUMN) * COLUMN || undefined;
   const lived = bars.filter(({ label }) => Number.parseInt(label, 10) <= month).length;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it never changes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the way to scroll stays
   useEffect(() => {
-    if (width) goTo(lived * COLUMN - width);
-  }, [lived, width]);
+    if (width) goTo(month >= NEAR_THE_END ? 'end' : lived * COLUMN - width);
+  }, [month, lived, width]);
 
   return (
     <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width - AXIS)}>

@@ -34,12 +34,8 @@ export function FilmCard({ state, onChange, onPress, poster, title, frame, ...fi
     >
       <View style={[StyleSheet.absoluteFill, styles.layers]} pointerEvents="none">
         <Image source={poster} style={styles.poster} resizeMode="cover" />
-        {state === 'poster' ? (
-          <>
-            <Image source={play} style={styles.play} />
-            {hasFailed && <VideoFailure style={styles.failure} />}
-          </>
-        ) : (
+        {state === 'poster' && (hasFailed ? <VideoFailure /> : <Image source={play} style={styles.play} />)}
+        {state !== 'poster' && (
           <Video
             {...film}
             paused={state === 'paused'}
@@ -64,5 +60,4 @@ const styles = StyleSheet.create({
   layers: { alignItems: 'center', justifyContent: 'center' },
   poster: { position: 'absolute', width: '100%', height: '100%' },
   play: { width: 64, height: 64 },
-  failure: { position: 'absolute', bottom: 10, paddingVertical: 4 },
 });

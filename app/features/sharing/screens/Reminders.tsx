@@ -52,7 +52,7 @@ function RemindersOfKid({ kidId }: { kidId: number }) {
     return (
       <Container scrolls style={{ backgroundColor: 'white' }}>
         <ReminderScreen
-          key={stored && `${stored.id} ${stored.mdate}`} // changed or removed elsewhere: begins anew
+          key={stored?.id} // removed elsewhere: begins anew
           isScreen
           reminderObj={stored}
           onSave={(record) => save(record, stored)}

@@ -9,7 +9,7 @@ import { WEEKDAYS } from '../reminders';
 
 interface ReminderDayTilesProps {
   days: ReminderDays;
-  onChange: (days: ReminderDays) => void;
+  onChange: (changed: Partial<ReminderDays>) => void;
 }
 
 /** The weekdays in two rows, and a tile that chooses or clears them all. */
@@ -23,7 +23,7 @@ export function ReminderDayTiles({ days, onChange }: ReminderDayTilesProps) {
         role="checkbox"
         aria-checked={chosen}
         label={strings(DAY_TEXTS[day].name).trim()}
-        onPress={() => onChange({ ...days, [day]: chosen ? 0 : 1 })}
+        onPress={() => onChange({ [day]: chosen ? 0 : 1 })}
         style={[styles.tile, chosen && styles.chosen]}
       >
         <DefaultText

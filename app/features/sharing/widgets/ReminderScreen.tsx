@@ -10,7 +10,7 @@ import { Button, DefaultText, PopUpCard } from '../../../widgets';
 import { PageScroll } from '../../../widgets/layout';
 import { nameOrBaby } from '../../children/childWords';
 import { selectedKid } from '../../children/selectors';
-import { daysWith, isTimeTaken, selectionStatement } from '../reminderRules';
+import { daysWith, isTimeTaken, type ReminderDays, selectionStatement } from '../reminderRules';
 import { type ReminderRecord, type ReminderRequest, WEEKDAYS } from '../reminders';
 import { remindersOf } from '../selectors';
 import { ReminderDayTiles } from './ReminderDayTiles';
@@ -34,8 +34,11 @@ export function ReminderScreen({ isScreen, reminderObj, onSave, deleteReminder, 
   const dispatch = useAppDispatch();
   const kid = useAppSelector(selectedKid);
   const saving = useAppSelector((state) => state.reminders.savingReminder);
-  const [time, setTime] = useState(reminderObj?.reminder_time ?? DEFAULT_TIME);
-  const [days, setDays] = useState(() => daysWith((day) => Boolean(reminderObj?.[day])));
+  // What is not set here goes on following the reminder: another phone may change it meanwhile.
+  const [chosenTime, setTime] = useState<string>();
+  const [chosenDays, setDays] = useState<Partial<ReminderDays>>({});
+  const time = chosenTime ?? reminderObj?.reminder_time ?? DEFAULT_TIME;
+  const days = { ...daysWith((day) => Boolean(reminderObj?.[day])), ...chosenDays };
 
   const save = () => {
     if (!kid || WEEKDAYS.every((day) => days[day] === 0)) return;
@@ -56,7 +59,7 @@ export function ReminderScreen({ isScreen, reminderObj, onSave, deleteReminder, 
         role="heading"
         style={styles.heading}
       />
-      <ReminderDayTiles days={days} onChange={setDays} />
+      <ReminderDayTiles days={days} onChange={(changed) => setDays({ ...chosenDays, ...changed })} />
       <DefaultText title={selectionStatement(days)} aria-live="polite" style={styles.statement} />
       <ReminderTime time={time} onChange={setTime} />
       <View style={styles.buttons}>
