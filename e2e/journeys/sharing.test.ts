@@ -107,3 +107,29 @@ journey('access changed and ended offline holds on the server later', OPTIONS, a
   await app.text('Caregiver').waitFor({ state: 'hidden' });
   await app.sees('Helper');
 });
+
+journey(
+  'an open form shows the rights that the other parent has changed, but for those set in it',
+  OPTIONS,
+  async (father) => {
+    const mother = await father.otherPhone('family');
+    const right = (app: AppInBrowser, name: string) => app.page.getByRole('checkbox', { name }).locator('visible=true');
+    for (const app of [mother, father]) {
+      await openSharing(app);
+      await app.press('Edit Helper');
+      await app.press('NEXT');
+    }
+    await right(mother, 'Activities Reports').click();
+    await right(father, 'Milestones Reports').click();
+    await father.press('Update');
+    await father.button('Edit Helper').waitFor();
+
+    const rights = async () => [
+      await right(mother, 'Milestones Reports').isChecked(),
+      await right(mother, 'Activities Reports').isChecked(),
+    ];
+    assert.deepEqual(await rights(), [true, false]);
+    await mother.advance(30_000);
+    await mother.until(async () => !(await rights()).includes(true), 'both rights are withdrawn');
+  },
+);

@@ -8,7 +8,7 @@ import { showAlert } from '../../../platform/alert';
 import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { selectedKid } from '../../children/selectors';
-import { accessParams, firstChoices, isSharingLocked, withChoice } from '../access';
+import { type AccessChoices, accessParams, firstChoices, isSharingLocked, withChoice } from '../access';
 import { isOnList } from '../people';
 import { sharedUsersOf } from '../selectors';
 import type { SharedUserRecord } from '../sharedUsers';
@@ -45,13 +45,14 @@ export function ShareCoParentScreen({ formData, selectedShareUser, onBack, gotIt
   const listed = useAppSelector((state) => sharedUsersOf(state, kid?.id));
   const isConnected = useAppSelector((state) => state.network.isConnected);
   const addingInvitation = useAppSelector((state) => state.sharedUsers.addingInvitation);
-  /** The person as the choices began: what another parent changes meanwhile is none of this one's changes. */
-  const [before] = useState(selectedShareUser);
-  const [choices, setChoices] = useState(() => firstChoices(before));
+  /** As the list has the person now: another parent may change the access while the form is open. */
+  const person = listed.find((entry) => isOnList([entry], selectedShareUser?.email ?? '')) ?? selectedShareUser;
+  const [made, setMade] = useState<((choices: AccessChoices) => AccessChoices)[]>([]);
+  const choices = made.reduce((now, choose) => choose(now), firstChoices(person));
   const [showInvitePopup, setShowInvitePopup] = useState(false);
 
   const choice = choices.byType[choices.type];
-  const change = (changed: Partial<typeof choice>) => setChoices(withChoice(choices, changed));
+  const change = (changed: Partial<typeof choice>) => setMade([...made, (now) => withChoice(now, changed)]);
   const known = selectedShareUser && isOnList(listed, selectedShareUser.email);
 
   const send = async () => {
@@ -78,13 +79,14 @@ export function ShareCoParentScreen({ formData, selectedShareUser, onBack, gotIt
     };
     const entry = { email, name, relation: relationStatus, access_params: JSON.stringify(access_param) };
     if (known) {
-      const set = changedAccess(before ?? selectedShareUser, {
+      const before = { ...selectedShareUser, access_params: person?.access_params ?? '' };
+      const set = changedAccess(before, {
         email,
         name,
         relation: relationStatus,
         access: access_param,
       });
-      dispatch(updateKidInvitation(changedPerson(selectedShareUser, { set }), kid.id));
+      dispatch(updateKidInvitation(changedPerson(person ?? selectedShareUser, { set }), kid.id));
       gotIt();
       dispatch(updateKidInvitationApi({ kidId: kid.id, person: selectedShareUser, set }));
     } else if (!isConnected) {
@@ -98,7 +100,10 @@ export function ShareCoParentScreen({ formData, selectedShareUser, onBack, gotIt
     <>
       <ScrollView contentContainerStyle={styles.page}>
         <DefaultText title={strings('select_type_of_user')} role="heading" style={styles.heading} />
-        <UserSelectType chosen={choices.type} onChangeCoParent={(type) => setChoices({ ...choices, type })} />
+        <UserSelectType
+          chosen={choices.type}
+          onChangeCoParent={(type) => setMade([...made, (now) => ({ ...now, type })])}
+        />
         <ContentSharing type={choices.type} choice={choice} onChange={change} />
         <DevelopmentReports choice={choice} onChange={change} />
         <SharingRights choice={choice} onChange={change} locked={isSharingLocked(choices.type)} />
