@@ -77,12 +77,6 @@ export const updateKidInvitationAfterDelete = (sharedUser: SharedUserRecord, kid
 const keyOfPerson = (kidId: number, { invitation_id, email }: Pick<SharedUserRecord, 'invitation_id' | 'email'>) =>
   keyOf.access(kidId, invitation_id ? String(invitation_id) : email.toLowerCase());
 
-/** The list shows a change that the server has refused: say so, and show what holds. */
-export const showServersState = (): AppThunk => (dispatch) => {
-  showAlert(strings('something_went_wrong'));
-  dispatch(getKids(true));
-};
-
 interface Invited {
   invitation_id?: number;
 }
