@@ -28,10 +28,14 @@ tour('classes', { account: 'parent', spanish: 'es', at: AT }, async (app) => {
 tour('a class', { account: 'parent', spanish: 'es', at: AT }, async (app) => {
   const [short, long] = app.language === 'es' ? [83, 81] : [13, 1];
   await app.tab('Today').waitFor();
-  await app.see('details', () => app.follow(`classes/${short}`));
+  const open = async (id: number) => {
+    await app.follow(`classes/${id}`);
+    await app.button('Show Dates').waitFor();
+  };
+  await app.see('details', () => open(short));
   await app.see('details below', () => app.scroll(900));
   await app.see('details end', () => app.scroll(9000));
-  await app.see('live class', () => app.follow(`classes/${long}`));
+  await app.see('live class', () => open(long));
   await app.see('dates', () => app.press('Show Dates'));
   await app.see('other dates', () => app.press(/Suggest here|Sugiérelo/));
   await app.page.keyboard.press('Escape');

@@ -31,12 +31,12 @@ interface ClassDetailTopViewProps {
 export function ClassDetailTopView({ selectedClass, classSessions, onReviewClick }: ClassDetailTopViewProps) {
   const language = useLanguage();
   const { total_enrolled: students } = selectedClass;
-  const topic = useTopicTag(selectedClass.classes_topic_id);
+  const topic = getTopicTitle(language, useTopicTag(selectedClass.classes_topic_id));
   return (
     <View style={styles.header}>
       <Controls selectedClass={selectedClass} />
       <FactLine>
-        <DefaultText title={titleCase(getTopicTitle(language, topic))} style={styles.fact} />
+        <DefaultText title={language === 'es' ? topic : titleCase(topic)} style={styles.fact} />
         <DefaultText title={agesText(selectedClass)} style={styles.fact} />
       </FactLine>
       <HtmlView html={selectedClass.title} style={styles.title} />
