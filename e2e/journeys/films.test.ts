@@ -21,9 +21,12 @@ journey(
   async (app) => {
     await app.page.mouse.move(200, 500);
     await app.tab('Today').waitFor();
-    await app.control('fail', { method: 'GET', path: '/videos/**', status: 500 });
+    await app.control('fail', { method: 'GET', path: '/videos/**', status: 500, times: 2 });
     await playFeedVideo(app);
     await app.sees('The video is not loading right now. Tap to try again.');
+    await app.press('Play');
+    await app.until(async () => (await app.requests('GET', /\.mp4$/)).length === 2, 'it is asked for again');
+    await app.sees(/not loading right now/);
     await app.press('Play');
     await app.until(() => hasPlayed(app), 'the film plays');
     assert.equal(await app.page.getByText(/not loading right now/).count(), 0);
