@@ -205,7 +205,16 @@ export class Parent {
     }
     const page: Page = await this.pages.boxes[kind as (typeof BOXES)[number]]();
     await page.boxes.first().waitFor({ timeout: PATIENCE });
-    const boxes = await page.boxes.all();
-    return new Map(await Promise.all(boxes.map(async (box) => [await nameOf(page, box), await stateOf(box)] as const)));
+    const read = async () => {
+      const boxes = await page.boxes.all();
+      return Promise.all(boxes.map(async (box) => [await nameOf(page, box), await stateOf(box)] as const));
+    };
+    // Rows that still arrive push others on: a name would be read from one box, the state from the next.
+    let shown = await read();
+    for (let before = ''; before !== JSON.stringify(shown); shown = await read()) {
+      before = JSON.stringify(shown);
+      await this.app.page.waitForTimeout(500);
+    }
+    return new Map(shown);
   }
 }
