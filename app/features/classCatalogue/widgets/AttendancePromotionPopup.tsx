@@ -66,7 +66,7 @@ const UnderWay = ({ count, loyalty_total, height }: Progress) => (
     </View>
     <View>
       <DefaultText title={strings('free_30min')} fontScaling={false} style={styles.amber} />
-      <DefaultText title={strings('with_expert')} fontScaling={false} style={styles.white} />
+      <DefaultText title={strings('with_expert').replace('\n ', '\n')} fontScaling={false} style={styles.white} />
     </View>
   </ImageBackground>
 );
@@ -91,12 +91,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 10,
-    paddingHorizontal: 17,
+    paddingHorizontal: isTablet ? 17 : 12,
   },
   groundPicture: { borderRadius: 6 },
   progress: { flexShrink: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  bar: { width: 65, height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: 'white' },
+  bar: { width: 65, flexShrink: 4, height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: 'white' },
   filled: { height: 8, backgroundColor: AMBER },
   white: { ...text, color: 'white' },
   amber: { ...text, color: AMBER },
