@@ -6,6 +6,7 @@ import { fileURLToPath } from 'node:url';
 import { type Browser, type BrowserContext, chromium, type Locator, type Page, type Request } from 'playwright-core';
 import { createSandbox, type Sandbox } from '../sandbox/server';
 import { clickAtRest } from './clicks';
+import { refuseCollapsing } from './collapsing';
 import { actAs, DEVICES, type DeviceName, setSafeAreas } from './devices';
 import { scrollBeforeMounting } from './lateMounting';
 import { refuseLooseText } from './looseText';
@@ -249,6 +250,7 @@ export async function newDevice(options: JourneyOptions): Promise<BrowserContext
   await context.addInitScript("if (self === top) localStorage.push_permission ??= 'granted'"); // or a dialog covers the first feed
   await context.addInitScript('globalThis.__name = (it) => it'); // tsx names functions by this helper
   await context.addInitScript(refuseLooseText);
+  await context.addInitScript(refuseCollapsing);
   await context.addInitScript(scrollBeforeMounting);
   await actAs(context, device);
   return context;
