@@ -1,28 +1,39 @@
 /**
- * Runs in the page before the app. A phone gives `flex: 1` no height of its own: in a box that is as high as what it
- * holds it vanishes, while a browser shows it. That counts as an error of the page.
+ * Runs in the page before the app. What has `flex: 1` has no size of its own on phones: in a box that is as large as
+ * what it holds it vanishes, while a browser shows it. That counts as an error of the page.
  */
 export function refuseCollapsing() {
   const later = setTimeout.bind(window); // a journey with a clock of its own replaces it
   const stop = clearTimeout.bind(window);
   const told = new WeakSet<Element>();
 
-  /** Within a `ScrollView` a phone takes the height of the content, too. */
-  const scrolls = (element: Element | null): boolean =>
-    element !== null && (/auto|scroll/.test(getComputedStyle(element).overflowY) || scrolls(element.parentElement));
+  /** Along a `ScrollView` a phone takes the size of the content, too. */
+  const scrolls = (element: Element | null, along: 'overflowX' | 'overflowY'): boolean =>
+    element !== null && (/auto|scroll/.test(getComputedStyle(element)[along]) || scrolls(element.parentElement, along));
+
+  /** Takes from each the size that only a browser gives it, looks which are left with none, and gives it back. */
+  function vanishing(all: HTMLElement[], size: 'offsetWidth' | 'offsetHeight', property: 'width' | 'flexBasis') {
+    const before = all.map((element) => ({ size: element[size], style: element.style[property] }));
+    for (const element of all) element.style[property] = '0px';
+    const gone = all.filter((element, at) => element[size] === 0 && before[at]?.size);
+    for (const [at, element] of all.entries()) element.style[property] = before[at]?.style ?? '';
+    return gone;
+  }
 
   const look = () => {
-    const flexible = [...document.querySelectorAll<HTMLElement>('div')].filter(
-      (element) => element.offsetHeight > 0 && getComputedStyle(element).flexBasis === '0%' && !scrolls(element),
+    const flexible = [...document.querySelectorAll<HTMLElement>('#root div')].filter(
+      (element) => element.offsetHeight > 0 && getComputedStyle(element).flexBasis === '0%',
     );
-    const heights = flexible.map((element) => element.offsetHeight);
-    const styles = flexible.map((element) => element.style.flexBasis);
-    for (const element of flexible) element.style.flexBasis = '0px';
-    const vanished = flexible.filter((element, at) => element.offsetHeight === 0 && (heights[at] ?? 0) > 0);
-    for (const [at, element] of flexible.entries()) element.style.flexBasis = styles[at] ?? '';
-    for (const element of vanished.filter((one) => !told.has(one))) {
+    const lies = (along: 'row' | 'column') => (element: HTMLElement) => {
+      const { display, flexDirection } = getComputedStyle(element.parentElement ?? element);
+      return display.endsWith('flex') && flexDirection.startsWith(along);
+    };
+    const inRows = flexible.filter(lies('row')).filter((element) => !scrolls(element, 'overflowX'));
+    const inColumns = flexible.filter(lies('column')).filter((element) => !scrolls(element, 'overflowY'));
+    const gone = [...vanishing(inRows, 'offsetWidth', 'width'), ...vanishing(inColumns, 'offsetHeight', 'flexBasis')];
+    for (const element of gone.filter((one) => !told.has(one))) {
       told.add(element);
-      reportError(new Error(`On phones this has no height: "${element.textContent.slice(0, 100)}"`));
+      reportError(new Error(`On phones this has no size: "${element.textContent.slice(0, 100)}"`));
     }
   };
 
