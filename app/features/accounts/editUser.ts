@@ -15,6 +15,7 @@ import { getFavouriteFeedVideos } from '../feed/feedVideoActions';
 import { getUser, getUserType } from './account';
 import { changeContentLanguage } from './contentLanguage';
 import { editUserSuccess, updateArticleFavourite } from './userActions';
+import type { UserRecord } from './userRecords';
 
 /** Ends the save once the content in the new language has come, or cannot be had now. */
 const openHomeFeed: SyncContext = () => (dispatch) => {
@@ -22,22 +23,21 @@ const openHomeFeed: SyncContext = () => (dispatch) => {
   resetAndNavigate('DrawerStack');
 };
 
-export interface EditRecord {
-  first_name: string;
-  last_name: string;
-  email: string;
-  /** Empty: the password stays. */
-  password: string;
-  user_id: number;
+export interface AccountChange {
+  /** What has been entered; the other name is the account's. */
+  names: Partial<Pick<UserRecord, 'first_name' | 'last_name'>>;
   lang: Language;
 }
 
 /** Saves the account. The language chosen with it becomes the app's, with all content. */
 export const editUser =
-  (record: EditRecord): AppThunk<Promise<void>> =>
+  ({ names, lang }: AccountChange): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { token } = signedIn(getState());
+    const { userId, token } = signedIn(getState());
     dispatch({ type: EDITING_USER });
+    await dispatch(getUser()); // another phone of the account may have changed the rest
+    const { first_name, last_name, email } = getState().user.user;
+    const record = { first_name, last_name, email, ...names, password: '', user_id: userId, lang };
     const reply = await Http.put('users', record, { token });
     if (!reply.ok || reply.status !== 200) {
       dispatch({ type: EDIT_USER_FAILED });
@@ -45,19 +45,19 @@ export const editUser =
       else showFailure(reply);
       return;
     }
-    if (getState().language.language === record.lang) {
+    if (getState().language.language === lang) {
       dispatch(getUser());
       dispatch(editUserSuccess());
       resetAndNavigate('DrawerStack');
       return;
     }
     dispatch(updateArticleFavourite([]));
-    dispatch(changeContentLanguage(record.lang));
-    dispatch(browseClasses(record.lang, getState().kids.kid));
+    dispatch(changeContentLanguage(lang));
+    dispatch(browseClasses(lang, getState().kids.kid));
     dispatch(getClassesBookmarks());
     dispatch(getBookMarkedArticles());
-    dispatch(getFavouriteFeedVideos(record.lang));
+    dispatch(getFavouriteFeedVideos(lang));
     dispatch(getUser());
-    dispatch(getUserType(record.lang));
+    dispatch(getUserType(lang));
     dispatch(sync(openHomeFeed));
   };

@@ -9,8 +9,14 @@ export function useAccountForm() {
   const form = useForm<'password' | 'firstname' | 'lastname'>('user', { firstname: first_name, lastname: last_name });
   const password = form.value('password');
   const names = { first_name: form.value('firstname').trim(), last_name: form.value('lastname').trim() };
+  const { firstname, lastname } = form.entered;
   return {
     names,
+    /** Those that have been entered; the others are the account's. */
+    newNames: {
+      ...(firstname === undefined ? {} : { first_name: names.first_name }),
+      ...(lastname === undefined ? {} : { last_name: names.last_name }),
+    },
     password,
     firstNameTyped: form.value('firstname') !== '',
     firstNameField: form.bind('firstname', names.first_name === '' ? strings('invalid_firstname') : undefined),

@@ -5,7 +5,6 @@ import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
 import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { signedIn } from '../../../core/store/session';
 import { showAlert } from '../../../platform/alert';
 import { isIOS } from '../../../platform/device';
 import { Button, DefaultText, Loader } from '../../../widgets';
@@ -26,15 +25,11 @@ export function EditAccount() {
   const lang = useAppSelector((state) => state.user.language);
   const saving = useAppSelector((state) => state.user.editingUser);
   const [changingPassword, setChangingPassword] = useState(false);
-  const { names, showErrors, ...form } = useAccountForm();
+  const { names, newNames, showErrors, ...form } = useAccountForm();
 
   const save = () => {
     showErrors();
-    if (names.first_name === '') return;
-    dispatch((_, getState) => {
-      const { userId } = signedIn(getState());
-      dispatch(editUser({ ...names, email, password: '', user_id: userId, lang }));
-    });
+    if (names.first_name !== '') dispatch(editUser({ names: newNames, lang }));
   };
 
   const askToDelete = () => {
