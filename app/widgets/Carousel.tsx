@@ -108,10 +108,13 @@ function usePosition(count: number, options: PositionOptions, onSwipe: () => voi
   const moveTo = (card: number) =>
     glide(latest.current.loop ? nearestTurn(at.current, card, latest.current.count) : card);
 
+  const counted = useRef(count);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another card moves the row
   useEffect(() => {
-    if (settledCard(at.current, count) === index) return;
-    if (animated) return moveTo(index);
+    const areSame = counted.current === count;
+    counted.current = count;
+    if ((options.loop ? settledCard(at.current, count) : at.current) === index) return;
+    if (animated && areSame) return moveTo(index);
     at.current = index;
     // a phone learns where the cards can be pressed only at the end of an animation
     Animated.timing(position, { toValue: index, duration: 0, useNativeDriver: !isWeb }).start();

@@ -171,6 +171,23 @@ const BUSY = { account: 'parent', faults: [{ method: 'GET', path: 'exercises', s
 
 journey('fills the lists in view when the first catalogue comes late', BUSY, async (app) => {
   await app.tab('Activities').click();
-  await app.page.getByRole('progressbar').locator('visible=true').first().waitFor();
+  await app.sees(/Please try again/);
   await app.page.getByRole('heading', { name: 'Gross Motor' }).waitFor();
+});
+
+const NO_CATALOGUE = {
+  account: 'parent',
+  faults: ['exercises', 'milestones', 'articles'].map((path) => ({ method: 'GET', path, status: 503, times: 999 })),
+};
+
+journey('says why there is no catalogue, and asks for it when told to', NO_CATALOGUE, async (app) => {
+  for (const tab of ['Activities', 'Articles', 'Milestones']) {
+    await app.tab(tab).click();
+    await app.sees(/Please try again/);
+  }
+  await app.offline();
+  await app.press(/Please try again/);
+  await app.sees('No internet connection');
+  await app.control('heal');
+  await app.page.getByRole('checkbox').locator('visible=true').first().waitFor();
 });

@@ -191,6 +191,14 @@ journey(
   },
 );
 
+const NO_USER = { account: 'family', faults: [{ method: 'GET', path: 'users/*', status: 500 }] };
+
+journey('has a program on the first evening, though the server fails to tell who signed in', NO_USER, async (app) => {
+  assert.ok((await activities(app)).length >= 5);
+  const refreshes = await app.requests('GET', /kidsPrograms$/);
+  assert.equal(refreshes.length, 1, 'it does not wait for the refresh every half minute');
+});
+
 journey('says so when there is nothing for a child', {}, async (app) => {
   await app.context.route(/\/exercises\?/, async (route) => {
     const response = await route.fetch();

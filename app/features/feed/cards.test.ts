@@ -2,7 +2,7 @@ import { dayjs } from '../../core/helpers/dates';
 import type { PollRecord } from '../accounts/userRecords';
 import { likesText, sharesText, viewsText } from './counts';
 import { isFavouriteArticle } from './favourites';
-import { getLength, getWeight, healthState } from './healthStats';
+import { currentHealth, getLength, getWeight, healthState } from './healthStats';
 import { pngProportions } from './pngPicture';
 import { pollView } from './pollView';
 import { linkTarget } from './tipLinks';
@@ -42,6 +42,18 @@ it.each([
   [7, '2026-01-01', 2],
 ])('chooses the health card for entry "%s" of %s', (id, mdate, state) => {
   expect(healthState({ id, mdate })).toBe(state);
+});
+
+it.each([
+  ['none, as the server says', { id: '', mdate: 0 }, [], 1, undefined],
+  ['the first one, entered offline', { id: '', mdate: 0 }, [{ date: '2026-03-01', weight: 4 }], 2, 4],
+  ['one that the server has got since', { id: '', mdate: 0 }, [{ id: 9, date: '2026-03-01', weight: 4 }], 2, 4],
+  ['a new one after a long while', { id: '', mdate: '2026' }, [{ date: '2026-03-01', weight: 5 }], 2, 5],
+  ['old ones alone', { id: '', mdate: '2026' }, [{ id: 9, date: '2025-03-01', weight: 5 }], 3, undefined],
+  ['the one that the server names', { id: 7, mdate: '2026' }, [{ id: 7, date: '2026-03-01', weight: 6 }], 2, 6],
+])('shows of the growth entries: %s', (_, item, entries, state, weight) => {
+  const shown = currentHealth(item, entries, entries.at(-1));
+  expect([shown.state, shown.entry?.weight]).toEqual([state, weight]);
 });
 
 it.each([

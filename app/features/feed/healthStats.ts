@@ -13,6 +13,23 @@ export function healthState({ id, mdate }: HealthItem): 1 | 2 | 3 {
   return none === 2 ? 1 : none === 1 ? 3 : 2;
 }
 
+export interface Health {
+  state: 1 | 2 | 3;
+  entry?: VitalRecord;
+}
+
+/**
+ * What the card shows: what the server says, unless the parent has entered something that the server's word does not hold
+ * yet, as without a connection.
+ *
+ * @param latest of the child's entries
+ */
+export function currentHealth(item: HealthItem, entries: readonly VitalRecord[] = [], latest?: VitalRecord): Health {
+  const state = healthState(item);
+  if (latest && (state === 1 || latest.id === undefined)) return { state: 2, entry: latest };
+  return { state, entry: entries.find(({ id }) => String(id) === String(item.id)) };
+}
+
 /** A value and its unit; pounds and ounces are two of them. */
 export type Shown = [value: string, unit: string][];
 

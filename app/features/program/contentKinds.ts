@@ -33,7 +33,7 @@ export const activitiesKind: ContentKind<ExercisesReply> = {
 
 export const materialsKind: ContentKind<MaterialsReply> = {
   path: 'materials',
-  shownBy: { routes: [], otherwise: 'last' },
+  shownBy: { routes: ['MaterialsAndProductsStack'], otherwise: 'last' },
   everything: EVERYTHING,
   held: (state) => ({ syncCount: state.materials.materialsSyncCount, mdate: state.materials.mdate }),
   count: (body) => body.materailsDeltaCount,
@@ -44,7 +44,7 @@ export const materialsKind: ContentKind<MaterialsReply> = {
 
 export const affiliatesKind: ContentKind<AffiliatesReply> = {
   path: 'affiliates',
-  shownBy: { routes: [], otherwise: 'last' },
+  shownBy: { routes: ['MaterialsAndProductsStack'], otherwise: 'last' },
   everything: EVERYTHING,
   held: (state) => ({ syncCount: state.affiliates.affiliatesSyncCount, mdate: state.affiliates.mdate }),
   count: (body) => body.affiliatesDeltaCount,

@@ -31,5 +31,5 @@ export function usePager<T>({ list, source, pageSize, load, first }: UsePagerOpt
     begun.current = pager;
   }, [pager, source]);
 
-  return { ...state, loadMore: pager.loadMore };
+  return { ...state, loadMore: pager.loadMore, renew: pager.renew };
 }

@@ -6,11 +6,12 @@ import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/types';
 import { Container, CustomText, DefaultText, Line } from '../../../widgets';
+import { ContentAwaited } from '../../../widgets/ContentAwaited';
 import { PageScroll } from '../../../widgets/layout';
-import { Spinner } from '../../../widgets/Spinner';
 import { IconButton } from '../../../widgets/Touchable';
 import { _wl_calculateAge } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
+import { affiliatesKind, materialsKind } from '../../program/contentKinds';
 import { filterByMonth } from '../../program/materialsActions';
 import { productsOfMonth } from '../products';
 import { DetailTabs } from '../widgets/DetailTabs';
@@ -69,8 +70,8 @@ function Materials({ month }: OfMonth) {
   useEffect(() => {
     if (month !== undefined) dispatch(filterByMonth(month));
   }, [dispatch, month, catalogue, language]);
-  const isLoading = useAppSelector((state) => state.materials.lastFetchDatetime === '');
-  if (isLoading) return <Spinner />;
+  const isAwaited = useAppSelector((state) => state.materials.lastFetchDatetime === '');
+  if (isAwaited) return <ContentAwaited kind={materialsKind} />;
   return sections.map(({ title, index, data }) => (
     <View key={title}>
       <AfffiliateHeader title={title} />
@@ -86,8 +87,8 @@ function Products({ month }: OfMonth) {
   const language = useAppSelector((state) => state.language.language);
   const affiliates = useAppSelector((state) => state.affiliates.affiliates);
   const products = useMemo(() => (month === undefined ? [] : productsOfMonth(month, affiliates)), [month, affiliates]);
-  const isLoading = useAppSelector((state) => state.affiliates.lastFetchDatetime === '');
-  if (isLoading) return <Spinner />;
+  const isAwaited = useAppSelector((state) => state.affiliates.lastFetchDatetime === '');
+  if (isAwaited) return <ContentAwaited kind={affiliatesKind} />;
   return products.map((product) => <ProductRow key={product.id} product={product} language={language} />);
 }
 

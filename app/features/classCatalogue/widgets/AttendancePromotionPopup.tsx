@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -27,10 +26,9 @@ export function AttendancePromotionPopup({
   feed = false,
 }: AttendancePromotionPopupProps) {
   const startDate = useAppSelector(({ user }) => user.remoteConfigValues.premium_loyalty_program_start_date);
-  const [day] = useState(() => startDate.slice(0, -6)); // without ", 2026"
   const language = useLanguage();
   const height = isTablet ? (feed ? 180 : 200) : 100;
-  const offer = strings('offer_valid') + day;
+  const offer = strings('offer_valid') + startDate.slice(0, -6); // without ", 2026"
   const isUnderWay = count > 0 && count < loyalty_total;
   // the first and the last state are pictures with their texts drawn in
   const label = `${strings('free_30min')} ${strings('with_expert')} ${offer}`.replace(/\s+/g, ' ');

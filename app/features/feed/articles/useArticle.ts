@@ -37,7 +37,7 @@ interface Shown {
   lack?: 'loading' | 'unknown' | 'failed';
 }
 
-/** The article with this id. While another one loads, the last stays. */
+/** The article with this id. While another one loads, the last stays; one that was not found makes room. */
 export function useArticle(id: number | string | undefined) {
   const dispatch = useAppDispatch();
   const [shown, setShown] = useState<Shown>({ lack: 'loading' });
@@ -47,6 +47,7 @@ export function useArticle(id: number | string | undefined) {
   useEffect(() => {
     let wanted = true;
     const startedAt = Date.now();
+    setShown((last) => (last.article ? last : { lack: 'loading' }));
     dispatch(loadArticle(id ?? '')).then(({ article, readAt, hasFailed }) => {
       if (!wanted) return;
       setShown(article ? { article } : { lack: hasFailed ? 'failed' : 'unknown' });
@@ -58,10 +59,7 @@ export function useArticle(id: number | string | undefined) {
     };
   }, [dispatch, id, tries]);
 
-  const tryAgain = () => {
-    setShown({ lack: 'loading' });
-    setTries(tries + 1);
-  };
+  const tryAgain = () => setTries(tries + 1);
   useRetry(shown.lack === 'failed', tryAgain);
   return { ...shown, tryAgain };
 }

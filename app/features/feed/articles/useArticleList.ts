@@ -17,30 +17,31 @@ export interface ListedArticle {
   readTime: string | null;
 }
 
-async function listed(outlines: ArticleOutline[]): Promise<ListedArticle[]> {
-  const rows = await withPictures(await Database.getArticleByIds(outlines.map(({ id }) => id)));
-  return rows.map(({ shared_count: _, ...article }) => ({ article, readTime: articleReadTime(article) }));
-}
+const stored = (outlines: ArticleOutline[]) => Database.getArticleByIds(outlines.map(({ id }) => id));
+
+const listed = (rows: ArticleRow[]): ListedArticle[] =>
+  rows.map(({ shared_count: _, ...article }) => ({ article, readTime: articleReadTime(article) }));
 
 /**
- * The next page that has anything to show, so that the list never seems to end too soon. Nothing when none of the
- * articles left has a picture: they are asked for again.
+ * The next page that has anything to show, so that the list never seems to end too soon. Where none of the articles left
+ * has a picture, they come without; offline nothing does, and they are asked for again.
  */
-async function loadPage(articles: ArticleOutline[], offset: number) {
-  let end = offset;
-  let rows: ListedArticle[] = [];
-  while (rows.length === 0 && end < articles.length) {
-    rows = await listed(articles.slice(end, end + FEED_PAGE_COUNT));
-    end += FEED_PAGE_COUNT;
+async function loadPage(articles: ArticleOutline[], offset: number, isConnected: boolean) {
+  for (let start = offset; start < articles.length; start += FEED_PAGE_COUNT) {
+    const end = start + FEED_PAGE_COUNT;
+    const rows = await withPictures(await stored(articles.slice(start, end)));
+    if (rows.length > 0) return { rows: listed(rows), received: end - offset, more: end < articles.length };
   }
+  const end = offset + FEED_PAGE_COUNT;
+  const rows = isConnected ? await stored(articles.slice(offset, end)) : [];
   if (rows.length === 0 && offset < articles.length) return undefined;
-  return { rows, received: end - offset, more: end < articles.length };
+  return { rows: listed(rows), received: end - offset, more: end < articles.length };
 }
 
 const NONE: ArticleOutline[] = [];
 
-/** Why a list shows no articles. */
-export type WhyEmpty = 'loading' | 'offline' | 'none';
+/** Why a list shows no articles; "awaited": the app has none at all yet. */
+export type WhyEmpty = 'awaited' | 'loading' | 'offline' | 'none';
 
 function whyEmpty(isMissing: boolean, isConnected: boolean, isOver: boolean): WhyEmpty {
   if (isMissing) return isConnected ? 'loading' : 'offline';
@@ -62,12 +63,13 @@ export function useArticleList(position: number, tag: ArticleTag | undefined) {
     list: source?.length ? [position, category, tag?.id, language].join() : '',
     source: articles,
     pageSize: FEED_PAGE_COUNT,
-    load: (offset) => loadPage(articles, offset),
+    load: (offset) => loadPage(articles, offset, isConnected),
   });
-  useRetry(pager.failed, pager.loadMore);
+  const lacksPictures = pager.rows.some(({ article }) => article.image === '');
+  useRetry(pager.failed || lacksPictures, lacksPictures ? pager.renew : pager.loadMore);
 
-  const hasStillToCome = position === BOOKMARKED ? hasBookmarks && !isConnected : true;
-  const isMissing = pager.failed || (source?.length === 0 && hasStillToCome);
+  if (source?.length === 0 && position !== BOOKMARKED) return { ...pager, whyEmpty: 'awaited' as const };
+  const isMissing = pager.failed || (source?.length === 0 && hasBookmarks && !isConnected);
   const isOver = source !== undefined && !pager.hasMore;
   return { ...pager, whyEmpty: whyEmpty(isMissing, isConnected, isOver) };
 }

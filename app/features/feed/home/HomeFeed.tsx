@@ -70,10 +70,12 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
 
   const latest = useRef({ reload, onOpenActivity });
   latest.current = { reload, onOpenActivity };
+  const grownAt = useAppSelector((state) => state.kids.wlVitalsMdate);
   useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: what was entered offline arrives while the feed is in view
     useCallback(() => {
       if (dispatch(takeNewGrowth())) latest.current.reload();
-    }, [dispatch]),
+    }, [dispatch, grownAt]),
   );
   const follow = useCallback(
     (linked: { id: number; link?: string | null }) =>

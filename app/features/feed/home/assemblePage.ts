@@ -69,6 +69,14 @@ const keepPosters =
     }
   };
 
+interface AssembledPage {
+  entries: FeedEntry[];
+  /** No picture had to be waited for. */
+  wasAtHand: boolean;
+  /** False: something could not be had. */
+  isWhole: boolean;
+}
+
 /** Whoever waits longer than this sees what is there, and the rest when it has come. */
 const PATIENCE = 3000;
 
@@ -85,7 +93,7 @@ export const assemblePage =
     known: readonly FeedEntry[],
     told: Set<string>,
     onPart?: (entries: FeedEntry[]) => void,
-  ): AppThunk<Promise<{ entries: FeedEntry[]; wasAtHand: boolean }>> =>
+  ): AppThunk<Promise<AssembledPage>> =>
   async (dispatch, getState) => {
     const content: FeedContent = { articles: new Map(), tips: new Map(), classes: new Map(), downloads: 0 };
     let carousels: ExploreSections | undefined;
@@ -109,5 +117,6 @@ export const assemblePage =
     clearTimeout(timer);
     dispatch(keepPosters(items));
     dispatch(reportCarousels(items, carousels, told));
-    return { entries: complete(), wasAtHand: content.downloads === 0 };
+    const entries = complete();
+    return { entries, wasAtHand: content.downloads === 0, isWhole: entries.length === items.length };
   };

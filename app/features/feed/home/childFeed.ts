@@ -5,7 +5,7 @@ import type { AppDispatch } from '../../../core/store/types';
 import type { KidRecord } from '../../children/records';
 import { assemblePage } from './assemblePage';
 import { askForPage, type FeedPage, featuredItems, feedDay, storedPage, storePages } from './feedPages';
-import type { FeedEntry } from './feedRecords';
+import { ADS, type FeedEntry } from './feedRecords';
 import { repairTables } from './repairTables';
 
 export interface FeedView {
@@ -19,6 +19,9 @@ export interface FeedView {
 }
 
 export const NOTHING: FeedView = { featured: [], entries: [], isLoading: false, state: 'awaited' };
+
+/** What is missing is looked for at every call of `fillGaps` at first, at the end at every so many: it may be gone. */
+const LONGEST_REST = 32;
 
 /** After this time a feed of another day is shown until the server answers. Today's is most likely still current. */
 const PATIENCE = 1000;
@@ -37,15 +40,18 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
   /** Whether the server has given the pages that are shown. */
   let isCurrent: boolean | undefined;
   let isAtEnd = false;
+  let isWhole = true;
+  /** The cards were there before what stands above them. That would push them down, and comes with the next feed. */
+  let isFeaturedLate = false;
   let told = new Set<string>();
 
   const show = (changed: Partial<FeedView>) => {
     view = reuse(view, { ...view, entries: pages.flat(), ...changed });
     onShown(view);
   };
-  const put = (at: number, entries: FeedEntry[]) => {
+  const put = (at: number, entries: FeedEntry[], featured: readonly FeedEntry[] = view.featured) => {
     pages = [...pages.slice(0, at), entries, ...pages.slice(at + 1)];
-    show({ state: 'here' });
+    show({ featured, state: 'here' });
   };
 
   let last: Promise<unknown> = Promise.resolve();
@@ -66,17 +72,25 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
     round += 1;
     const own = round;
     const isFirst = pages.length === 0;
+    const above = dispatch(featuredItems(kidId));
+    let ready: FeedEntry[] | undefined;
+    const featuring = dispatch(assemblePage(above, view.featured, told)).then((page) => {
+      ready = page.entries;
+      return page;
+    });
     const parts = Array.from({ length: count }, (_, at) => {
-      const showPart = (part: FeedEntry[]) => isFirst && own === round && put(at, part);
+      const showPart = (part: FeedEntry[]) => {
+        if (!isFirst || own !== round) return;
+        isFeaturedLate = ready === undefined;
+        put(at, part, ready ?? above.filter(({ type }) => type === ADS));
+      };
       return dispatch(assemblePage(dispatch(storedPage(kidId, at)), view.entries, told, showPart));
     });
-    const [featured, ...complete] = await Promise.all([
-      dispatch(assemblePage(dispatch(featuredItems(kidId)), view.featured, told)),
-      ...parts,
-    ]);
+    const [featured, ...complete] = await Promise.all([featuring, ...parts]);
     if (own !== round) return false;
     pages = complete.map(({ entries }) => entries);
-    show({ featured: featured.entries, state: 'here' });
+    isWhole = [featured, ...complete].every((page) => page.isWhole);
+    show({ featured: isFeaturedLate ? view.featured : featured.entries, state: 'here' });
     return complete.every(({ wasAtHand }) => wasAtHand);
   }
 
@@ -94,6 +108,7 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
   async function renew(): Promise<boolean> {
     told = new Set();
     const stored = dispatch(storedPage(kidId, 0));
+    const featured = dispatch(featuredItems(kidId));
     let early: Promise<boolean> | undefined;
     const showStored = () => {
       if (stored.length > 0 && pages.length === 0) early = assemble(1);
@@ -111,7 +126,9 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
     isAtEnd = answers.at(-1)?.items.length === 0;
     dispatch(storePages(kidId, 0, answers));
     dispatch(repairTables());
-    const isShown = early && isEqual(stored, dispatch(storedPage(kidId, 0)));
+    const isSame = isEqual(stored, dispatch(storedPage(kidId, 0)));
+    if (!isSame) isFeaturedLate = false;
+    const isShown = early && isSame && isEqual(featured, dispatch(featuredItems(kidId)));
     const wasAtHand = await (isShown ? early : assemble(answers.length));
     if (view.entries.length === 0 && !isAtEnd) await grow();
     return wasAtHand ?? false;
@@ -131,11 +148,18 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
     }
     const stored = dispatch(storedPage(kidId, at));
     if (stored.length === 0) return;
-    const { entries } = await dispatch(assemblePage(stored, view.entries, told, (part) => put(at, part)));
+    const page = await dispatch(assemblePage(stored, view.entries, told, (part) => put(at, part)));
+    const { entries } = page;
+    isWhole &&= page.isWhole;
     put(at, entries);
     if (at <= 3) dispatch(report(`wl_feed_refresh_${at}`));
     if (entries.length === 0 && !isAtEnd) await grow(); // the list has not grown and would not ask again
   }
+
+  const complete = () => inTurn(async () => pages.length > 0 && assemble(pages.length));
+
+  let rest = 0;
+  let left = 0;
 
   let renewal: Promise<boolean> | undefined;
   return {
@@ -149,7 +173,16 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
       return renewal;
     },
     /** Looks again for what the pages shown lack. */
-    complete: () => inTurn(async () => pages.length > 0 && assemble(pages.length)),
+    complete,
+    /** The same, now and then, while anything is missing. */
+    async fillGaps(isConnectedAgain: boolean) {
+      if (isConnectedAgain) rest = left = 0;
+      left -= 1;
+      if (isWhole || left >= 0) return;
+      await complete();
+      rest = Math.min(2 * rest + 1, LONGEST_REST);
+      left = rest;
+    },
     async loadMore() {
       if (pages.length === 0 || view.isLoading || isAtEnd) return;
       show({ isLoading: true });

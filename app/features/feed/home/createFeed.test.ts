@@ -1,9 +1,10 @@
-import { openApp as openTestApp, sandboxForTests, signIn } from '../../../../test/openApp';
+import { type Altered, openApp as openTestApp, sandboxForTests, signIn } from '../../../../test/openApp';
 
-const sandbox = sandboxForTests();
+const altered: Altered = {};
+const sandbox = sandboxForTests(altered);
 
 async function openApp() {
-  const store = openTestApp(sandbox);
+  const store = openTestApp(sandbox, altered);
   const { createFeed } = require('./createFeed') as typeof import('./createFeed');
   const { syncNow } = require('../../../data/sync/sync') as typeof import('../../../data/sync/sync');
   const { getKids } = require('../../children/kidsActions') as typeof import('../../children/kidsActions');
@@ -139,4 +140,36 @@ it('shows each child the tips that are recommended for it', async () => {
   await picturesStored();
   await sandbox.control('offline', { on: true });
   expect(await tipsOf('Joy')).toEqual(joys);
+});
+
+it('shows at once which tips are recommended now, though all else is as it was', async () => {
+  const app = await openApp();
+  await app.syncContent();
+  const joy = app.kid('Joy');
+  const tipsNow = async () => {
+    const feed = app.newFeed();
+    await feed.begin(joy);
+    return feed.view().featured.flatMap(({ tip }) => tip?.id ?? []);
+  };
+  const [first] = await tipsNow();
+  const path = `kids/${joy.id}/myfeeds`;
+  altered[path] = ({ data, featured }) => ({ data, featured: (featured as { id: number }[]).slice(0, 1) });
+  expect(await tipsNow()).toEqual([first]);
+  delete altered[path];
+});
+
+it('looks again for pictures that could not be had', async () => {
+  const app = await openApp();
+  const joy = app.kid('Joy');
+  const whole = app.newFeed();
+  await whole.begin(joy);
+
+  const later = await openApp();
+  await sandbox.control('fail', { method: 'GET', path: '/media/images/**', status: 503, times: 99 });
+  const feed = later.newFeed();
+  await feed.begin(joy);
+  expect(keys(feed).length).toBeLessThan(keys(whole).length);
+  await sandbox.control('heal');
+  await feed.retry();
+  expect(keys(feed)).toEqual(keys(whole));
 });

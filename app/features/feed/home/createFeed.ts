@@ -43,9 +43,10 @@ export function createFeed(dispatch: AppDispatch) {
     async complete() {
       await feed?.complete();
     },
-    /** Asks once more for pages that have not come. */
-    async retry() {
+    /** Asks once more for what has not come. To be called again and again, and when the connection is back. */
+    async retry(isConnectedAgain = false) {
       if (feed?.hasFailed()) await feed.renew();
+      else await feed?.fillGaps(isConnectedAgain);
     },
     /** Drops whatever is still on its way. */
     end() {

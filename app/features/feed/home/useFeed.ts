@@ -49,8 +49,8 @@ export function useFeed(kid: KidRecord, scrollTop: () => void) {
 
   const isConnected = useAppSelector((state) => state.network.isConnected);
   useEffect(() => {
-    if (isConnected) feed.retry();
-    const timer = setInterval(feed.retry, RETRY_EVERY);
+    if (isConnected) feed.retry(true);
+    const timer = setInterval(() => feed.retry(), RETRY_EVERY);
     return () => clearInterval(timer);
   }, [feed, isConnected]);
 

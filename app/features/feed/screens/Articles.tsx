@@ -6,14 +6,16 @@ import { strings } from '../../../config/strings';
 import { reportPage } from '../../../core/analytics/report';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { Container, DefaultText } from '../../../widgets';
+import { ContentAwaited } from '../../../widgets/ContentAwaited';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { MonthCarousel, type MonthEntry } from '../../../widgets/MonthCarousel';
 import { SkeletonCard } from '../../../widgets/Skeleton';
 import { useAgeEntry } from '../../children/useAgeEntry';
 import { articleAgeGroups, BOOKMARKED, positionOf } from '../articles/ageGroups';
 import { FilterPanel } from '../articles/FilterPanel';
-import { type ListedArticle, useArticleList } from '../articles/useArticleList';
+import { type ListedArticle, useArticleList, type WhyEmpty } from '../articles/useArticleList';
 import type { ArticleTag } from '../category';
+import { articlesKind } from '../contentKinds';
 import { openArticle } from '../openArticle';
 import { ArticleListCard, type ShownArticle } from '../widgets/ArticleListCard';
 
@@ -77,13 +79,7 @@ export function Articles() {
             />
           </>
         }
-        ListEmptyComponent={
-          whyEmpty === 'loading' ? (
-            <Placeholders />
-          ) : (
-            <Nothing isBookmarked={isBookmarked} isOffline={whyEmpty === 'offline'} />
-          )
-        }
+        ListEmptyComponent={<Nothing why={whyEmpty} isBookmarked={isBookmarked} />}
       />
     </Container>
   );
@@ -96,10 +92,18 @@ const Placeholders = () => (
   </View>
 );
 
-function Nothing({ isBookmarked, isOffline }: { isBookmarked: boolean; isOffline: boolean }) {
+function Nothing({ why, isBookmarked }: { why: WhyEmpty; isBookmarked: boolean }) {
   const hasNoBookmark = useAppSelector((state) => state.user.bookmarked_articles.length === 0);
-  const why = isOffline ? 'network_error' : isBookmarked && hasNoBookmark ? 'no_bookmark' : 'no_articles';
-  return <DefaultText title={strings(why)} style={styles.nothing} />;
+  if (why === 'loading') return <Placeholders />;
+  if (why === 'awaited') {
+    return (
+      <ContentAwaited kind={articlesKind}>
+        <Placeholders />
+      </ContentAwaited>
+    );
+  }
+  const none = isBookmarked && hasNoBookmark ? 'no_bookmark' : 'no_articles';
+  return <DefaultText title={strings(why === 'offline' ? 'network_error' : none)} style={styles.nothing} />;
 }
 
 const styles = StyleSheet.create({

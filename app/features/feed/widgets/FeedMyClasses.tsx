@@ -50,13 +50,16 @@ const teacherOf = ({ first_name, last_name, teacher_image, teacherMdate }: Start
   mdate: teacherMdate ?? '',
 });
 
+/** By it a class is known while others begin and leave the row. */
+const enrolmentOf = (lessons: StartingRow[] = []) => lessons[0]?.classes_schedule_id;
+
 /** Counts down to the user's classes of the next half hour, and leads to them. */
 export function FeedMyClasses() {
   const enrolments = useAppSelector((state) => state.learn.myClassesObj);
   const width = useWindowSize().width - 2 * (EDGE + GROUND_PADDING);
   const groups = useStartingSoon(enrolments);
-  const [page, setPage] = useState(0);
-  const shown = groups[page] ?? groups[0];
+  const [chosen, setChosen] = useState<number | null>();
+  const shown = groups.find((group) => enrolmentOf(group) === chosen) ?? groups[0];
   const remainingTime = useEachSecond(() => (shown && timeLeft(shown)) ?? '', shown !== undefined);
   if (!shown) return null;
   const open = (lessons: StartingRow[], row: StartingRow) => {
@@ -78,7 +81,7 @@ export function FeedMyClasses() {
         <Carousel
           data={groups}
           index={groups.indexOf(shown)}
-          onSettle={setPage}
+          onSettle={(page) => setChosen(enrolmentOf(groups[page]))}
           label={strings('expert_classes')}
           width={width}
           height={110}

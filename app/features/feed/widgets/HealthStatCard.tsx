@@ -6,15 +6,16 @@ import { navigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { DefaultIcon, DefaultText } from '../../../widgets';
+import { getCurrentData } from '../../children/ages';
 import { rightsOf } from '../../children/rights';
 import { selectedKid } from '../../children/selectors';
-import { getLength, getWeight, type HealthItem, healthState, type Shown } from '../healthStats';
+import { currentHealth, getLength, getWeight, type Health, type HealthItem, type Shown } from '../healthStats';
 import { Invitation, InvitingCard } from './InvitingCard';
 
 const navigateToVitals =
-  (item: HealthItem): AppThunk =>
+  (state: Health['state']): AppThunk =>
   (dispatch, getState) => {
-    dispatch(report(`wl_feed_vitals${healthState(item)}_click`));
+    dispatch(report(`wl_feed_vitals${state}_click`));
     const kid = selectedKid(getState());
     if (kid && rightsOf(kid).growth !== 'view') navigate('My Child', { screen: 'Vitals' });
   };
@@ -22,20 +23,23 @@ const navigateToVitals =
 /** How the child grows, or the invitation to note it. */
 export function HealthStatCard({ item }: { item: HealthItem }) {
   const dispatch = useAppDispatch();
+  const kid = useAppSelector(selectedKid);
+  const vitals = useAppSelector((state) => state.vitals._wl_vitals);
+  const { state, entry } = currentHealth(item, vitals[kid?.id ?? 0], getCurrentData(vitals, kid));
   return (
     <InvitingCard
       title={strings('health_stat')}
       colors={['#0477A6', '#0A87BB']}
       badge={<DefaultIcon name="height" size={40} color={COLORS.primary} />}
-      onPress={() => dispatch(navigateToVitals(item))}
+      onPress={() => dispatch(navigateToVitals(state))}
     >
-      <HealthStat item={item} />
+      <HealthStat state={state} entry={entry} />
     </InvitingCard>
   );
 }
 
-function HealthStat({ item }: { item: HealthItem }) {
-  switch (healthState(item)) {
+function HealthStat({ state, entry }: Health) {
+  switch (state) {
     case 1:
       return (
         <Invitation
@@ -45,16 +49,14 @@ function HealthStat({ item }: { item: HealthItem }) {
         />
       );
     case 2:
-      return <LatestValues id={item.id} />;
+      return <LatestValues entry={entry} />;
     case 3:
       return <Invitation title={strings('health_stat_state3_desc')} text={strings('tap_here_to_update')} />;
   }
 }
 
-function LatestValues({ id }: { id: number | string }) {
-  const { weightSetting, lengthSetting, _wl_vitals } = useAppSelector((state) => state.vitals);
-  const kidId = useAppSelector((state) => selectedKid(state)?.id ?? 0);
-  const entry = _wl_vitals[kidId]?.find((vital) => String(vital.id) === String(id));
+function LatestValues({ entry }: Pick<Health, 'entry'>) {
+  const { weightSetting, lengthSetting } = useAppSelector((state) => state.vitals);
   return (
     <View style={styles.values}>
       <Value shown={getWeight(weightSetting, entry)} caption={strings('weight')} />

@@ -7,9 +7,9 @@ import { useToday } from '../../../core/clock';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { CategoryImage, DefaultText, ProgressSpinner } from '../../../widgets';
+import { ContentAwaited } from '../../../widgets/ContentAwaited';
 import { SectionedList } from '../../../widgets/lists/SectionedList';
 import { MonthCarousel } from '../../../widgets/MonthCarousel';
-import { Spinner } from '../../../widgets/Spinner';
 import { useActivityViews } from '../../activities/useActivityViews';
 import { usePageEvent } from '../../activities/usePageEvent';
 import { isOlderByBirth } from '../../children/ages';
@@ -18,6 +18,7 @@ import { activitiesOf } from '../../children/programDays';
 import { selectedKid } from '../../children/selectors';
 import type { ExerciseRecord } from '../../program/exercises';
 import { getMilestoneData, isOtherDevelopment, percentageOf } from '../checklist';
+import { milestonesKind } from '../contentKinds';
 import type { MilestoneRecord, MilestoneSection } from '../milestones';
 import { MONTH_ENTRIES } from '../months';
 import { hasMilestoneAccess, isReached, recordOf } from '../selectors';
@@ -89,7 +90,7 @@ const Checklist = memo(function Checklist({ index, onOpen, onPreview, ...card }:
       keyExtractor={({ id }) => String(id)}
       contentContainerStyle={styles.list}
       ListHeaderComponent={<Heading />}
-      ListEmptyComponent={catalogue.length === 0 ? <Spinner /> : null}
+      ListEmptyComponent={catalogue.length === 0 ? <ContentAwaited kind={milestonesKind} /> : null}
       renderTitle={(section) => <SectionHeader section={section} />}
       renderItem={({ item, section }) => (
         <ExpandableCard

@@ -1,22 +1,20 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { formatDate, today } from '../../../core/helpers/dates';
 import { navigate } from '../../../core/navigation/service';
 import { useAppSelector } from '../../../core/store/hooks';
 import { isTablet } from '../../../platform/device';
-import { BodyText, DefaultText, Line, ProgressSpinner } from '../../../widgets';
+import { BodyText, ProgressSpinner } from '../../../widgets';
 import { capitalize } from '../../../widgets/capitalize';
-import { Skeleton } from '../../../widgets/Skeleton';
 import { Touchable } from '../../../widgets/Touchable';
-import { getKidMonths } from '../../children/ages';
 import { activitiesOf } from '../../children/programDays';
 import type { KidRecord } from '../../children/records';
-import { activitiesADay } from '../drawProgram';
 import type { ExerciseRecord } from '../exercises';
 import { completionOfPast, completionOfToday } from '../progress';
+import { NoProgram } from './NoProgram';
 import { ProgramCard } from './ProgramCard';
-import { TodayProgramItem, useRowHeight } from './TodayProgramItem';
+import { TodayProgramItem } from './TodayProgramItem';
 
 export interface ProgramPageHandlers {
   /** A tap on the title; the hint belongs to today's page. */
@@ -51,7 +49,6 @@ export function TodayProgramCard({ kid, tdate, minimized, ...on }: TodayProgramC
   const time = tdate < now ? 'past' : tdate === now ? 'today' : 'later';
   const done = Math.min(100, (time === 'today' ? completionOfToday : completionOfPast)(program, entries, tdate));
   const activities = activitiesOf(program, catalogue);
-  const isAwaited = useAppSelector(({ kids }) => !kids._wl_today.past?.[kid.id]) || catalogue.length === 0;
   return (
     <ProgramCard
       title={programTitle(tdate, language)}
@@ -73,7 +70,7 @@ export function TodayProgramCard({ kid, tdate, minimized, ...on }: TodayProgramC
           onTick={(done) => on._updateHistory(activity, done, tdate)}
         />
       ))}
-      {activities.length === 0 && (isAwaited ? <Awaited kid={kid} /> : <NoActivities />)}
+      {activities.length === 0 && <NoProgram kid={kid} />}
     </ProgramCard>
   );
 }
@@ -95,39 +92,9 @@ const MaterialsLink = () => (
   </Touchable>
 );
 
-/** A first start waits for the catalogue, and keeps the room for a day's activities. */
-function Awaited({ kid }: { kid: KidRecord }) {
-  const height = useRowHeight();
-  const count = activitiesADay(getKidMonths(kid)?.startMonth ?? 0);
-  return (
-    <View role="status" aria-label={strings('loading')}>
-      {WIDTHS.slice(0, count).map((width) => (
-        <View key={width}>
-          <View style={[styles.waiting, { height }]}>
-            <Skeleton style={[styles.line, { width }]} />
-          </View>
-          <Line />
-        </View>
-      ))}
-    </View>
-  );
-}
-
-const WIDTHS = ['75%', '60%', '82%', '55%', '70%', '64%', '78%', '58%'] as const;
-
-const NoActivities = () => (
-  <View style={styles.empty}>
-    <DefaultText title={strings('no_activities_for_day')} style={styles.emptyText} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   percentage: { fontSize: FONTSIZE.bodyText },
   materials: { alignItems: 'center', paddingVertical: 4 },
   basket: { width: 26, height: 26 },
   materialsLabel: { color: COLORS.primary, fontSize: FONTSIZE.fontSize10 },
-  empty: { minHeight: 250, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  emptyText: { color: COLORS.sidetitle, textAlign: 'center', fontSize: FONTSIZE.titleSize },
-  waiting: { justifyContent: 'center' },
-  line: { height: 14 },
 });
