@@ -87,7 +87,12 @@ const styles = StyleSheet.create({
     borderBottomColor: 'transparent',
   },
   selected: { backgroundColor: 'white', borderBottomColor: COLORS.greenColor },
-  label: { fontFamily: FONTS.SFUITextSemiBold, fontSize: FONTSIZE.titleSizeHeading, color: COLORS.subHeaderBlur },
+  label: {
+    fontFamily: FONTS.SFUITextSemiBold,
+    fontSize: FONTSIZE.titleSizeHeading,
+    color: COLORS.subHeaderBlur,
+    textAlign: 'center',
+  },
   word: { fontSize: FONTSIZE.categoryText },
   longWord: { fontSize: FONTSIZE.bodyText },
   months: { fontSize: FONTSIZE.tabLabel, color: COLORS.subHeaderBlur },
