@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { type AppInBrowser, journey } from '../harness';
+import { AppInBrowser, journey, newDevice } from '../harness';
 
 const TODAY = 'Daily Program: Today';
 
@@ -188,6 +188,51 @@ journey(
       marks.map(({ body }) => (body as { dates: string }).dates),
       ['2026-03-09', '2026-03-09'],
     );
+  },
+);
+
+const TWO_DAYS = 2 * 86_400_000;
+const BEFORE = '2026-03-08T17:00:00Z';
+
+journey(
+  'still counts what was played offline when another phone has drawn the day',
+  { account: 'toddlers', at: BEFORE },
+  async (father) => {
+    await activities(father);
+    await father.until(async () => (await father.requests('PUT', /todayProgram$/)).length >= 6, 'the days are saved');
+    const network = /\/(v4\.8|outside|media)\//;
+    await father.context.route(network, (route) => route.abort());
+    await father.control('advance', { ms: TWO_DAYS });
+    await father.page.clock.fastForward(TWO_DAYS);
+
+    const at = new Date(Date.parse(BEFORE) + TWO_DAYS).toISOString();
+    const mother = new AppInBrowser(father.sandbox, await newDevice({ at }), { at });
+    // not all that the father's phone holds
+    await mother.context.route(/\/exercises\?/, async (route) => {
+      const response = await route.fetch();
+      const answer = (await response.json()) as { data: { id: number }[]; exercisesDeltaCount: number };
+      const data = answer.data.filter(({ id }) => id % 3 > 0);
+      await route.fulfill({ response, json: { ...answer, data, exercisesDeltaCount: data.length } });
+    });
+    await mother.open();
+    await mother.signIn('toddlers');
+    const hers = await activities(mother);
+    await mother.context.close();
+
+    await father.advance(1000);
+    const his = await activities(father);
+    const played = his.filter((name) => !hers.includes(name)).slice(0, 2);
+    for (const name of played) await finish(father, name, 'Just Right');
+    await father.page.getByText('Great start!').click();
+    const reached = page(father, TODAY).getByRole('progressbar', { name: '40%' });
+    await reached.waitFor();
+
+    await father.context.unroute(network);
+    await father.advance(65_000);
+    const hasHers = async () => (await activities(father)).includes(hers[0] ?? '');
+    await father.until(hasHers, 'the saved program has come');
+    assert.deepEqual(await activities(father), [...hers, ...played]);
+    await reached.waitFor();
   },
 );
 

@@ -66,6 +66,10 @@ export function marked(entry: HistoryEntry, kind: HistoryKind, mark: Mark, day: 
   }
 }
 
+/** Whether an activity was played on a day, however it went. */
+export const isMarkedOn = (entry: HistoryEntry | undefined, day: string): boolean =>
+  [entry?.d, entry?.ad, entry?.hd].some((days) => days?.includes(day));
+
 /** Whether an entry knows a mark already: some count, and must not do so twice. */
 export function hasArrived(entry: HistoryEntry | undefined, kind: HistoryKind, mark: Mark, day: string): boolean {
   switch (kind) {

@@ -60,10 +60,10 @@ export const updateWlToday =
 export const kidsProgramsSuccess =
   (programs: Record<number, DayProgram[]>): AppThunk =>
   (dispatch, getState) => {
-    const { kids, _wl_today, kidsPrograms } = getState().kids;
+    const { kids, _wl_today, _wl_history, kidsPrograms } = getState().kids;
     dispatch({
       type: types.KIDS_PROGRAMS_SUCCESS,
-      _wl_today: kids.reduce((days, { id }) => withServerPrograms(days, id, programs[id]), _wl_today),
+      _wl_today: kids.reduce((days, { id }) => withServerPrograms(days, id, programs[id], _wl_history[id]), _wl_today),
       kidsPrograms: reuse(kidsPrograms, programs),
     });
   };
@@ -112,8 +112,8 @@ export const getProgramHistory =
       dispatch({ type: types.GET_PROGRAM_HISTORY_FAILED, error: failureOf(reply) });
       return;
     }
-    const { _wl_today } = getState().kids;
-    const merged = withServerPrograms(_wl_today, kid.kidId, reply.data.data);
+    const { _wl_today, _wl_history } = getState().kids;
+    const merged = withServerPrograms(_wl_today, kid.kidId, reply.data.data, _wl_history[kid.kidId]);
     if (merged === _wl_today) return;
     dispatch({
       type: types.GET_PROGRAM_HISTORY_SUCCESS,

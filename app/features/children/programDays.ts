@@ -1,4 +1,5 @@
-import type { DayProgram, ProgramDay, TodayPrograms } from './records';
+import { isMarkedOn } from './marks';
+import type { DayProgram, HistoryByKid, ProgramDay, TodayPrograms } from './records';
 
 /** Reads the ids of a program as it travels, as in "[3,17]". */
 export function readProgram(today: string | null | undefined): ProgramDay {
@@ -13,19 +14,32 @@ export function withDay(programs: TodayPrograms, kidId: number, tdate: string, d
   return { past: { ...programs.past, [kidId]: { ...programs.past?.[kidId], [tdate]: day } } };
 }
 
+/** The server's program of a day, and after it what has been played of the one that it replaces: that stays counted. */
+function withPlayed(day: ProgramDay, stored: ProgramDay, tdate: string, history: HistoryByKid[number] = {}) {
+  const own = stored.filter((id) => !day.includes(id));
+  const isTaken = stored.length > 0 && day.every((id, at) => id === stored[at]);
+  return isTaken ? stored : [...day, ...own.filter((id) => isMarkedOn(history[id], tdate))];
+}
+
 /**
  * Lays the server's programs over the stored days of a child; the server's always win. Days that are not stored are not
  * added, and an empty program leaves its day waiting.
  */
-export function withServerPrograms(programs: TodayPrograms, kidId: number, server: DayProgram[] = []): TodayPrograms {
+export function withServerPrograms(
+  programs: TodayPrograms,
+  kidId: number,
+  server: DayProgram[] = [],
+  history?: HistoryByKid[number],
+): TodayPrograms {
   const days = programs.past?.[kidId];
   if (!days) return programs;
   const changed: Record<string, ProgramDay> = {};
   for (const { tdate, today } of server) {
     const stored = days[tdate];
     if (!stored || writeProgram(tdate, stored).today === today) continue;
-    const day = readProgram(today);
-    if (day.length > 0) changed[tdate] ??= day;
+    const program = readProgram(today);
+    const day = withPlayed(program, stored, tdate, history);
+    if (program.length > 0 && day !== stored) changed[tdate] ??= day;
   }
   return Object.keys(changed).length === 0
     ? programs

@@ -1,15 +1,6 @@
 import { _wl_categories, type CategoryEntry } from '../../config/catalogue/categories';
-import { drawProgram, type Random } from './drawProgram';
+import { drawProgram, randomFrom } from './drawProgram';
 import type { ExerciseRecord } from './exercises';
-
-/** The same sequence for the same seed. */
-function randomFrom(seed: number): Random {
-  let state = seed;
-  return () => {
-    state = (state * 48271) % 2147483647;
-    return state / 2147483647;
-  };
-}
 
 const NAMES = _wl_categories.map(({ category }) => category);
 const of = (...ids: number[]) => _wl_categories.filter(({ id }) => ids.includes(id));
@@ -35,11 +26,11 @@ interface Drawing {
   excluded?: number[];
 }
 
-const draw = ({ categories, catalogue, startMonth = 9, excluded = [] }: Drawing, seed: number) => [
+const draw = ({ categories, catalogue, startMonth = 9, excluded = [] }: Drawing, seed: string) => [
   ...drawProgram({ kidId: 1, age: 10, startMonth, categories, catalogue, history: {}, excluded }, randomFrom(seed)),
 ];
 
-const seeds = Array.from({ length: 300 }, (_, at) => at * 7919 + 1);
+const seeds = Array.from({ length: 300 }, (_, at) => `${at}`);
 
 const countOf = (program: ExerciseRecord[], category: number) =>
   program.filter((activity) => activity.category === NAMES[category]).length;

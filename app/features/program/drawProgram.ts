@@ -7,6 +7,18 @@ import { DAILY_GOAL } from './progress';
 /** Draws evenly from 0 up to, but not including, 1. */
 export type Random = () => number;
 
+/** The same sequence for the same text. */
+export function randomFrom(seed: string): Random {
+  let state = 0;
+  for (const letter of seed) state = (Math.imul(state, 31) + letter.charCodeAt(0)) | 0;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), state | 1);
+    mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+}
+
 export interface ProgramInput {
   kidId: number;
   /** Whole months. */

@@ -6,18 +6,22 @@ import { getTodaysProgram } from './getTodaysProgram';
 
 declare const setTimeZone: (zone: string) => void;
 
-const KID = 5;
 const categories = _wl_categories.slice(1, 4);
 const exercises = Array.from({ length: 24 }, (_, at) => {
   return { id: at, title: `Activity ${at}`, category: categories[at % 3]?.category, month: 10, order: at, public: 1 };
 }) as ExerciseRecord[];
 
-function drawDay(tdate: string, past: Record<string, number[]>): number[] {
-  const kids = { _wl_today: { past: { [KID]: past } }, _wl_history: {} };
+function drawDay(kidId: number, tdate: string, past: Record<string, number[]>): number[] {
+  const kids = { _wl_today: { past: { [kidId]: past } }, _wl_history: {} };
   const state = { exercises: { exercises, categories }, kids, user: { user: { id: 1 } } } as unknown as RootState;
-  const draw = getTodaysProgram({ kidId: KID, startMonth: 9, age: 10, tdate });
+  const draw = getTodaysProgram({ kidId, startMonth: 9, age: 10, tdate });
   return (draw({} as AppDispatch, () => state, undefined) ?? []).map(({ id }) => id);
 }
+
+it('draws the same on both phones of a family, and something else for the next child', () => {
+  expect(drawDay(1, '2026-03-08', {})).toEqual(drawDay(1, '2026-03-08', {}));
+  expect(drawDay(2, '2026-03-08', {})).not.toEqual(drawDay(1, '2026-03-08', {}));
+});
 
 it.each([
   ['America/New_York', '2026-03-07', '2026-03-08'], // the clock changes this night
@@ -25,9 +29,9 @@ it.each([
   ['Pacific/Auckland', '2025-12-31', '2026-01-01'],
 ])("does not draw yesterday's activities again in %s", (zone, yesterday, today) => {
   setTimeZone(zone);
-  for (let round = 0; round < 20; round += 1) {
-    const played = drawDay(yesterday, {});
-    const program = drawDay(today, { [yesterday]: played });
+  for (let kidId = 1; kidId <= 20; kidId += 1) {
+    const played = drawDay(kidId, yesterday, {});
+    const program = drawDay(kidId, today, { [yesterday]: played });
     expect(program.length).toBeGreaterThanOrEqual(5);
     expect(program.filter((id) => played.includes(id))).toEqual([]);
   }

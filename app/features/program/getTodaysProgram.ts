@@ -3,7 +3,7 @@ import { dayjs, onServerClock } from '../../core/helpers/dates';
 import type { AppThunk } from '../../core/store/types';
 import { showAlert } from '../../platform/alert';
 import { publicActivities } from './catalogueIndex';
-import { drawProgram, type Random } from './drawProgram';
+import { drawProgram, randomFrom } from './drawProgram';
 import type { ExerciseRecord } from './exercises';
 
 export interface ProgramRequest {
@@ -22,12 +22,12 @@ export interface ProgramRequest {
  */
 export const exclusionDay = (tdate: string): string => onServerClock(dayjs(tdate).startOf('day'), TODAY_DATE_FORMAT);
 
-/** Draws a day's program for a child; undefined while the catalogue or the account is not there yet. */
+/**
+ * Draws a day's program for a child; undefined while the catalogue or the account is not there yet. Two phones of a
+ * family draw the same, also when one of them is offline.
+ */
 export const getTodaysProgram =
-  (
-    { kidId, startMonth, age, tdate }: ProgramRequest,
-    random: Random = Math.random,
-  ): AppThunk<ExerciseRecord[] | undefined> =>
+  ({ kidId, startMonth, age, tdate }: ProgramRequest): AppThunk<ExerciseRecord[] | undefined> =>
   (_, getState) => {
     const { exercises, kids, user } = getState();
     const catalogue = publicActivities(exercises.exercises);
@@ -39,7 +39,7 @@ export const getTodaysProgram =
     const program: ExerciseRecord[] = [];
     try {
       const input = { kidId, age, startMonth, categories, catalogue, history, excluded };
-      for (const activity of drawProgram(input, random)) program.push(activity);
+      for (const activity of drawProgram(input, randomFrom(`${kidId} ${tdate}`))) program.push(activity);
     } catch (failure) {
       showAlert('', String(failure)); // what was drawn until then still makes a day
     }
