@@ -5,12 +5,12 @@ import { Callers } from './callers';
 import { isCutOff } from './connection';
 import { entryOf, joined } from './entries';
 import { followUp } from './followUp';
-import { type QueueEntry, requestDequeued, requestFailing, requestQueued } from './network';
+import { type QueueEntry, requestChanged, requestDequeued, requestQueued } from './network';
 import { QUEUED, type QueuedAction } from './queuedRequest';
 import { requestOf } from './requests';
 import { type Sent, sendRequest } from './sendRequest';
 import { changeTaken } from './sources';
-import { isSameRecord, takesPlaceOf } from './tries';
+import { goesOnWith, isSameRecord } from './tries';
 
 /** Between the starts of two waiting requests. */
 const RELEASE_INTERVAL = 200;
@@ -40,7 +40,7 @@ export function delivery(
   const callers = new Callers();
   const running = new Set<string>();
   /** Requests that rest after a failure, and what ends the rest. */
-  const resting = new Map<string, ReturnType<typeof setTimeout> | undefined>();
+  const resting = new Map<string, ReturnType<typeof setTimeout>>();
   let releasing = false;
 
   const currentUser = () => sessionOf(getState())?.userId;
@@ -67,7 +67,7 @@ export function delivery(
     const since = failing?.since ?? Date.now();
     const times = (failing?.times ?? 0) + 1;
     if (times >= PATIENCE.times && Date.now() - since >= PATIENCE.ms) return false;
-    dispatch(requestFailing(id, { since, times }));
+    dispatch(requestChanged(id, { failing: { since, times } }));
     restFor(id, Math.min(FIRST_REST * 2 ** (times - 1), LONGEST_REST));
     return true;
   }
@@ -77,22 +77,33 @@ export function delivery(
     for (const { id } of sameRecord(entry)) callers.answer(id, QUEUED);
   };
 
-  /** What waits to take the place of a request that is under way. */
-  const laterThan = (entry: QueueEntry, { recipe }: QueuedAction) =>
-    recipe.each ? undefined : sameRecord(entry).find((other) => takesPlaceOf(other, entry));
+  /** The request that goes on with what another one makes: nothing else was asked of the record in between. */
+  function laterThan(entry: QueueEntry, { recipe }: QueuedAction): QueueEntry | undefined {
+    const record = sameRecord(entry);
+    const next = record[record.findIndex(({ id }) => id === entry.id) + 1];
+    return next && !recipe.each && goesOnWith(next, entry) ? next : undefined;
+  }
+
+  /**
+   * Whether a request can be sent in place of the one before it. One that also removes another record is needed itself,
+   * and a screen that gets its own back as not saved must not take along what was said to be kept.
+   */
+  const isEnough = (later: QueueEntry, earlier: QueueEntry) =>
+    earlier.instead === undefined && callers.hasScreen(later.id) === callers.hasScreen(earlier.id);
 
   /** Keeps a request that has not got through for another try. False: this was its last one. */
   async function keep(entry: QueueEntry, request: QueuedAction, { why }: Failure): Promise<boolean> {
     const later = laterThan(entry, request);
-    if (later) {
+    if (later && isEnough(later, entry)) {
       callers.move(entry.id, later.id);
-      dispatch(requestQueued({ ...later, change: joined(entry.change, later.change) }, later.id));
+      dispatch(requestChanged(later.id, { change: joined(entry.change, later.change) }));
       dispatch(requestDequeued(entry.id));
       return true;
     }
     const cutOff = why === 'no-network' && dispatch(isCutOff());
     if (callers.hasScreen(entry.id)) return false;
-    if (why === 'signed-out') resting.set(entry.id, undefined);
+    if (why === 'signed-out')
+      restFor(entry.id, LONGEST_REST); // or until the user signs in again
     else if (cutOff) answerWaiting(entry); // the others wait until it is known whether there is a connection
     if (why !== 'signed-out' && !(await cutOff) && !rest(entry)) return false;
     answerWaiting(entry);
@@ -104,7 +115,7 @@ export function delivery(
     const { recipe } = request;
     const later = laterThan(entry, request);
     if (!later || !recipe.source || !recipe.corrected) return;
-    dispatch(requestQueued({ ...later, change: recipe.corrected(later.change, made) }, later.id));
+    dispatch(requestChanged(later.id, { change: recipe.corrected(later.change, made) }));
   }
 
   async function end(entry: QueueEntry, request: QueuedAction, reply: Reply) {
@@ -195,9 +206,10 @@ export function delivery(
     /** Takes a request into the queue. Resolves to its result, or to "QUEUED" when it has to wait. */
     accept(request: QueuedAction, user: number): Promise<unknown> {
       const entry = entryOf(request, user);
-      const isReplaced = (other: QueueEntry) => takesPlaceOf(entry, other) && !running.has(other.id);
-      const replaced = request.recipe.each ? undefined : sameRecord(entry).find(isReplaced);
       const result = callers.add(entry.id, request.isAwaited);
+      const last = request.recipe.each ? undefined : sameRecord(entry).at(-1);
+      const isReplaced = last && !running.has(last.id) && goesOnWith(entry, last) && isEnough(entry, last);
+      const replaced = isReplaced ? last : undefined;
       if (replaced) callers.move(replaced.id, entry.id);
       const change = replaced ? joined(replaced.change, entry.change) : entry.change;
       dispatch(requestQueued({ ...entry, change }, replaced?.id));

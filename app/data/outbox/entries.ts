@@ -29,9 +29,19 @@ function renewed<E extends QueueEntry>(saved: E): E | undefined {
   }
 }
 
+interface SavedQueue {
+  entries: QueueEntry[];
+  tries: Try[];
+  /** What this version cannot send. */
+  lost: QueueEntry[];
+}
+
 /** The queue as the last run has left it. What was under way then is a try without an answer. */
-export function savedQueue(state: RootState): [QueueEntry[], Try[]] {
-  const { actionQueue, tries } = state.network;
-  const known = <E extends QueueEntry>(entries: E[]) => entries.flatMap((entry) => renewed(entry) ?? []);
-  return [known(actionQueue), known(tries).filter((tried) => !isForgotten(tried))];
+export function savedQueue({ network }: RootState): SavedQueue {
+  const known = <E extends QueueEntry>(saved: E[]) => saved.flatMap((entry) => renewed(entry) ?? []);
+  return {
+    entries: known(network.actionQueue),
+    tries: known(network.tries).filter((tried) => !isForgotten(network, tried)),
+    lost: network.actionQueue.filter((entry) => !renewed(entry)),
+  };
 }

@@ -74,7 +74,7 @@ export interface NetworkState {
 
 export const CONNECTION_CHANGED = 'CONNECTION_CHANGED';
 export const REQUEST_QUEUED = 'REQUEST_QUEUED';
-export const REQUEST_FAILING = 'REQUEST_FAILING';
+export const REQUEST_CHANGED = 'REQUEST_CHANGED';
 export const REQUEST_DEQUEUED = 'REQUEST_DEQUEUED';
 export const TRY_NOTED = 'TRY_NOTED';
 export const TRIES_ENDED = 'TRIES_ENDED';
@@ -87,8 +87,9 @@ export const connectionChanged = (isConnected: boolean) => ({ type: CONNECTION_C
 /** @param replaced the id of an entry whose place it takes */
 export const requestQueued = (entry: QueueEntry, replaced?: string) =>
   ({ type: REQUEST_QUEUED, entry, replaced }) as const;
-export const requestFailing = (id: string, failing: QueueEntry['failing']) =>
-  ({ type: REQUEST_FAILING, id, failing }) as const;
+/** A waiting request keeps its place. */
+export const requestChanged = (id: string, fields: Partial<Pick<QueueEntry, 'change' | 'failing'>>) =>
+  ({ type: REQUEST_CHANGED, id, fields }) as const;
 export const requestDequeued = (id: string) => ({ type: REQUEST_DEQUEUED, id }) as const;
 /** Notes a try, or what has become known of it. */
 export const tryNoted = (noted: Try) => ({ type: TRY_NOTED, noted }) as const;
@@ -103,7 +104,7 @@ export const queueDropped = (user: number, kid?: number) => ({ type: QUEUE_DROPP
 export type NetworkAction = ReturnType<
   | typeof connectionChanged
   | typeof requestQueued
-  | typeof requestFailing
+  | typeof requestChanged
   | typeof requestDequeued
   | typeof tryNoted
   | typeof triesEnded
@@ -126,9 +127,9 @@ export function network(state = initialState, action: NetworkAction): NetworkSta
       return state.isConnected === action.isConnected ? state : { ...state, isConnected: action.isConnected };
     case REQUEST_QUEUED:
       return { ...state, actionQueue: [...actionQueue.filter(({ id }) => id !== action.replaced), action.entry] };
-    case REQUEST_FAILING: {
-      const { id, failing } = action;
-      return { ...state, actionQueue: actionQueue.map((entry) => (entry.id === id ? { ...entry, failing } : entry)) };
+    case REQUEST_CHANGED: {
+      const { id, fields } = action;
+      return { ...state, actionQueue: actionQueue.map((entry) => (entry.id === id ? { ...entry, ...fields } : entry)) };
     }
     case TRY_NOTED:
       return { ...state, tries: [...state.tries.filter(({ id }) => id !== action.noted.id), action.noted] };

@@ -71,7 +71,8 @@ const saveOnScreen = request('addVitals', { awaited: true });
 const chat = {
   each: true,
   before: () => async () => there.length,
-  arrived: (texts: string[], { text }: Text, before: number) => (texts.slice(before).includes(text) ? {} : undefined),
+  arrived: (texts: string[], { text }: Text, { before }: { before: number }) =>
+    texts.slice(before).includes(text) ? {} : undefined,
 };
 const say = request('addChat', chat);
 
@@ -351,6 +352,35 @@ describe('after a try without an answer', () => {
     expect(waiting()).toEqual([]);
   });
 
+  it('knows after days offline of a try whose entry still waits', async () => {
+    const first = makeStore();
+    answer = () => new Promise(() => undefined);
+    first.dispatch(unawaited(say('x')));
+    await later(100);
+    there = ['x'];
+    const saved = JSON.parse(JSON.stringify(first.getState()));
+    jest.setSystemTime(Date.now() + 2 * DAY);
+    const next = makeStore({ saved });
+    answer = async () => ok;
+    next.dispatch(connectionChanged(true));
+    await later(1000);
+    expect(sent).toEqual(['x', 'look']);
+    expect(next.waiting()).toEqual([]);
+  });
+
+  it('lets what was entered last hold, though its own answer comes late', async () => {
+    const { dispatch } = makeStore();
+    answer = async () => timeout;
+    await dispatch(saveOnScreen('a1'));
+    await later(AT_WORK - 5000);
+    answer = () => new Promise((resolve) => setTimeout(() => resolve(ok), 10_000));
+    dispatch(save('a2'));
+    await later(100);
+    there = ['a1'];
+    await later(2 * AT_WORK);
+    expect(sent).toEqual(['a1', 'a2', 'look', 'a2']);
+  });
+
   it('leaves what somebody else has entered since', async () => {
     const { dispatch } = makeStore();
     answer = async () => timeout;
@@ -457,6 +487,54 @@ it('lets no request that fails by an error hold up the others', async () => {
   dispatch(connectionChanged(true));
   await later(2000);
   expect(settled).toEqual(['b:true']);
+  expect(waiting()).toEqual([]);
+  expect(alerts()).toHaveLength(1);
+});
+
+it('sends on what a session that has ended meanwhile has refused', async () => {
+  const { dispatch, waiting } = makeStore();
+  let arrive: (reply: Reply) => void = () => undefined;
+  answer = () => new Promise((resolve) => (arrive = resolve));
+  dispatch(save('a'));
+  dispatch(signOut);
+  dispatch(signIn(1));
+  answer = async () => ok;
+  arrive(sessionEnded);
+  await later(10 * 60_000);
+  expect(waiting()).toEqual([]);
+});
+
+it('keeps the order of what is asked of a record', async () => {
+  const { dispatch } = makeStore();
+  answer = async (text) => (text === 'a1' ? new Promise((resolve) => setTimeout(() => resolve(failed(503)), 100)) : ok);
+  for (const request of [save('a1'), save('a2'), unawaited(saveOnScreen('a3'))]) dispatch(request);
+  await later(5000);
+  expect(sent).toEqual(['a1', 'a2', 'a3']);
+});
+
+it('keeps what it has promised when a screen gets a later change back', async () => {
+  const { dispatch, waiting } = makeStore();
+  answer = async () => failed(503);
+  expect(await dispatch(unawaited(saveOnScreen('a1')))).toBe('QUEUED');
+  await dispatch(saveOnScreen('a2'));
+  expect(waiting()).toContain('a1');
+});
+
+it('keeps what was said while a screen waited for an earlier change', async () => {
+  const { dispatch, waiting } = makeStore();
+  answer = () => new Promise((resolve) => setTimeout(() => resolve(failed(503)), 100));
+  const first = dispatch(saveOnScreen('a1'));
+  const second = dispatch(unawaited(saveOnScreen('a2')));
+  await later(300);
+  expect(await Promise.all([first, second])).toEqual(['FAILED', 'QUEUED']);
+  expect(waiting()).toEqual(['a2']);
+});
+
+it('tells of what this version cannot send', async () => {
+  const entry = { id: '1', function: 'unknown', change: {}, user: 1, key: '["a"]' };
+  const { dispatch, waiting } = makeStore({ saved: { network: { actionQueue: [entry], tries: [], lost: [] } } });
+  dispatch(connectionChanged(true));
+  await later(3000);
   expect(waiting()).toEqual([]);
   expect(alerts()).toHaveLength(1);
 });

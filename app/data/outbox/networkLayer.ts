@@ -32,7 +32,11 @@ export function networkLayer(creators: Creators): Middleware {
       }
       const result = next(action);
       const type = (action as { type?: string }).type;
-      if (type === STATE_LOADED) dispatch(queueRead(...savedQueue(getState())));
+      if (type === STATE_LOADED) {
+        const { entries, tries, lost } = savedQueue(getState());
+        dispatch(queueRead(entries, tries));
+        for (const entry of lost) losses.add(entry);
+      }
       if (type === STATE_LOADED || type === LOGIN_SUCCESS) losses.tellSoon();
       if (type === CONNECTION_CHANGED) connectionReported(getState().network.isConnected);
       if (type === CONNECTION_CHANGED || type === LOGIN_SUCCESS) outbox.resume();

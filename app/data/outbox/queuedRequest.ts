@@ -1,7 +1,7 @@
 import { sessionOf } from '../../core/store/session';
 import type { AppDispatch, AppThunk, GetState, RootState } from '../../core/store/types';
 import type { Reply } from '../http';
-import type { QueuedName, QueueEntry } from './network';
+import type { QueuedName, QueueEntry, Try } from './network';
 import type { Key } from './records';
 import type { Source } from './sources';
 
@@ -44,14 +44,14 @@ interface Shown<C, D, T> {
    * others have changed meanwhile, and is recognised when a try without an answer has arrived after all.
    */
   over: (there: T, change: C) => T;
-  /** What was there before the first try, for `arrived`. */
+  /** What was there before the first try, for `arrived`; a failed reply when it cannot be had: then nothing is sent. */
   before?: (change: C) => AppThunk<unknown | Promise<unknown>>;
   /**
    * For what would count or stand there twice: the answer that an earlier try must have had, if it has arrived.
    *
    * @param tried what was sent; it may have been corrected since
    */
-  arrived?: (there: T, tried: C, before: unknown) => D | undefined;
+  arrived?: (there: T, tried: C, { user, before }: Pick<Try, 'user' | 'before'>) => D | undefined;
   /** Whether a second try would count or stand there twice; with `arrived` and without this each one would. */
   isNew?: (change: C) => boolean;
   /** Makes of a new entry a change of what an earlier try has made; without it nothing is sent again. */

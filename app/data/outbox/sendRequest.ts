@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import type { AppThunk } from '../../core/store/types';
-import type { Reply } from '../http';
+import type { Failure, Reply } from '../http';
 import { type QueueEntry, type Try, triesEnded, tryNoted } from './network';
 import { type AnyRecipe, type QueuedAction, sourceOf } from './queuedRequest';
 import { look, readNow, type Source, tryUnanswered } from './sources';
@@ -15,15 +15,15 @@ const earlierResult =
   async (dispatch) => {
     const source = sourceOf(recipe, change);
     if (!source || !recipe.source || !recipe.arrived || recipe.isNew?.(change) === false) return { change };
+    const wait = Math.max(...earlier.map((tried) => workLeft(tried)));
     const there = await dispatch(look(source));
     if (!there.ok) return there;
-    for (const { change: tried, before } of earlier) {
-      const made = recipe.arrived(there.data, tried, before);
+    for (const tried of earlier) {
+      const made = recipe.arrived(there.data, tried.change, tried);
       if (made === undefined) continue;
-      const isAsWanted = !recipe.corrected || isEqual(tried, change);
+      const isAsWanted = !recipe.corrected || isEqual(tried.change, change);
       return isAsWanted ? { ok: true, status: 200, data: made } : { change: recipe.corrected?.(change, made) };
     }
-    const wait = Math.max(...earlier.map(workLeft));
     return wait > 0 ? { wait } : { change };
   };
 
@@ -59,10 +59,12 @@ const noteEnd =
     const { at: _1, before: _2, entry: id, ...later } = own;
     for (const tried of getState().network.tries.filter((other) => isSameRecord(other, own))) {
       const isSame = tried.function === own.function && isEqual(tried.change, own.change);
-      if (each ? isSame : workLeft(tried) === 0) dispatch(triesEnded([tried.id]));
+      if (each ? isSame : workLeft(tried, own.at) === 0) dispatch(triesEnded([tried.id]));
       else if (!each && !isSame) dispatch(tryNoted({ ...tried, later: { ...later, id } }));
     }
   };
+
+const isFailure = (before: unknown): before is Failure => (before as Reply | undefined)?.ok === false;
 
 /**
  * Sends a request. Where a second one would count twice it first looks whether an earlier try has arrived. Each try is
@@ -84,6 +86,7 @@ export const sendRequest =
     const before = known
       ? known.before
       : recipe.source && recipe.before && (await dispatch(recipe.before(meta.change)));
+    if (isFailure(before)) return before;
     let own: Try | undefined;
     const note = () => {
       const { failing: _, ...plain } = entry;

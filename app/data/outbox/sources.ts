@@ -116,7 +116,7 @@ export const takeArrived =
     const hasArrived = (tried: Try) => {
       const recipe = isKnown(tried) ? recipeOf(tried) : undefined;
       if (!recipe?.source || !recipe.arrived || sourceOf(recipe, tried.change) !== source) return false;
-      return recipe.arrived(there, tried.change, tried.before) !== undefined;
+      return recipe.arrived(there, tried.change, tried) !== undefined;
     };
     const arrived = network.tries.filter(
       (tried) => tried.user === user && isGivenBack(network, tried) && hasArrived(tried),

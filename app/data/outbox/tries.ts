@@ -7,8 +7,8 @@ import type { AnyRecipe } from './queuedRequest';
 const FORGOTTEN = 86_400_000;
 
 /** How long the server may still be at work on a request that has had no answer. A clock that has jumped tells nothing. */
-export function workLeft({ at, isOver }: Try): number {
-  const since = Date.now() - at;
+export function workLeft({ at, isOver }: Try, now = Date.now()): number {
+  const since = now - at;
   return isOver || since < 0 ? 0 : Math.max(0, AT_WORK - since);
 }
 
@@ -22,12 +22,9 @@ export function isSameRecord(one: Keyed, other: Keyed): boolean {
   );
 }
 
-/** Whether a request makes an earlier one of its kind needless, unless each one counts. */
-export const takesPlaceOf = (later: QueueEntry, earlier: QueueEntry): boolean =>
-  later.id !== earlier.id &&
-  later.user === earlier.user &&
-  later.function === earlier.function &&
-  [later.key, later.instead].includes(earlier.key);
+/** Whether a request changes what an earlier one of its kind makes or changes. */
+export const goesOnWith = (later: QueueEntry, earlier: QueueEntry): boolean =>
+  later.function === earlier.function && [later.key, later.instead].includes(earlier.key);
 
 /** Whether its screen has got an entry back as not sent: it is the user's to try again. */
 export const isGivenBack = ({ actionQueue }: NetworkState, { entry }: Try): boolean =>
@@ -46,4 +43,5 @@ export function earlierTries(network: NetworkState, sent: QueueEntry, { each }: 
   });
 }
 
-export const isForgotten = ({ at }: Try): boolean => Math.abs(Date.now() - at) > FORGOTTEN;
+export const isForgotten = (network: NetworkState, tried: Try): boolean =>
+  isGivenBack(network, tried) && Math.abs(Date.now() - tried.at) > FORGOTTEN;

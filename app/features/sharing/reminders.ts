@@ -34,11 +34,12 @@ type ReminderKey = Pick<ReminderRecord, 'id' | 'reminder_time'>;
 /** Whether the server has not stored a reminder yet. */
 export const isNewReminder = (id: number | string | undefined) => id === '' || id === undefined;
 
-/** Ids may come as numbers or texts. What the server has not stored yet has none and is known by its time. */
+/**
+ * Ids may come as numbers or texts. What the server has not stored yet has none and is known by its time, which no other
+ * reminder of the child has; so it is found again once it is stored.
+ */
 export const isReminder = (reminder: ReminderKey, { id, reminder_time }: ReminderKey) =>
-  isNewReminder(id)
-    ? isNewReminder(reminder.id) && reminder.reminder_time === reminder_time
-    : String(reminder.id) === String(id);
+  isNewReminder(id) ? reminder.reminder_time === reminder_time : String(reminder.id) === String(id);
 
 /** A play reminder as the app sends it. */
 export interface ReminderRequest extends ReminderSettings {

@@ -14,7 +14,6 @@ import { today } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
-import { requestDequeued } from '../../data/outbox/network';
 import { isQueued, type QueuedCreator, queuedRequest, unawaited } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import { inKid, kidOnServer, ofKid } from '../children/kidsSource';
@@ -63,7 +62,7 @@ function withReminder(list: ReminderRecord[], change: ReminderChange, stored?: S
     isReminder(entry, { id, reminder_time }) ||
     (formerTime !== undefined && isReminder(entry, { id: '', reminder_time: formerTime }));
   const known = list.find(isThis);
-  const own = { id: stored?.reminder_id ?? id, mdate: stored?.mdate ?? change.mdate };
+  const own = { id: stored?.reminder_id ?? known?.id ?? id, mdate: stored?.mdate ?? change.mdate };
   if (!known) return isNewReminder(id) ? [...list, { ...(set as ReminderSettings), ...own }] : list;
   const names = Object.keys(set) as (keyof ReminderSettings)[];
   if (!stored && names.every((name) => known[name] === set[name])) return list;
@@ -100,10 +99,6 @@ const whileSaving =
     return reply;
   };
 
-/** A child has one reminder for a time: what the server has stored although its answer never came. */
-const storedAt = (list: ReminderRecord[] | undefined, time: string) =>
-  list?.find(({ id, reminder_time }) => id !== '' && reminder_time === time);
-
 /** Creates or changes a reminder on the server, then in the list. Resolves to "SUCCESS" or "FAILED". */
 export const addReminders = queuedRequest({
   name: 'addReminders',
@@ -116,7 +111,8 @@ export const addReminders = queuedRequest({
   awaited: true,
   isNew: ({ reminder_id }) => isNewReminder(reminder_id),
   arrived: (kids, { kid_id, reminder_time }): Saved | undefined => {
-    const stored = storedAt(kids.find(({ id }) => id === kid_id)?.reminder, reminder_time);
+    const list = kids.find(({ id }) => id === kid_id)?.reminder;
+    const stored = list?.find((entry) => isReminder(entry, { id: '', reminder_time }));
     return stored && { reminder_id: Number(stored.id), mdate: stored.mdate };
   },
   corrected: (change, { reminder_id }) => ({ ...change, reminder_id }),
@@ -124,8 +120,8 @@ export const addReminders = queuedRequest({
     ofKid(kids, kid_id, ({ reminder = [] }) => (dispatch, getState) => {
       const record = reminder.find((entry) => isReminder(entry, { id: reminder_id, reminder_time }));
       if (!record) return Promise.resolve({ ok: false, why: 'refused', status: 400 });
-      const { id: _1, mdate: _2, ...settings } = record;
-      const body = { ...settings, kid_id, reminder_id, utc_time: utcTime(record.reminder_time) };
+      const { id, mdate: _, ...settings } = record;
+      const body = { ...settings, kid_id, reminder_id: id, utc_time: utcTime(record.reminder_time) };
       const { token } = signedIn(getState());
       return dispatch(whileSaving(() => Http.post<Saved>(`kids/${kid_id}/reminder`, body, { token })));
     }),
@@ -155,10 +151,7 @@ export const deleteReminder: QueuedCreator<ReminderRemoval, Outcome> = queuedReq
   key: ({ kidId, id, reminder_time }: ReminderRemoval) => ofReminder(kidId, id, reminder_time),
   ...inKid<ReminderRemoval>(
     ({ kidId }) => kidId,
-    (kid, { id, reminder_time }) => {
-      const stored = id || storedAt(kid.reminder, reminder_time)?.id || '';
-      return { ...kid, reminder: withoutReminder(kid.reminder ?? [], { id: stored, reminder_time }) };
-    },
+    (kid, removal) => ({ ...kid, reminder: withoutReminder(kid.reminder ?? [], removal) }),
   ),
   awaited: true,
   send:
@@ -166,7 +159,7 @@ export const deleteReminder: QueuedCreator<ReminderRemoval, Outcome> = queuedReq
     async (dispatch, getState) => {
       const { kid, failure } = id ? {} : await dispatch(kidOnServer(kidId));
       if (failure) return failure;
-      const stored = id || storedAt(kid?.reminder, reminder_time)?.id;
+      const stored = id || kid?.reminder?.find((entry) => isReminder(entry, { id, reminder_time }))?.id;
       if (!stored) return { ok: true, status: 200, data: {} };
       const { token } = signedIn(getState());
       return dispatch(whileSaving(() => Http.delete(`kids/${kidId}/reminder/${stored}`, {}, { token })));
@@ -182,16 +175,11 @@ export const deleteReminder: QueuedCreator<ReminderRemoval, Outcome> = queuedReq
   lost: () => strings('not_saved_reminder'),
 });
 
-/** Removes a reminder without an id: neither the list nor the server keeps it. */
+/** Removes a reminder without an id here at once. Should the server get it first, it loses it again. */
 export const forgetUnsentReminder =
   (kidId: number, reminder_time: string): AppThunk =>
-  (dispatch, getState) => {
-    const { userId } = signedIn(getState());
-    const { actionQueue, tries } = getState().network;
-    const removal = unawaited(deleteReminder({ kidId, id: '', reminder_time }));
-    const waiting = actionQueue.find((entry) => entry.key === removal.meta.key && entry.user === userId);
-    if (waiting && !tries.some(({ entry }) => entry === waiting.id)) dispatch(requestDequeued(waiting.id));
-    else dispatch(removal);
+  (dispatch) => {
+    dispatch(unawaited(deleteReminder({ kidId, id: '', reminder_time })));
     dispatch(removeReminder(kidId, { id: '', reminder_time }));
   };
 

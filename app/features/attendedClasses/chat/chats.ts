@@ -119,13 +119,14 @@ export const addChat = queuedRequest({
   before:
     ({ groupId, kind }) =>
     async (dispatch) => {
-      const path = pathOf(groupId, kind);
-      if (!newest.has(path)) await dispatch(readMessages(groupId, kind, 0, 1));
-      return newest.get(path);
+      const known = newest.get(pathOf(groupId, kind));
+      if (known !== undefined) return known;
+      const reply = await dispatch(readMessages(groupId, kind, 0, 1));
+      return reply.ok ? (reply.data[0]?.id ?? 0) : reply;
     },
-  arrived: (messages, { message }, before) => {
+  arrived: (messages, { message }, { user, before }) => {
     const since = before === undefined ? messages.slice(0, 1) : messages.filter(({ id }) => id > Number(before));
-    return since.some((known) => known.message === message) ? {} : undefined;
+    return since.some((known) => known.message === message && known.user_id === user) ? {} : undefined;
   },
   send:
     ({ groupId, kind, message }) =>

@@ -1,0 +1,148 @@
+import { openApp, sandboxForTests, signIn, until } from '../../test/openApp';
+import type { KidAnswer } from '../features/children/records';
+import type { VitalRecord } from '../features/milestones/vitals';
+
+jest.mock('../platform/push', () => ({ push: {} }));
+jest.mock('../config/constants', () => ({ ...jest.requireActual('../config/constants'), AT_WORK: 1000 }));
+
+const KID = 101;
+const CHAT = 103;
+const TODAY = new Date().toISOString().slice(0, 10);
+
+const sandbox = sandboxForTests();
+
+async function start() {
+  const store = openApp(sandbox);
+  const app = {
+    ...store,
+    ...(require('../data/outbox/network') as typeof import('../data/outbox/network')),
+    ...(require('../features/attendedClasses/chat/chats') as typeof import('../features/attendedClasses/chat/chats')),
+    ...(require('../features/children/kidsActions') as typeof import('../features/children/kidsActions')),
+    ...(require('../features/milestones/growth/entryActions') as typeof import('../features/milestones/growth/entryActions')),
+    ...(require('../features/sharing/reminderSaving') as typeof import('../features/sharing/reminderSaving')),
+  };
+  store.connect();
+  await signIn(sandbox, app, 'parent');
+  await app.dispatch(app.getKids());
+  return app;
+}
+
+type App = Awaited<ReturnType<typeof start>>;
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** The child as another phone would see it, once nothing waits any more. */
+async function kidOnServer({ getState }: App): Promise<KidAnswer> {
+  await until(() => getState().network.actionQueue.length === 0);
+  const { token, userId } = getState().login.payload as { token: string; userId: number };
+  const headers = { Authorization: `Bearer ${token}` };
+  const { data } = await (await fetch(`${sandbox.url}/v4.8/users/${userId}/kids`, { headers })).json();
+  return data.find(({ id }: KidAnswer) => id === KID);
+}
+
+describe('a growth entry', () => {
+  const none = { date: TODAY, vitals_date: TODAY, weight: '', height: '', head: '' };
+
+  it('that is deleted and entered anew has nothing of the deleted one', async () => {
+    const app = await start();
+    app.dispatch(app.connectionChanged(false));
+    await app.dispatch(app.saveEntry(KID, { ...none, weight: 99 }));
+    app.dispatch(app.removeEntry(KID, none));
+    await app.dispatch(app.saveEntry(KID, { ...none, height: 70 }));
+    app.dispatch(app.connectionChanged(true));
+    const { vitals = [] } = await kidOnServer(app);
+    expect(vitals.find(({ date }) => date === TODAY)).toMatchObject({ weight: '', height: 70 });
+  });
+
+  it('that moves to another day and is corrected there leaves the old one', async () => {
+    const app = await start();
+    const entries = () => app.getState().vitals._wl_vitals[KID] ?? [];
+    const [old] = entries() as [VitalRecord];
+    app.dispatch(app.connectionChanged(false));
+    await app.dispatch(app.saveEntry(KID, { ...old, date: TODAY, vitals_date: TODAY }, old));
+    const moved = entries().find(({ date }) => date === TODAY) as VitalRecord;
+    await app.dispatch(app.saveEntry(KID, { ...moved, weight: 12.3 }, moved));
+    app.dispatch(app.connectionChanged(true));
+    const { vitals = [] } = await kidOnServer(app);
+    expect(vitals.find(({ date }) => date === TODAY)?.weight).toBe(12.3);
+    expect(vitals.some(({ date }) => date === old.date)).toBe(false);
+  });
+});
+
+describe('a reminder that was made offline', () => {
+  const everyDay = { day_mon: 1, day_tue: 1, day_wed: 1, day_thu: 1, day_fri: 1, day_sat: 1, day_sun: 1 } as const;
+  const at = (reminder_time: string) =>
+    ({ kid_id: KID, reminder_time, ...everyDay, reminder_id: '', state: 1 }) as const;
+  const shownAt = (app: App, time: string) =>
+    app.getState().reminders._wl_reminders[KID]?.filter(({ reminder_time }) => reminder_time === time) ?? [];
+
+  async function makeOffline() {
+    const app = await start();
+    app.dispatch(app.connectionChanged(false));
+    await app.dispatch(app.saveReminder(at('07:07 PM')));
+    return app;
+  }
+
+  /** The server has it, and the connection breaks. */
+  async function loseAnswer({ dispatch, getState, connectionChanged }: App) {
+    await sandbox.control('fail', { method: 'POST', path: '/kids/*/reminder', unheard: true });
+    dispatch(connectionChanged(true));
+    await until(() => !getState().network.isConnected);
+  }
+
+  it('shows once while its answer is lost', async () => {
+    const app = await makeOffline();
+    await loseAnswer(app);
+    await app.dispatch(app.getKids());
+    expect(shownAt(app, '07:07 PM')).toHaveLength(1);
+  });
+
+  it('is gone when it is deleted while it is being sent', async () => {
+    const app = await makeOffline();
+    await sandbox.control('fail', { method: 'GET', path: '/users/*/kids', delay: 400 });
+    app.dispatch(app.connectionChanged(true));
+    await pause(100);
+    for (const reminder of shownAt(app, '07:07 PM')) await app.dispatch(app.dropReminder(KID, reminder));
+    await pause(500);
+    const { reminder = [] } = await kidOnServer(app);
+    expect(reminder.map(({ reminder_time }) => reminder_time)).not.toContain('07:07 PM');
+  });
+
+  it('exists once when its answer is lost and its time is changed twice', async () => {
+    const app = await makeOffline();
+    await loseAnswer(app);
+    await app.dispatch(app.saveReminder(at('08:07 PM'), shownAt(app, '07:07 PM')[0]));
+    await app.dispatch(app.saveReminder(at('09:07 PM'), shownAt(app, '08:07 PM')[0]));
+    app.dispatch(app.connectionChanged(true));
+    const { reminder = [] } = await kidOnServer(app);
+    const times = reminder.map(({ reminder_time }) => reminder_time);
+    expect(times.filter((time) => time.includes(':07'))).toEqual(['09:07 PM']);
+  });
+});
+
+describe('a message that says the same as another one', () => {
+  const thank = ({ dispatch, addChat }: App) => dispatch(addChat({ groupId: CHAT, kind: 'class', message: 'Thanks!' }));
+  const thanks = async ({ dispatch, getClassMessages }: App) =>
+    (await dispatch(getClassMessages(CHAT, 'class', 0, 10))).data?.filter(({ message }) => message === 'Thanks!');
+
+  it('arrives after a bad moment', async () => {
+    const app = await start();
+    expect(await thank(app)).toBe('SUCCESS');
+    await sandbox.control('fail', { method: '*', path: '**', times: 50, status: 503 });
+    expect(await thank(app)).toBe('FAILED');
+    await sandbox.control('heal');
+    expect(await thank(app)).toBe('SUCCESS');
+    expect(await thanks(app)).toHaveLength(2);
+  });
+
+  it('arrives when somebody else has said it meanwhile', async () => {
+    const app = await start();
+    await sandbox.control('fail', { method: 'POST', path: '/classes/**', status: 503 });
+    expect(await thank(app)).toBe('FAILED');
+    const other = await start();
+    await signIn(sandbox, other, 'family');
+    expect(await thank(other)).toBe('SUCCESS');
+    expect(await thank(app)).toBe('SUCCESS');
+    expect(await thanks(app)).toHaveLength(2);
+  });
+});
