@@ -98,8 +98,9 @@ export class AppInBrowser {
   }
 
   /** Another phone of the family, or of somebody else, with the same server. */
-  async otherPhone(account: string): Promise<AppInBrowser> {
-    const other = new AppInBrowser(this.sandbox, await newDevice(this.options), this.options);
+  async otherPhone(account: string, changed: JourneyOptions = {}): Promise<AppInBrowser> {
+    const options = { ...this.options, ...changed };
+    const other = new AppInBrowser(this.sandbox, await newDevice(options), options);
     this.others.push(other);
     await other.open();
     await other.signIn(account);

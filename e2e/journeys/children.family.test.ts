@@ -1,15 +1,8 @@
 import assert from 'node:assert/strict';
-import { AppInBrowser, journey, newDevice } from '../harness';
+import { type AppInBrowser, journey } from '../harness';
 
 const AT = '2026-03-10T17:00:00Z';
 const DAY = { account: 'parent', at: AT };
-
-async function anotherPhone(app: AppInBrowser, at = AT): Promise<AppInBrowser> {
-  const other = new AppInBrowser(app.sandbox, await newDevice({ at }), { at });
-  await other.open();
-  await other.signIn('parent');
-  return other;
-}
 
 async function relate(app: AppInBrowser, to: string) {
   await app.press(/^I am the child's/);
@@ -36,7 +29,7 @@ async function enterBirth(app: AppInBrowser) {
 }
 
 journey('a form that was open when the baby came leaves its birth', DAY, async (mother) => {
-  const father = await anotherPhone(mother);
+  const father = await mother.otherPhone('parent');
   await mother.press('Child settings');
   await enterBirth(father);
 
@@ -45,29 +38,26 @@ journey('a form that was open when the baby came leaves its birth', DAY, async (
   await mother.button(/^Noa.*Newborn/).waitFor();
   await father.advance(30_000);
   await father.button(/^Noa.*Newborn/).waitFor();
-  await father.context.close();
 });
 
 journey('an open form shows what the other parent has saved, but for what is typed in it', DAY, async (mother) => {
-  const father = await anotherPhone(mother);
+  const father = await mother.otherPhone('parent');
   await mother.press('Child settings');
   await mother.page.getByRole('radio', { name: 'Boy' }).click();
   await enterBirth(father);
   await mother.advance(30_000);
   await nameIs(mother, 'Noa');
   assert.ok(await mother.page.getByRole('radio', { name: 'Boy' }).isChecked());
-  await father.context.close();
 });
 
 journey('the profile of a baby that is late can be saved', DAY, async (app) => {
   const days = 65; // five after the due date
   await app.control('advance', { ms: days * 86_400_000 });
-  const later = await anotherPhone(app, new Date(Date.parse(AT) + days * 86_400_000).toISOString());
+  const later = await app.otherPhone('parent', { at: new Date(Date.parse(AT) + days * 86_400_000).toISOString() });
   await later.press('Child settings');
   await later.write(/First name/, 'Noa');
   await later.press('Update');
   await later.button(/^Noa.*Pregnant/).waitFor();
-  await later.context.close();
 });
 
 /** For a child that is expected today. */

@@ -1,7 +1,9 @@
 import isEqual from 'fast-deep-equal';
 import { AT_WORK } from '../../config/constants';
+import { sessionOf } from '../../core/store/session';
+import type { RootState } from '../../core/store/types';
 import type { NetworkState, QueueEntry, Try } from './network';
-import type { AnyRecipe } from './queuedRequest';
+import type { AnyRecipe, QueuedAction } from './queuedRequest';
 
 /** After a day nobody takes up again what a form has told as not saved. */
 const FORGOTTEN = 86_400_000;
@@ -29,6 +31,16 @@ export const goesOnWith = (later: QueueEntry, earlier: QueueEntry): boolean =>
 /** Whether its screen has got an entry back as not sent: it is the user's to try again. */
 export const isGivenBack = ({ actionQueue }: NetworkState, { entry }: Try): boolean =>
   !actionQueue.some(({ id }) => id === entry);
+
+/** The tries of a request that its screen has got back as not sent, whatever it was to change of its record. */
+export function givenBack(state: RootState, { meta }: QueuedAction): Try[] {
+  const { network } = state;
+  const user = sessionOf(state)?.userId;
+  return network.tries.filter(
+    (tried) =>
+      tried.function === meta.name && tried.key === meta.key && tried.user === user && isGivenBack(network, tried),
+  );
+}
 
 /**
  * The earlier tries without an answer of what a request is about to send. Where each one counts these are its own, and

@@ -3,6 +3,7 @@ import { DATE_FORMAT } from '../../config/constants';
 import * as types from '../../core/actionTypes';
 import { formatDate, today } from '../../core/helpers/dates';
 import { reuse } from '../../core/helpers/references';
+import { leaveLayers } from '../../core/layers';
 import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { type FailureSummary, failureSummary } from '../../data/failure';
@@ -128,6 +129,7 @@ const selectAfterFetch =
     }
     if (selected && !keepSelection) return;
     const fresh = kids.find(({ id }) => id === selected?.id);
+    if (selected && !fresh) leaveLayers(); // what is open was about a child that is gone
     const next = fresh ?? youngestFirst(kids)[0];
     if (next) dispatch(getKid(next));
   };
@@ -158,6 +160,7 @@ export const getKids =
     const current = asked > storedSince && !hasChanged('kids', asked, getState());
     if (current) storedSince = asked;
     if (current && list.length === 0) {
+      if (selectedKid(getState())) leaveLayers();
       dispatch(getKid(NO_KID));
       const { kids, _wl_kids, kidsLastFetchDatetime = formatDate(Date.now(), DATE_FORMAT) } = getState().kids;
       dispatch({

@@ -14,18 +14,21 @@ import { withFields } from '../../core/helpers/references';
 /** A number, also as text; empty, zero or missing when not measured. */
 export type Measure = number | string;
 
-/** One growth entry of a child, always in metric units. A child has one for each day at most. */
-export interface VitalRecord {
-  /** Missing until the server has stored the entry. */
-  id?: number | string;
-  date: string;
-  vitals_date?: string;
+export interface Measures {
   /** Kilograms. */
   weight?: Measure;
   /** Centimetres. */
   height?: Measure;
   /** Centimetres around the head. */
   head?: Measure;
+}
+
+/** One growth entry of a child, always in metric units. A child has one for each day at most. */
+export interface VitalRecord extends Measures {
+  /** Missing until the server has stored the entry. */
+  id?: number | string;
+  date: string;
+  vitals_date?: string;
 }
 
 /**

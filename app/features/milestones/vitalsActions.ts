@@ -19,7 +19,7 @@ import { updateWlVitalsMdate } from '../children/kidsActions';
 import { inKid, ofKid } from '../children/kidsSource';
 import { selectedKid } from '../children/selectors';
 import { shortDay } from './dayText';
-import type { VitalRecord } from './vitals';
+import type { Measures, VitalRecord } from './vitals';
 
 /** A new entry, a changed one, a removal. */
 export type VitalMode = 0 | 1 | 2;
@@ -38,13 +38,20 @@ export const setCurrentData = (currentVitals: Partial<VitalRecord>) =>
 
 const NOT_MEASURED = { weight: '', height: '', head: '' };
 
-/** A child has one entry a day: the measures that are given join those of a day that has one. */
+/** A child has one entry a day: the measures that are given join those of a day that has one. None is left without any. */
 function withEntry(entries: VitalRecord[], entry: VitalRecord): VitalRecord[] {
   const known = entries.find(({ date }) => date === entry.date);
+  if (Object.keys(measuresOf({ ...known, ...entry })).length === 0) return withoutDay(entries, entry.date);
   if (!known) return [...entries, { ...NOT_MEASURED, vitals_date: entry.date, ...entry }];
   const names = Object.keys(entry) as (keyof VitalRecord)[];
   if (names.every((name) => known[name] === entry[name])) return entries;
   return entries.map((other) => (other === known ? { ...known, ...entry, id: entry.id ?? known.id } : other));
+}
+
+/** What was measured of an entry. */
+function measuresOf(entry: Measures | undefined): Measures {
+  const { weight, height, head } = entry ?? {};
+  return Object.fromEntries(Object.entries({ weight, height, head }).filter(([, measure]) => measure));
 }
 
 const withoutDay = (entries: VitalRecord[], day: string | undefined): VitalRecord[] =>
@@ -81,17 +88,29 @@ interface GrowthDay {
 
 export interface GrowthChange extends GrowthDay {
   /** The measures that this parent has entered or emptied; the others are those of the server. */
-  set: Pick<VitalRecord, 'weight' | 'height' | 'head'>;
+  set: Measures;
   mode: VitalMode;
   /** The day that the entry leaves for this one. */
   from?: string;
+  /** What was measured on that day, should an earlier try have taken it away. */
+  moved?: Measures;
+}
+
+/** The day's entry with what changes, and with the measures that come from another day. */
+function changedEntry(entries: VitalRecord[] = [], { date, from, moved, set }: GrowthChange): VitalRecord {
+  const on = (day: string) => entries.find((entry) => entry.date === day);
+  if (!from) return { date, ...set };
+  const left = on(from);
+  return { date, ...(left ? measuresOf(left) : { ...measuresOf(moved), ...measuresOf(on(date)) }), ...set };
 }
 
 /** Shows a change of an entry. */
 export const showGrowth =
-  ({ kidId, date, set, mode, from }: GrowthChange, id?: VitalRecord['id']): AppThunk =>
-  (dispatch) => {
-    dispatch(updateKidVital({ date, ...set, ...(id === undefined ? {} : { id }) }, mode, kidId));
+  (change: GrowthChange, id?: VitalRecord['id']): AppThunk =>
+  (dispatch, getState) => {
+    const { kidId, mode, from } = change;
+    const entry = changedEntry(getState().vitals._wl_vitals[kidId], change);
+    dispatch(updateKidVital({ ...entry, ...(id === undefined ? {} : { id }) }, mode, kidId));
     if (from) dispatch(updateKidVital({ date: from }, 2, kidId));
   };
 
@@ -102,20 +121,30 @@ export const addVitals = queuedRequest({
   instead: ({ kidId, from }) => (from ? keyOf.growth(kidId, from) : undefined),
   ...inKid<GrowthChange>(
     ({ kidId }) => kidId,
-    (kid, { date, set, from }) => ({
+    (kid, change) => ({
       ...kid,
-      vitals: withEntry(withoutDay(kid.vitals ?? [], from), { date, ...set }),
+      vitals: withEntry(withoutDay(kid.vitals ?? [], change.from), changedEntry(kid.vitals, change)),
     }),
   ),
   awaited: true,
+  before:
+    ({ kidId, date }) =>
+    (_, getState) =>
+      getState().vitals._wl_vitals[kidId]?.find((entry) => entry.date === date),
   sendWhole: (kids, { kidId, date, from }) =>
     ofKid(kids, kidId, ({ vitals = [] }) => async (_, getState) => {
-      const { weight, height, head } = { ...NOT_MEASURED, ...vitals.find((entry) => entry.date === date) };
       const { token } = signedIn(getState());
+      const clear = (day: string) => Http.delete(`kids/${kidId}/vitalsByDate/${day}`, {}, { token });
+      const entry = vitals.find((other) => other.date === date);
+      if (!entry) {
+        const cleared = await clear(date);
+        return cleared.ok ? { ...cleared, data: { vital_id: '' } } : cleared;
+      }
+      const { weight, height, head } = { ...NOT_MEASURED, ...entry };
       const body = { weight, height, head, vitals_date: date, date };
       const saved = await Http.post<Saved>(`kids/${kidId}/vitals`, body, { token });
       if (!saved.ok || !from) return saved;
-      const left = await Http.delete(`kids/${kidId}/vitalsByDate/${from}`, {}, { token });
+      const left = await clear(from);
       return left.ok ? saved : left;
     }),
   settle:

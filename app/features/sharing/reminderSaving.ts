@@ -22,14 +22,14 @@ export const cancelReminder = () => showAlert(strings('reminder_could_not_be_set
 
 /** What the parent has made of a reminder: another phone may have set the rest meanwhile. */
 function changeOf(record: ReminderRequest, replaced?: ReminderRecord): ReminderChange {
-  const { kid_id, reminder_id, reminder_time, utc_time: _, ...days } = record;
+  const { kid_id, reminder_id, reminder_time, utc_time: _, formerTime: triedTime, ...days } = record;
   const settings: ReminderSettings = { ...days, reminder_time };
   const isStored = replaced && !isNewReminder(reminder_id);
   const changed = Object.entries(settings).filter(
     ([name, value]) => replaced?.[name as keyof ReminderSettings] !== value,
   );
-  const formerTime =
-    replaced && !isStored && replaced.reminder_time !== reminder_time ? replaced.reminder_time : undefined;
+  const known = isStored ? undefined : (replaced?.reminder_time ?? triedTime);
+  const formerTime = known === reminder_time ? undefined : known;
   return {
     kid_id,
     reminder_id,

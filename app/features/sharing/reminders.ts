@@ -47,6 +47,8 @@ export interface ReminderRequest extends ReminderSettings {
   /** Empty for a new reminder. */
   reminder_id: number | '';
   utc_time?: string;
+  /** For which its editor has tried to save a new one before. */
+  formerTime?: string;
 }
 
 /** The badge that the home feed shows for a child's day. */

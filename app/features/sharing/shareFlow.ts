@@ -23,6 +23,8 @@ export interface ShareFlow {
   /** The name was picked: no suggestions until the next keystroke. */
   itemClick: boolean;
   formData?: InvitedPerson;
+  /** The address to which an invitation has been tried: it may have left although it has failed. */
+  triedEmail?: string;
   settingsError: { name?: boolean; relationship?: boolean };
 }
 

@@ -85,6 +85,8 @@ interface NewInvitation {
   invitation: InvitationRequest;
   /** The person's entry for the child's list, which gets the invitation's id. */
   sharedUser: SharedUserRecord;
+  /** The address for which the same form has tried it before. */
+  triedEmail?: string;
   /** An earlier try has arrived; this one corrects it. */
   made?: Invited;
 }
@@ -92,6 +94,8 @@ interface NewInvitation {
 export const saveKidInvitation = queuedRequest({
   name: 'addKidInvitationApi',
   key: ({ invitation }: NewInvitation) => keyOfPerson(invitation.kid_id, { email: invitation.email }),
+  instead: ({ invitation, triedEmail }) =>
+    triedEmail ? keyOfPerson(invitation.kid_id, { email: triedEmail }) : undefined,
   ...inKid<NewInvitation>(
     ({ invitation }) => invitation.kid_id,
     (kid, { sharedUser }) => {
@@ -129,12 +133,19 @@ export const saveKidInvitation = queuedRequest({
   lost: ({ invitation: { name, email } }) => strings('not_saved_access', { name: name || email }),
 });
 
-/** Invites a person. @param sharedUser the person's entry for the child's list, which gets the invitation's id */
+/**
+ * Invites a person.
+ *
+ * @param sharedUser the person's entry for the child's list, which gets the invitation's id
+ * @param triedEmail the address for which the same form has tried it before
+ */
 export const addKidInvitationApi =
-  (invitation: InvitationRequest, sharedUser: SharedUserRecord): AppThunk<Promise<Outcome>> =>
+  (invitation: InvitationRequest, sharedUser: SharedUserRecord, triedEmail?: string): AppThunk<Promise<Outcome>> =>
   async (dispatch) => {
     dispatch(addingKidInvitation());
-    const outcome = await dispatch(saveKidInvitation({ invitation, sharedUser }));
+    const outcome = await dispatch(
+      saveKidInvitation({ invitation, sharedUser, ...(triedEmail ? { triedEmail } : {}) }),
+    );
     if (outcome === 'FAILED') {
       dispatch(addKidInvitationFailed());
       showAlert(strings('something_went_wrong_on_server'));

@@ -2,8 +2,9 @@ import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
 import type { AppThunk } from '../../../core/store/types';
 import { QUEUED, unawaited } from '../../../data/outbox/queuedRequest';
+import { givenBack } from '../../../data/outbox/tries';
 import { showAlert } from '../../../platform/alert';
-import type { VitalRecord } from '../vitals';
+import type { Measures, VitalRecord } from '../vitals';
 import { addVitals, deleteVitals, type GrowthChange, showGrowth, updateKidVital } from '../vitalsActions';
 import { changedMeasures } from './entryForm';
 
@@ -15,25 +16,52 @@ export const removeEntry =
     dispatch(deleteVitals({ kidId, date }));
   };
 
+/** The form's first try may have arrived all the same: it leaves the day as it was. */
+const takeBack =
+  (kidId: number, date: string): AppThunk =>
+  (dispatch, getState) => {
+    const [tried] = givenBack(getState(), addVitals({ kidId, date, set: {}, mode: 0 }));
+    if (!tried) return;
+    const before = tried.before as Measures | undefined;
+    const names = Object.keys((tried.change as GrowthChange).set) as (keyof Measures)[];
+    const set = Object.fromEntries(names.map((name) => [name, before?.[name] ?? '']));
+    dispatch(unawaited(addVitals({ kidId, date, set, mode: 1 })));
+  };
+
+export interface FormInView {
+  /** Whether the user can still try again: an entry whose form is gone is kept until the server takes it. */
+  isOpen: () => boolean;
+  /** The day for which it has tried to save the entry before. */
+  triedDay?: string;
+}
+
 /**
  * Saves a new or a changed entry.
  *
- * @param isFormOpen whether the user can still try again; an entry whose form is gone is kept until the server takes it
  * @returns whether the entry is saved, or waits; otherwise the user has been told
  */
 export const saveEntry =
-  (kidId: number, entry: VitalRecord, edited?: VitalRecord, isFormOpen = () => true): AppThunk<Promise<boolean>> =>
+  (
+    kidId: number,
+    entry: VitalRecord,
+    edited?: VitalRecord,
+    { isOpen, triedDay }: FormInView = { isOpen: () => true },
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     dispatch(report('wl_vitals_save'));
     const { date } = entry;
     const from = edited && edited.date !== date ? edited.date : undefined;
-    const set = changedMeasures(entry, from ? undefined : edited);
+    const set = changedMeasures(entry, edited);
     if (edited && !from && Object.keys(set).length === 0) return true;
-    const change: GrowthChange = { kidId, date, set, mode: edited ? 1 : 0, from };
+    const { weight, height, head } = edited ?? {};
+    const move = from ? { from, moved: { weight, height, head } } : {};
+    const change: GrowthChange = { kidId, date, set, mode: edited ? 1 : 0, ...move };
 
-    const outcome = await dispatch(addVitals(change));
+    const saving = dispatch(addVitals(change));
+    if (triedDay && triedDay !== date) dispatch(takeBack(kidId, triedDay));
+    const outcome = await saving;
     const hasFailed = outcome === 'FAILED' || outcome === 'NO_ANSWER';
-    if (hasFailed && isFormOpen()) {
+    if (hasFailed && isOpen()) {
       showAlert(strings(outcome === 'NO_ANSWER' ? 'network_error' : 'something_went_wrong'));
       return false;
     }

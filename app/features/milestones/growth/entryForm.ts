@@ -1,6 +1,6 @@
 import { strings } from '../../../config/strings';
 import { inchToCm, kgToLbs, lbsAndOzToKg } from '../../../core/helpers/units';
-import type { Measure, VitalRecord } from '../vitals';
+import type { Measure, Measures, VitalRecord } from '../vitals';
 import { type GrowthUnits, lengthText, type MeasureName, measured } from './measures';
 
 /** The fields of the growth form. Those of units that are not chosen stay empty. */
@@ -94,9 +94,9 @@ export const isEmptyEntry = ({ weight, height, head }: VitalRecord): boolean =>
 /**
  * The measures that a parent has entered, or emptied, in an entry.
  *
- * @param edited the entry as it was; of a new one, or one that moves to another day, what is blank stays as that day has it
+ * @param edited the entry as it was; of a new one, what is blank stays as its day has it
  */
-export function changedMeasures(entry: VitalRecord, edited?: VitalRecord): Pick<VitalRecord, MeasureName> {
+export function changedMeasures(entry: VitalRecord, edited?: VitalRecord): Measures {
   const names = Object.keys(FIELDS) as MeasureName[];
   const changed = names.filter((name) => (entry[name] || '') !== ((edited?.[name] as Measure) || ''));
   return Object.fromEntries(changed.map((name) => [name, entry[name]]));

@@ -16,6 +16,8 @@ interface OpenForm {
   kid: KidRecord;
   measure: MeasureLook;
   edited?: VitalRecord;
+  /** The day for which it has last tried to save. */
+  triedDay?: string;
 }
 
 /** The popup in which growth entries are made, changed and deleted. It belongs to the child it was opened for. */
@@ -47,9 +49,11 @@ export function useEntryForm(units: GrowthUnits) {
   const edited = entries?.find(({ date }) => date === form?.edited?.date) ?? form?.edited;
 
   const save = async (saved: OpenForm, entry: VitalRecord) => {
-    const isShown = () => shown.current === saved;
-    const isSaved = await dispatch(saveEntry(saved.kid.id, entry, edited, isShown));
-    if (isSaved && isShown()) close();
+    const isOpen = () => shown.current === saved;
+    const { kid, triedDay } = saved;
+    saved.triedDay = entry.date;
+    const isSaved = await dispatch(saveEntry(kid.id, entry, edited, { isOpen, triedDay }));
+    if (isSaved && isOpen()) close();
     return isSaved;
   };
 

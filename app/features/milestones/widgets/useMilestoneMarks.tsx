@@ -14,6 +14,8 @@ import { MilestoneReachedPopUp } from './MilestoneReachedPopUp';
 interface Dated {
   kid: KidRecord;
   milestone: MilestoneRecord;
+  /** On record when the parent began. */
+  known: string | undefined;
   day: string;
 }
 
@@ -21,7 +23,8 @@ const beginDating =
   (milestone: MilestoneRecord): AppThunk<Dated | undefined> =>
   (_, getState) => {
     const kid = selectedKid(getState());
-    return kid && { kid, milestone, day: recordOf(getState(), milestone.id)?.d || serverToday() };
+    const known = recordOf(getState(), milestone.id)?.d;
+    return kid && { kid, milestone, known, day: known || serverToday() };
   };
 
 /** Ticks milestones for the selected child and sets the days on which they were reached. Who may only look is told so. */
@@ -51,7 +54,8 @@ export function useMilestoneMarks() {
   );
 
   const save = () => {
-    if (dated) {
+    // a day that was only looked at may be another one by now
+    if (dated && dated.day !== dated.known) {
       const { kid, milestone, day } = dated;
       dispatch(markMilestone(kid.id, milestone, { checked: true, day, uc: 1, month: milestone.month }));
     }

@@ -34,6 +34,8 @@ function SharingOfKid() {
         <ShareCoParentScreen
           formData={flow.formData}
           selectedShareUser={flow.selectedShareUser}
+          triedEmail={flow.triedEmail}
+          onTry={(triedEmail) => setFlow((now) => ({ ...now, triedEmail }))}
           onBack={toSettings}
           gotIt={gotIt}
         />

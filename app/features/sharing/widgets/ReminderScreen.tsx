@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -40,6 +40,9 @@ export function ReminderScreen({ isScreen, reminderObj, onSave, deleteReminder, 
   const time = chosenTime ?? reminderObj?.reminder_time ?? DEFAULT_TIME;
   const days = { ...daysWith((day) => Boolean(reminderObj?.[day])), ...chosenDays };
 
+  /** The server may have it although the save has failed. */
+  const triedTime = useRef<string>(undefined);
+
   const save = () => {
     if (!kid || WEEKDAYS.every((day) => days[day] === 0)) return;
     dispatch(report('wl_reminder_save'));
@@ -49,7 +52,9 @@ export function ReminderScreen({ isScreen, reminderObj, onSave, deleteReminder, 
       return;
     }
     const state = reminderObj ? reminderObj.state : 1;
-    onSave({ kid_id: kid.id, reminder_time: time, ...days, reminder_id: reminderObj?.id ?? '', state });
+    const formerTime = triedTime.current;
+    triedTime.current = time;
+    onSave({ kid_id: kid.id, reminder_time: time, ...days, reminder_id: reminderObj?.id ?? '', state, formerTime });
   };
 
   const content = (

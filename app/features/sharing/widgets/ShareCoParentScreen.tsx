@@ -31,6 +31,9 @@ interface ShareCoParentScreenProps {
   formData: InvitedPerson;
   /** On this child's list, or picked from another child's; none for a new person. */
   selectedShareUser?: SharedUserRecord;
+  /** The address for which this way has tried to invite the person before. */
+  triedEmail?: string;
+  onTry: (email: string) => void;
   /** Back to who the person is. */
   onBack: () => void;
   /** Done. */
@@ -38,7 +41,14 @@ interface ShareCoParentScreenProps {
 }
 
 /** The second step of sharing: what the person may see and do. */
-export function ShareCoParentScreen({ formData, selectedShareUser, onBack, gotIt }: ShareCoParentScreenProps) {
+export function ShareCoParentScreen({
+  formData,
+  selectedShareUser,
+  triedEmail,
+  onTry,
+  onBack,
+  gotIt,
+}: ShareCoParentScreenProps) {
   const dispatch = useAppDispatch();
   const kid = useAppSelector(selectedKid);
   const userId = useAppSelector((state) => sessionOf(state)?.userId);
@@ -91,8 +101,10 @@ export function ShareCoParentScreen({ formData, selectedShareUser, onBack, gotIt
       dispatch(updateKidInvitationApi({ kidId: kid.id, person: selectedShareUser, set }));
     } else if (!isConnected) {
       showAlert(strings('network_error'));
-    } else if ((await dispatch(addKidInvitationApi(invitation, { ...entry, user_id: '' }))) === 'SUCCESS') {
-      setShowInvitePopup(true);
+    } else {
+      onTry(email);
+      const outcome = await dispatch(addKidInvitationApi(invitation, { ...entry, user_id: '' }, triedEmail));
+      if (outcome === 'SUCCESS') setShowInvitePopup(true);
     }
   };
 

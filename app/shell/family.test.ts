@@ -1,0 +1,282 @@
+import {
+  access,
+  articleBookmark,
+  classBookmark,
+  deletedGrowth,
+  deletedReminder,
+  type Entered,
+  type Entry,
+  editedGrowth,
+  editedReminder,
+  invitation,
+  mark,
+  material,
+  message,
+  milestone,
+  newGrowth,
+  newReminder,
+  noAccess,
+  onPhone,
+  onServer,
+  TODAY,
+  YESTERDAY,
+} from '../../test/entries';
+import { sandboxForTests } from '../../test/openApp';
+import { hurry, Phone, pass, SLOW, type Weather } from '../../test/phone';
+
+// A family has two phones, and an app is closed at any moment: what is entered last holds, what counts counts once, and
+// what a parent has not touched stays as the other has saved it.
+
+const sandbox = sandboxForTests();
+beforeAll(hurry);
+
+const ACTIVITY = 9;
+const MILESTONE = 126;
+
+/** How each thing reads in the rows below. */
+const READ = {
+  activity({ kid }: Entered) {
+    const { c = 0, f, a } = kid.history.find(({ content_id }) => content_id === ACTIVITY) ?? {};
+    return `done ${c}${f === 1 ? ', bookmarked' : ''}${a === 1 ? ', too easy' : ''}`;
+  },
+  milestone({ kid }: Entered) {
+    const { s, d } = kid.milestones.find(({ id }) => id === MILESTONE) ?? {};
+    return s ? d : 'no';
+  },
+  materials({ kid }: Entered) {
+    const { mdate, ...choices } = JSON.parse(kid.preferences || '{}');
+    return JSON.stringify(choices);
+  },
+  /** From the newest entry of the seed on. */
+  growth({ kid }: Entered) {
+    const days: Record<string, string> = { [TODAY]: 'today', [YESTERDAY]: 'yesterday' };
+    const entries = [...(kid.vitals ?? [])].sort((a, b) => a.date.localeCompare(b.date)).slice(2);
+    return entries
+      .map(({ date, weight, height, head }) => [days[date] ?? 'spring', weight, height, head].filter(Boolean).join(' '))
+      .join(', ');
+  },
+  reminders: ({ kid }: Entered) =>
+    kid.reminder?.map(({ reminder_time, state }) => `${reminder_time}${state ? '' : ' off'}`).join(', '),
+  people: ({ kid }: Entered) =>
+    kid.shared_users
+      ?.slice(1)
+      .map(({ email, access_params }) => {
+        const { access_reports_milestones, access_reports_activities } = JSON.parse(access_params);
+        return `${email.split('@')[0]} ${access_reports_milestones}${access_reports_activities}`;
+      })
+      .join(', '),
+  messages: ({ messages }: Entered) => messages.filter((sent) => /^(Thanks!|Hello)$/.test(sent.message)).length,
+  class: ({ classes }: Entered) => classes.some(({ class_id }) => class_id === 14),
+  article: ({ articles }: Entered) => articles.some(({ article_id }) => article_id === 802),
+};
+
+type Row = [
+  what: keyof typeof READ,
+  how: string,
+  steps: [Entry, Entry],
+  holds: unknown,
+  more?: {
+    /** What is there already. */
+    before?: Entry;
+    /** The second step of a parent whose form is closed. */
+    later?: Entry;
+  },
+];
+
+const OLD = 'spring 9.4 74.5 45.8';
+const noMilestones = { access_reports_milestones: 0 } as const;
+const noActivities = { access_reports_activities: 0 } as const;
+const shared = { before: invitation() };
+
+/** Each step changes something else about the same. */
+const ASIDE: Row[] = [
+  [
+    'activity',
+    'done and bookmarked',
+    [mark(ACTIVITY, 'completed', 1), mark(ACTIVITY, 'favorites', 1)],
+    'done 1, bookmarked',
+  ],
+  ['materials', 'two', [material(12, 1), material(15, 1)], '{"12":"1","15":"1"}'],
+  [
+    'growth',
+    'measures of a day',
+    [newGrowth(TODAY, { weight: 9.9 }), newGrowth(TODAY, { height: 76 })],
+    `${OLD}, today 9.9 76`,
+  ],
+  ['growth', 'two measures', [editedGrowth(2, { weight: 9.5 }), editedGrowth(2, { height: 75 })], 'spring 9.5 75 45.8'],
+  [
+    'growth',
+    'measure and day',
+    [editedGrowth(2, { height: 75 }), editedGrowth(2, { date: TODAY })],
+    'today 9.4 75 45.8',
+  ],
+  [
+    'reminders',
+    'time and switch',
+    [editedReminder(1, { reminder_time: '10:30 AM' }), editedReminder(1, { state: 0 })],
+    '08:00 AM off, 10:30 AM off, 05:15 PM',
+  ],
+  ['people', 'two rights', [access(noMilestones), access(noActivities)], 'friend 00', shared],
+  ['messages', 'two', [message('Hello'), message('Thanks!')], 2],
+];
+
+/** The second step corrects the first. */
+const CORRECTED: Row[] = [
+  [
+    'activity',
+    'done, then too easy',
+    [mark(ACTIVITY, 'completed', 1), mark(ACTIVITY, 'archived', 1)],
+    'done 0, too easy',
+  ],
+  ['activity', 'done, then not', [mark(ACTIVITY, 'completed', 1), mark(ACTIVITY, 'completed', -1)], 'done 0'],
+  ['milestone', 'ticked, then not', [milestone(MILESTONE, TODAY), milestone(MILESTONE, '')], 'no'],
+  ['milestone', 'another day', [milestone(MILESTONE, YESTERDAY), milestone(MILESTONE, TODAY)], TODAY],
+  ['materials', 'ticked, then not', [material(12, 1), material(12, 0)], '{"12":"0"}'],
+  [
+    'growth',
+    'another weight',
+    [newGrowth(TODAY, { weight: 9.9 }), newGrowth(TODAY, { weight: 8.8 })],
+    `${OLD}, today 8.8`,
+  ],
+  [
+    'growth',
+    'another day',
+    [newGrowth(YESTERDAY, { weight: 9.9 }), newGrowth(TODAY, { weight: 9.9 }, YESTERDAY)],
+    `${OLD}, today 9.9`,
+    { later: editedGrowth(3, { date: TODAY }) },
+  ],
+  ['growth', 'changed, then deleted', [editedGrowth(2, { weight: 9.5 }), deletedGrowth(2)], ''],
+  [
+    'reminders',
+    'another time for a new one',
+    [newReminder('09:41 PM'), newReminder('10:41 PM', '09:41 PM')],
+    '08:00 AM off, 09:30 AM, 05:15 PM, 10:41 PM',
+    { later: editedReminder(3, { reminder_time: '10:41 PM' }) },
+  ],
+  [
+    'reminders',
+    'another time',
+    [editedReminder(1, { reminder_time: '10:30 AM' }), editedReminder(1, { reminder_time: '11:30 AM' })],
+    '08:00 AM off, 11:30 AM, 05:15 PM',
+  ],
+  ['reminders', 'off, then deleted', [editedReminder(1, { state: 0 }), deletedReminder(1)], '08:00 AM off, 05:15 PM'],
+  [
+    'people',
+    'a new one’s rights',
+    [invitation(), invitation(noMilestones)],
+    'friend 01',
+    { later: access(noMilestones) },
+  ],
+  [
+    'people',
+    'a new one’s address',
+    [invitation({}, 'wrong@example.test'), invitation({}, 'right@example.test', 'wrong@example.test')],
+    'right 11',
+    { later: access({}, 'right@example.test') },
+  ],
+  [
+    'people',
+    'a right, then back',
+    [access(noMilestones), access({ access_reports_milestones: 1 })],
+    'friend 11',
+    shared,
+  ],
+  [
+    'people',
+    'another address',
+    [access({}, 'wrong@example.test'), access({}, 'right@example.test')],
+    'right 11',
+    shared,
+  ],
+  ['people', 'a right, then none', [access(noMilestones), noAccess], '', shared],
+  ['messages', 'the same again', [message('Thanks!'), message('Thanks!')], 2],
+  ['class', 'bookmarked, then not', [classBookmark(14, 1), classBookmark(14, 0)], false],
+  ['article', 'not bookmarked, then again', [articleBookmark(802), articleBookmark(802)], true],
+];
+
+async function newPhone(before?: Entry) {
+  const phone = new Phone(sandbox);
+  await phone.open();
+  await phone.signIn('parent');
+  await before?.(phone);
+  return phone;
+}
+
+/** A parent who reads that something could not be saved tries again. */
+async function enter(phone: Phone, entry: Entry) {
+  for (let tries = 0; tries < 5; tries += 1) {
+    const result = await entry(phone);
+    if (result !== false && result !== 'FAILED') return;
+    await pass(2000);
+  }
+  throw new Error('The app has refused it five times');
+}
+
+/** In the end the server and all phones agree. */
+async function expectEverywhere(phones: Phone[], what: Row[0], holds: unknown) {
+  for (const phone of phones) await phone.settled();
+  const server = await onServer(phones[0] as Phone);
+  for (const phone of phones) await phone.refresh();
+  const read: unknown[] = [server, ...phones.map((phone) => onPhone(phone, server))].map((entered) =>
+    READ[what](entered),
+  );
+  expect(read).toEqual(read.map(() => holds));
+}
+
+describe.each(['online', 'offline'])('what the other parent has saved stays, entered %s', (connection) => {
+  it.each(ASIDE)('%s: %s', async (...[what, , [theirs, own], holds, more]: Row) => {
+    const [father, mother] = [await newPhone(more?.before), await newPhone()];
+    if (connection === 'offline') {
+      mother.weather = 'offline';
+      await mother.knows(false);
+      await enter(mother, own);
+    }
+    await enter(father, theirs);
+    await father.settled();
+    mother.weather = 'fine';
+    if (connection === 'online') await enter(mother, own);
+    await expectEverywhere([mother, father], what, holds);
+  });
+});
+
+const DOUBTS: [what: string, weather: Weather][] = [
+  ['the answer to the first is lost', 'lost'],
+  ['the server is still at work on the first', 'slow'],
+];
+
+describe.each(DOUBTS)('the last entry holds when %s', (_, weather) => {
+  const test =
+    (isClosed: boolean) =>
+    async (...[what, , [first, last], holds, more]: Row) => {
+      const phone = await newPhone(more?.before);
+      phone.weather = weather;
+      const entered = first(phone);
+      const isFormOpen = !isClosed && (await entered) === false;
+      if (isClosed) await phone.caught();
+      phone.weather = 'fine';
+      if (isClosed) await phone.restart();
+      await phone.refresh();
+      await enter(phone, isFormOpen ? last : (more?.later ?? last));
+      if (weather === 'slow') await pass(SLOW);
+      await expectEverywhere([phone], what, holds);
+    };
+  it.each([...ASIDE, ...CORRECTED])('%s: %s', test(false));
+  it.each([...ASIDE, ...CORRECTED])('%s: %s, with the app closed in between', test(true));
+});
+
+/** What takes several requests. */
+const MOVE: [Entry, Row[0], string] = [editedGrowth(2, { date: TODAY }), 'growth', 'today 9.4 74.5 45.8'];
+
+it.each([0, 1, 2].flatMap((calm) => (['gone', 'unheard'] as const).map((weather) => ({ calm, weather }))))(
+  'a growth entry moves to another day although the app is closed: $calm requests arrive, the next is $weather',
+  async ({ calm, weather }) => {
+    const [entry, what, holds] = MOVE;
+    const phone = await newPhone();
+    Object.assign(phone, { calm, weather });
+    const moved = enter(phone, entry);
+    await Promise.race([moved, phone.caught()]);
+    phone.weather = 'fine';
+    await phone.restart();
+    await expectEverywhere([phone], what, holds);
+  },
+);

@@ -1,0 +1,190 @@
+import type { AppDispatch, RootState } from '../app/core/store/types';
+import { installNodeNetwork } from './network';
+import { signIn, until } from './openApp';
+import type { TestSandbox } from './sandbox';
+
+/** The apps live so many times faster than their server. */
+const SPEED = 25;
+
+const [wait, repeat, now] = [globalThis.setTimeout, globalThis.setInterval, Date.now];
+
+/** Lets time pass faster for all that follows in this file: what rests, hangs or is probed is soon over. */
+export function hurry() {
+  const began = now();
+  const faster = (timer: typeof setTimeout) =>
+    ((step: () => void, ms = 0) => timer(step, ms / SPEED)) as typeof setTimeout;
+  globalThis.setTimeout = faster(wait);
+  globalThis.setInterval = faster(repeat as never) as never;
+  Date.now = () => began + (now() - began) * SPEED;
+}
+
+/** Milliseconds as the apps count them. */
+export const pass = (ms: number) => new Promise<void>((resolve) => wait(resolve, ms / SPEED));
+
+const BROKEN = new TypeError('Network request failed');
+const BUSY = { errors: [{ code: 503, userMessage: '', internalMessage: 'busy' }] };
+const never = () => new Promise<never>(() => undefined);
+
+export const SLOW = 6000;
+
+type Send = () => Promise<Response>;
+
+/** What becomes of a request that changes something. */
+const WEATHER = {
+  fine: (send: Send) => send(),
+  busy: async () => Response.json(BUSY, { status: 503 }),
+  /** The server has done its part, but the connection breaks before its answer. */
+  lost: (send: Send) => send().then(() => Promise.reject(BROKEN)),
+  /** The server takes its time, whether or not somebody still waits for it. */
+  slow: (send: Send) => pass(SLOW).then(send),
+  /** It never arrives, and nothing tells so. */
+  gone: never,
+  /** It arrives, and nothing tells so. */
+  unheard: (send: Send) => send().then(never),
+  /** Reads get no further than changes. */
+  offline: () => Promise.reject(BROKEN),
+};
+
+export type Weather = keyof typeof WEATHER;
+
+/** The phones whose apps are open, by the host under which they speak to the server. */
+const lines = new Map<string, Phone>();
+let opened = 0;
+
+const isChange = (path: string, { method = 'GET' }: RequestInit) => method !== 'GET' && path.startsWith('/v4.8/');
+
+/** Every phone has a line of its own to the one server. */
+function connectLines(server: string) {
+  installNodeNetwork();
+  const send = globalThis.fetch;
+  globalThis.fetch = (address: RequestInfo | URL, { signal, ...options }: RequestInit = {}) => {
+    const { host, pathname, search } = new URL(String(address));
+    const path = `${pathname}${search}`;
+    const answer = host.startsWith('phone-')
+      ? (lines.get(host)?.carry(() => send(`${server}${path}`, options), isChange(path, options)) ?? never())
+      : send(address, options);
+    // who no longer waits for the answer does not stop the server
+    const given = new Promise<Response>((_, reject) => signal?.addEventListener('abort', () => reject(BROKEN)));
+    return Promise.race([answer, given]);
+  };
+}
+
+/** A phone with the real app but for its screens. It can be closed at any moment and opened again with what it had saved. */
+export class Phone {
+  weather: Weather = 'fine';
+  /** So many changes still get through before the weather turns. */
+  calm = 0;
+  private isCaught = false;
+  private host = '';
+  private storage: Record<string, string> = {};
+  private vault: unknown;
+  private modules!: ReturnType<typeof loadApp>;
+
+  constructor(private readonly sandbox: TestSandbox) {}
+
+  get server() {
+    return this.sandbox.url;
+  }
+
+  getState = () => this.modules.store.getState() as RootState;
+  dispatch = ((action: never) => this.modules.store.dispatch(action)) as unknown as AppDispatch;
+  get app() {
+    return this.modules.app;
+  }
+
+  async open() {
+    opened += 1;
+    this.host = `phone-${opened}`;
+    lines.set(this.host, this);
+    this.modules = loadApp(`http://${this.host}`);
+    connectLines(this.sandbox.url);
+    const { KeyValue, tokenVault, persistor, watchConnectivity } = this.modules;
+    await KeyValue.setMany(this.storage);
+    if (this.vault) await tokenVault?.save(this.vault as never);
+    await persistor.load();
+    watchConnectivity();
+  }
+
+  /** Whatever it is doing. What has left it arrives all the same. */
+  async close() {
+    const { KeyValue, tokenVault } = this.modules;
+    lines.delete(this.host);
+    this.storage = await KeyValue.getAll('');
+    this.vault = await tokenVault?.load();
+  }
+
+  async restart() {
+    await this.close();
+    await this.open();
+  }
+
+  async signIn(account: string) {
+    await signIn(this.sandbox, this, account);
+    await this.refresh();
+    await this.dispatch(this.app.getBookMarkedArticles());
+  }
+
+  /** As every 30 seconds. */
+  refresh = () => this.dispatch(this.app.getKids(true));
+
+  /** Until all that was entered has arrived. */
+  settled = () =>
+    until(() => {
+      const { actionQueue, tries } = this.getState().network;
+      return actionQueue.length === 0 && !tries.some(({ later }) => later);
+    });
+
+  /** The app has noticed whether it is connected. */
+  knows = (isConnected: boolean) => until(() => this.getState().network.isConnected === isConnected);
+
+  /** A change has met the weather. */
+  async caught() {
+    await until(() => this.isCaught);
+    await pass(500);
+  }
+
+  /** A request of this phone's app goes through its line. */
+  carry(send: Send, changes: boolean): Promise<Response> {
+    const { host, weather } = this;
+    const isCalm = changes && this.calm > 0;
+    if (isCalm) this.calm -= 1;
+    else if (changes) this.isCaught = true;
+    const isSpared = isCalm || (!changes && weather !== 'offline');
+    const answer = WEATHER[isSpared ? 'fine' : weather](send);
+    return answer.finally(() => (lines.has(host) ? undefined : never()));
+  }
+}
+
+function loadApp(url: string) {
+  jest.resetModules();
+  jest.doMock('../app/platform/push', () => ({ push: {} }));
+  jest.doMock('../app/config/settings', () => ({
+    ...jest.requireActual('../app/config/settings'),
+    BASE_URL: `${url}/v4.8`,
+    APP_URL: `${url}/media/`,
+    OUTSIDE_URL: `${url}/outside`,
+    ANALYTICS_URL: `${url}/outside/analytics`,
+    PROBE_URL: `${url}/outside/ping`,
+  }));
+  return {
+    ...(require('../app/shell/store') as typeof import('../app/shell/store')),
+    ...(require('../app/shell/connectivityWatcher') as typeof import('../app/shell/connectivityWatcher')),
+    ...(require('../app/platform/keyValue') as typeof import('../app/platform/keyValue')),
+    ...(require('../app/platform/tokenVault') as typeof import('../app/platform/tokenVault')),
+    app: {
+      ...(require('../app/features/activities/recordOutcome') as typeof import('../app/features/activities/recordOutcome')),
+      ...(require('../app/features/attendedClasses/chat/chats') as typeof import('../app/features/attendedClasses/chat/chats')),
+      ...(require('../app/features/children/addChildActions') as typeof import('../app/features/children/addChildActions')),
+      ...(require('../app/features/children/addChildKeys') as typeof import('../app/features/children/addChildKeys')),
+      ...(require('../app/features/children/kidsActions') as typeof import('../app/features/children/kidsActions')),
+      ...(require('../app/features/classCatalogue/bookmarks') as typeof import('../app/features/classCatalogue/bookmarks')),
+      ...(require('../app/features/feed/articleActions') as typeof import('../app/features/feed/articleActions')),
+      ...(require('../app/features/milestones/growth/entryActions') as typeof import('../app/features/milestones/growth/entryActions')),
+      ...(require('../app/features/milestones/marks') as typeof import('../app/features/milestones/marks')),
+      ...(require('../app/features/program/materialsActions') as typeof import('../app/features/program/materialsActions')),
+      ...(require('../app/features/sharing/reminderRules') as typeof import('../app/features/sharing/reminderRules')),
+      ...(require('../app/features/sharing/reminderSaving') as typeof import('../app/features/sharing/reminderSaving')),
+      ...(require('../app/features/sharing/sharedUsersActions') as typeof import('../app/features/sharing/sharedUsersActions')),
+    },
+  };
+}
