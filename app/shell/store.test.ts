@@ -56,7 +56,7 @@ it('goes on with what version 4.8.1 has saved', async () => {
 it('takes no request for under way that the last run has begun', async () => {
   const flags = Object.entries(makeStore().getState() as unknown as Slices).flatMap(([name, slice]) =>
     Object.keys(slice)
-      .filter((field) => /^[a-z]+ing[A-Z]|[lL]oading$/.test(field) && slice[field] === false)
+      .filter((field) => /ing(?!Enabled)([A-Z]|$)/.test(field) && slice[field] === false)
       .map((field) => `${name}/${field}`),
   );
   await KeyValue.setMany(Object.fromEntries(flags.map((flag) => [`root/${flag}`, 'true'])));

@@ -7,8 +7,11 @@ import type { StateLoaded } from './mergeSavedState';
 /** The whole state: what each reducer of the root reducer returns, under its key. */
 export type RootState = { [K in keyof typeof reducers]: ReturnType<(typeof reducers)[K]> };
 
+/** A reducer that took any text for a type would let every misspelt action pass: nobody can dispatch such ones. */
+type Named<A> = A extends { type: infer T } ? (string extends T ? never : A) : never;
+
 /** Every action: what each reducer says that it takes. */
-export type AppAction = Parameters<(typeof reducers)[keyof typeof reducers]>[1] | StateLoaded;
+export type AppAction = Named<Parameters<(typeof reducers)[keyof typeof reducers]>[1]> | StateLoaded;
 
 /** A deferred step: runs with the store's `dispatch` and `getState`. */
 export type AppThunk<R = void> = ThunkAction<R, RootState, unknown, AppAction>;

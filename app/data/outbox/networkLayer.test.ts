@@ -35,6 +35,7 @@ interface Text {
 /** What the server holds: the texts that have arrived. */
 let there: string[] = [];
 const source: Source<string[]> = {
+  name: 'texts',
   read: () => async () => {
     sent.push('look');
     return { ok: true, status: 200, data: there };
@@ -45,6 +46,7 @@ const request = (name: QueuedName, more: object = {}) => {
   const create = queuedRequest<Text, unknown, string, string[]>({
     name,
     key: ({ text }) => [text.charAt(0)],
+    each: false,
     kid: ({ kid }) => kid,
     source,
     over: (texts, { text }) => [...texts.filter((other) => other.charAt(0) !== text.charAt(0)), text],

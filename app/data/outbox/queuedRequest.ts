@@ -16,16 +16,22 @@ interface Common<C, D, R> {
   /** Another record whose place that one takes, as the day from which an entry moves. */
   instead?: (change: C) => Key | undefined;
   /** Each one counts. Otherwise a later one takes the place of one that waits under the same name and key. */
-  each?: true;
+  each?: boolean;
   /** The child whose lists this request changes. */
   kid?: (change: C) => number | undefined;
   /** A screen waits for the answer and keeps what was typed: a failure is its to tell, and the user tries again. */
   awaited?: true;
   /** Turns the answer into actions and into the result for the caller. Not run for a request that waits on. */
   settle: (reply: Reply<D>, change: C) => AppThunk<R | Promise<R>>;
-  /** What the user has lost when the server refuses it and no screen tells; without it nobody is told. */
-  lost?: (change: C) => string;
+  /** What the user has lost when the server refuses it and no screen tells; null: nobody has entered it. */
+  lost: ((change: C) => string) | null;
 }
+
+/**
+ * Single fields stand under `set`: the later one joins the earlier. Any other request must say whether each one counts; if
+ * not, the last one must say all that can be changed of its record.
+ */
+type Following<C> = C extends { set: object } ? { each?: false } : { each: boolean };
 
 /** Sends the request; reads the token and whatever else it needs from the store when it runs. */
 type Send<C, D> = (change: C) => AppThunk<Promise<Reply<D>>>;
@@ -75,7 +81,7 @@ interface Part<C, D, T> extends Shown<C, D, T> {
  * The change is plain data that is saved by the names of its fields. It holds what this user has changed, and of a record
  * that others change, too, only those fields, under `set`: of two changes that wait the later one joins the earlier.
  */
-export type Recipe<C, D, R, T> = Common<C, D, R> & (Hidden<C, D> | Part<C, D, T> | Whole<C, D, T>);
+export type Recipe<C, D, R, T> = Common<C, D, R> & Following<C> & (Hidden<C, D> | Part<C, D, T> | Whole<C, D, T>);
 
 // biome-ignore lint/suspicious/noExplicitAny: any recipe; creators keep their exact types
 export type AnyRecipe = Common<any, any, any> & (Hidden<any, any> | Part<any, any, any> | Whole<any, any, any>);
@@ -102,10 +108,12 @@ export type QueuedCreator<C = any, R = unknown> = (change: C) => QueuedAction<R>
  *     export const deleteVitals = queuedRequest({
  *       name: 'deleteVitals',
  *       key: ({ kidId, date }: GrowthDay) => keyOf.growth(kidId, date),
+ *       each: false,
  *       ...inKid(({ kidId }) => kidId, (kid, { date }) => ({ ...kid, vitals: withoutDay(kid.vitals, date) })),
  *       send: ({ kidId, date }) => (_, getState) =>
  *         Http.delete(`kids/${kidId}/vitalsByDate/${date}`, {}, { token: signedIn(getState()).token }),
  *       settle: (reply) => (dispatch) => { … },
+ *       lost: ({ date }) => strings('not_saved_growth', { day: date }),
  *     });
  */
 export function queuedRequest<C extends object, D, R, T>(recipe: Recipe<C, D, R, T>): QueuedCreator<C, R> {

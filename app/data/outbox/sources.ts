@@ -11,6 +11,8 @@ import { isGivenBack } from './tries';
 
 /** An answer of the server's that shows what users change. */
 export interface Source<T> {
+  /** Sources of the same name are one, also when each change makes its own. */
+  name: string;
   /** Asks for it as the server holds it. Whoever shows it reads it with `readWithChanges`. */
   read: () => AppThunk<Promise<Reply<T>>>;
 }
@@ -27,7 +29,9 @@ export function changeTaken(entry: QueueEntry) {
 
 const overlaid = <T>(there: T, source: Source<T>, entry: QueueEntry): T => {
   const recipe = isKnown(entry) ? recipeOf(entry) : undefined;
-  return recipe?.source && sourceOf(recipe, entry.change) === source ? recipe.over(there, entry.change) : there;
+  return recipe?.source && sourceOf(recipe, entry.change)?.name === source.name
+    ? recipe.over(there, entry.change)
+    : there;
 };
 
 /** Whether an answer shows a change, or would show nothing else with it. */
@@ -68,7 +72,7 @@ interface Look {
   reply: Promise<Reply>;
 }
 
-const looks = new Map<unknown, Look>();
+const looks = new Map<string, Look>();
 
 let lastUnanswered = 0;
 
@@ -85,11 +89,11 @@ export const look =
   <T>(source: Source<T>): AppThunk<Promise<Reply<T>>> =>
   async (dispatch, getState) => {
     const { token } = signedIn(getState());
-    let last = looks.get(source);
+    let last = looks.get(source.name);
     const age = Date.now() - (last?.at ?? 0);
     if (!last || last.token !== token || last.asked < lastUnanswered || age < 0 || age > SHARED) {
       last = { token, asked: markMoment(), at: Date.now(), reply: dispatch(source.read()) };
-      looks.set(source, last);
+      looks.set(source.name, last);
     }
     const reply = (await last.reply) as Reply<T>;
     return reply.ok ? reply : unknown(reply);
@@ -115,7 +119,7 @@ export const takeArrived =
     const user = sessionOf(getState())?.userId;
     const hasArrived = (tried: Try) => {
       const recipe = isKnown(tried) ? recipeOf(tried) : undefined;
-      if (!recipe?.source || !recipe.arrived || sourceOf(recipe, tried.change) !== source) return false;
+      if (!recipe?.source || !recipe.arrived || sourceOf(recipe, tried.change)?.name !== source.name) return false;
       return recipe.arrived(there, tried.change, tried) !== undefined;
     };
     const arrived = network.tries.filter(

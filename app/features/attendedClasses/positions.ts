@@ -34,11 +34,13 @@ interface ReportedPosition {
 export const sessionStatusUpdate = queuedRequest({
   name: 'sessionStatusUpdate',
   key: ({ session_id }: ReportedPosition) => keyOf.lesson(session_id),
+  each: false,
   source: null, // `reportedPositions` are laid over the lessons
   send: (body) => (_, getState) => Http.post('classes/sessionstatus', body, { token: signedIn(getState()).token }),
   settle: (reply) => async (dispatch) => {
     if (reply.ok && (reply.status === 200 || reply.status === 201)) await dispatch(classesPositions());
   },
+  lost: null,
 });
 
 /** Where the user has left lessons that the server does not know of yet, by their ids. */

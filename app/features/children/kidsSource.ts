@@ -6,6 +6,7 @@ import type { KidAnswer } from './records';
 
 /** The user's children as the server holds them, with all their lists. */
 export const kidsSource: Source<KidAnswer[]> = {
+  name: 'children',
   read: () => async (_, getState) => {
     const { userId, token } = signedIn(getState());
     const reply: Reply<{ data?: KidAnswer[] }> = await Http.get(`users/${userId}/kids`, {}, { token });

@@ -40,6 +40,7 @@ export const postTodayProgram = queuedRequest({
     const saved = reply.ok && reply.status === 200;
     dispatch({ type: saved ? types.POST_TODAY_PROGRAM_SUCCESS : types.POST_TODAY_PROGRAM_FAILED });
   },
+  lost: null,
 });
 
 /** Stores a generated day. */

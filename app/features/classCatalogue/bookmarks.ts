@@ -13,6 +13,7 @@ import type { ClassBookmark } from './records';
 export type ClassFavourite = 0 | 1 | boolean;
 
 const classBookmarks: Source<ClassBookmark[]> = {
+  name: 'class bookmarks',
   read: () => async (_, getState) => {
     const { token } = signedIn(getState());
     const lang = getState().language.language;
@@ -45,6 +46,7 @@ export const localClassBookmarkUpdate =
 export const classBookmarkUpdate = queuedRequest({
   name: 'classBookmarkUpdate',
   key: ({ class_id }: { class_id: number; favorite: ClassFavourite }) => keyOf.class(class_id),
+  each: false,
   source: classBookmarks,
   over: (bookmarks, { class_id, favorite }) => withBookmark(bookmarks, class_id, favorite),
   send: (body) => (_, getState) => Http.post('classes/bookmark', body, { token: signedIn(getState()).token }),

@@ -66,6 +66,7 @@ interface ArticleBookmarks {
 }
 
 const articleBookmarks: Source<ArticleBookmarks> = {
+  name: 'article bookmarks',
   read: () => async (_, getState) => {
     const { token } = signedIn(getState());
     const lang = getState().language.language;
@@ -103,6 +104,7 @@ export const updateFavArticles =
 export const toggleArticleFavourite = queuedRequest({
   name: 'toggleArticleFavourite',
   key: ({ article_id }: BookmarkChange) => keyOf.article(article_id),
+  each: false,
   source: articleBookmarks,
   over: (there, { article_id, favorite }) => {
     const data = withFavourite(there.data, 'article_id', article_id, favorite);

@@ -10,6 +10,7 @@ import { readWithChanges, type Source } from '../../data/outbox/sources';
 import type { PollRecord, UserPollData } from '../accounts/userRecords';
 
 const polls: Source<UserPollData> = {
+  name: 'polls',
   read: () => (_, getState) => Http.get<UserPollData>('userpoll', {}, { token: signedIn(getState()).token }),
 };
 
@@ -68,6 +69,7 @@ interface Vote {
 export const postUserPoll = queuedRequest({
   name: 'postUserPoll',
   key: ({ user_poll_id }: Vote) => keyOf.poll(user_poll_id),
+  each: false,
   source: polls,
   over: (told, { user_poll_id, user_poll_option_id }) => withVoteFor(told, user_poll_id, user_poll_option_id),
   send: (body) => (_, getState) => Http.post('userpoll', body, { token: signedIn(getState()).token }),

@@ -61,6 +61,7 @@ function withMilestone(milestones: KidMilestoneAnswer[], change: MilestoneChange
 export const saveKidsMilestone: QueuedCreator<MilestoneChange, void> = queuedRequest({
   name: 'saveKidsMilestone',
   key: ({ kidId, milestone_id }: MilestoneChange) => keyOf.milestone(kidId, milestone_id),
+  each: false,
   ...inKid<MilestoneChange>(
     ({ kidId }) => kidId,
     (kid, change) => ({ ...kid, milestones: withMilestone(kid.milestones, change) }),

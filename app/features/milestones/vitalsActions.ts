@@ -163,6 +163,7 @@ export const addVitals = queuedRequest({
 export const deleteVitals: QueuedCreator<GrowthDay, Outcome> = queuedRequest({
   name: 'deleteVitals',
   key: ({ kidId, date }: GrowthDay) => keyOf.growth(kidId, date),
+  each: false,
   ...inKid<GrowthDay>(
     ({ kidId }) => kidId,
     (kid, { date }) => ({ ...kid, vitals: withoutDay(kid.vitals ?? [], date) }),

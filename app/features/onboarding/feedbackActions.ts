@@ -25,6 +25,7 @@ export const getUserFeedbackQuestions = (): AppThunk<Promise<void>> => async (di
 export const postUserFeedbackQuestions = queuedRequest({
   name: 'postUserFeedbackQuestions',
   key: ({ user_feedback_id }: FeedbackBody) => keyOf.feedback(user_feedback_id),
+  each: false,
   source: null,
   send: (body) => (_, getState) => Http.post('userfeedback', body, { token: signedIn(getState()).token }),
   settle: () => () => undefined,

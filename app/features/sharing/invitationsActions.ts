@@ -168,6 +168,7 @@ interface ParentInvitation {
 export const addInvitation = queuedRequest({
   name: 'addInvitation',
   key: ({ kid_id }: ParentInvitation) => keyOf.parent(kid_id),
+  each: false,
   kid: ({ kid_id }) => kid_id,
   source: null, // `parentAddressOf` shows it
   send: (invitation) => async (_, getState) => {

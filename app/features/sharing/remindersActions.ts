@@ -149,6 +149,7 @@ interface ReminderRemoval {
 export const deleteReminder: QueuedCreator<ReminderRemoval, Outcome> = queuedRequest({
   name: 'deleteReminder',
   key: ({ kidId, id, reminder_time }: ReminderRemoval) => ofReminder(kidId, id, reminder_time),
+  each: false,
   ...inKid<ReminderRemoval>(
     ({ kidId }) => kidId,
     (kid, removal) => ({ ...kid, reminder: withoutReminder(kid.reminder ?? [], removal) }),

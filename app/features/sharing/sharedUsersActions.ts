@@ -96,6 +96,7 @@ export const saveKidInvitation = queuedRequest({
   key: ({ invitation }: NewInvitation) => keyOfPerson(invitation.kid_id, { email: invitation.email }),
   instead: ({ invitation, triedEmail }) =>
     triedEmail ? keyOfPerson(invitation.kid_id, { email: triedEmail }) : undefined,
+  each: false,
   ...inKid<NewInvitation>(
     ({ invitation }) => invitation.kid_id,
     (kid, { sharedUser }) => {
@@ -222,6 +223,7 @@ interface AccessEnd {
 export const deleteSharedUser = queuedRequest({
   name: 'deleteSharedUser',
   key: ({ kidId, sharedUser }: AccessEnd) => keyOfPerson(kidId, sharedUser),
+  each: false,
   ...inKid<AccessEnd>(
     ({ kidId }) => kidId,
     (kid, { sharedUser }) => ({ ...kid, shared_users: withoutPerson(kid.shared_users ?? [], sharedUser) }),

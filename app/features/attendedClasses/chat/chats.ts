@@ -60,15 +60,11 @@ const readMessages =
 /** More messages than others write while one of the user's is in doubt. */
 const LOOKED_THROUGH = 50;
 
-const conversations = new Map<string, Source<ClassChatMessage[]>>();
-
 /** The newest messages of a conversation. */
-function conversation(groupId: number, kind: ChatKind): Source<ClassChatMessage[]> {
-  const path = pathOf(groupId, kind);
-  const known = conversations.get(path) ?? { read: () => readMessages(groupId, kind, 0, LOOKED_THROUGH) };
-  conversations.set(path, known);
-  return known;
-}
+const conversation = (groupId: number, kind: ChatKind): Source<ClassChatMessage[]> => ({
+  name: pathOf(groupId, kind),
+  read: () => readMessages(groupId, kind, 0, LOOKED_THROUGH),
+});
 
 /** A message that has come back to its field as not sent leaves it once it is seen to have arrived. */
 const leaveField =
@@ -150,6 +146,7 @@ interface MessageRemoval {
 export const deleteChat = queuedRequest({
   name: 'deleteChat',
   key: ({ groupId, id }: MessageRemoval) => keyOf.message(groupId, id),
+  each: false,
   source: ({ groupId, kind }) => conversation(groupId, kind),
   over: (messages, removal) =>
     messages.some(({ id, deleted }) => id === removal.id && !deleted)
