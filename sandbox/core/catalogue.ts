@@ -82,6 +82,10 @@ export class Catalogue {
     for (const change of state.contentChanges) this.apply(change);
   }
 
+  get kinds(): Kind[] {
+    return Object.keys(this.entries) as Kind[];
+  }
+
   /** Records in lists and counts. */
   live<K extends Kind>(kind: K, lang?: Lang): Entry<Contents[K]>[] {
     return this.entries[kind].filter((entry) => isListed(entry) && (!lang || speaks(entry, lang)));

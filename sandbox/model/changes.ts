@@ -1,5 +1,4 @@
 import type { Lang } from '../content/types';
-import type { Kind } from '../core/catalogue';
 import { fromUtcText, utcText } from '../core/dates';
 import { invalid } from '../core/refusal';
 import type { Sandbox } from '../core/sandbox';
@@ -14,22 +13,6 @@ export interface Change {
   lang?: Lang;
   fields: Fields;
 }
-
-export const CONTENT_KINDS: Kind[] = [
-  'activities',
-  'milestones',
-  'materials',
-  'products',
-  'articleTags',
-  'articles',
-  'tips',
-  'feedVideos',
-  'polls',
-  'topicTags',
-  'topicPages',
-  'instructors',
-  'classes',
-];
 
 /** Changes a seeded record as the people behind the real server would; returns its id. */
 export function applyChange(sandbox: Sandbox, change: Change): number {
@@ -49,8 +32,8 @@ export function applyChange(sandbox: Sandbox, change: Change): number {
 }
 
 function changeContent({ catalogue }: Sandbox, { kind: name, op, id, lang, fields }: Change): number {
-  const kind = CONTENT_KINDS.find((known) => known === name);
-  if (!kind) throw invalid(`kind: one of ${[...CONTENT_KINDS, 'schedules', 'shares', 'chats', 'browse'].join(', ')}`);
+  const kind = catalogue.kinds.find((known) => known === name);
+  if (!kind) throw invalid(`kind: one of ${[...catalogue.kinds, 'schedules', 'shares', 'chats', 'browse'].join(', ')}`);
   const [first] = catalogue.live(kind, lang);
   const changed = { [lang ?? 'both']: fields };
   if (op === 'add') return catalogue.add(kind, first?.id ?? 0, id, changed);

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { anyoneOf, userOf } from '../core/callers';
+import { answered } from '../core/catalogue';
 import { mediaAddress } from '../core/origin';
 import type { Sandbox } from '../core/sandbox';
 import { lang, read } from '../core/shape';
@@ -58,6 +59,8 @@ export function catalogueRoutes(api: FastifyInstance, sandbox: Sandbox): void {
     anyoneOf(request, sandbox);
     const query = read(request.query, { lang });
     const tags = sandbox.catalogue.live('articleTags');
-    return { data: tags.map(({ id, content }) => ({ id, name: content.name[query.lang] })) };
+    return {
+      data: tags.map((tag) => answered(tag, query.lang, { id: tag.id, name: tag.content.name[query.lang] })),
+    };
   });
 }

@@ -97,16 +97,23 @@ it('writes and dispatches nothing but its own time when nothing has changed on t
   expect(changed.map(([name]) => name)).toEqual(['sync']);
 });
 
-it.each([
-  ['activities', 'exercises', 91, 'title'],
-  ['milestones', 'milestones', undefined, 'title'],
-  ['materials', 'materials', undefined, 'name'],
-  ['products', 'affiliates', undefined, 'name_en'],
-  ['tips', 'tips', 205, 'name'],
-  ['articles', 'articles', 803, 'title'],
-  ['topicTags', 'classes/tags', undefined, 'category_name_en'],
-  ['feedVideos', 'feedvideos', undefined, 'name'],
-])('follows %s that are added, changed and withdrawn', async (kind, held, id, field) => {
+/**
+ * How the server knows the records of a path, one of them that can be looked up, and the field of its text. Others are known
+ * by their path and have a name.
+ */
+const RECORDS: Record<string, [kind: string, id?: number, field?: string]> = {
+  exercises: ['activities', 91, 'title'],
+  milestones: ['milestones', undefined, 'title'],
+  affiliates: ['products', undefined, 'name_en'],
+  tips: ['tips', 205],
+  articles: ['articles', 803, 'title'],
+  tags: ['articleTags'],
+  'classes/tags': ['topicTags', undefined, 'category_name_en'],
+  feedvideos: ['feedVideos'],
+};
+
+it.each(PATHS)('follows %s that are added, changed and withdrawn', async (held) => {
+  const [kind, id, field = 'name'] = RECORDS[held] ?? [held];
   const app = openApp();
   await app.dispatch(app.syncNow());
   const before = (await heldBy(app))[held as keyof Awaited<ReturnType<typeof heldBy>>];
@@ -119,8 +126,7 @@ it.each([
   const withAdded = await heldBy(app);
   expect(withAdded).toEqual(await serversList());
   expect(withAdded[held as keyof typeof withAdded]).toHaveLength(before.length + 1);
-  const { category: _, network: __, ...state } = app.getState();
-  const stored = [state, await app.Database.getArticleByIds([803]), await app.Database.getTipsByIds([205])];
+  const stored = [app.getState(), await app.Database.getArticleByIds([803]), await app.Database.getTipsByIds([205])];
   expect(JSON.stringify(stored)).toContain(text);
 
   await sandbox.control('change', { kind, op: 'withdraw', id: changed });
