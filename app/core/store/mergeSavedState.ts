@@ -8,13 +8,22 @@ export interface StateLoaded {
   slices: Record<string, object>;
 }
 
+type Savable<T> = unknown extends T
+  ? T
+  : T extends Date | Map<unknown, unknown> | Set<unknown> | ((...args: never) => unknown)
+    ? never
+    : { [K in keyof T]: Savable<T[K]> };
+
+/** Slices that are saved field by field and come back as they were. A date would come back as a text. */
+type Slices<S> = { [K in keyof S]: S[K] extends readonly unknown[] ? never : Savable<S[K]> };
+
 const isStateLoaded = (action: Action): action is StateLoaded => action.type === STATE_LOADED;
 
 /**
  * Lays the saved slices over the initial ones, field by field: a field that the file lacks keeps its initial value. A
  * slice that has changed since the start keeps its value.
  */
-export function mergeSavedState<S extends object, A extends Action>(
+export function mergeSavedState<S extends Slices<S>, A extends Action>(
   reducer: Reducer<S, A>,
 ): Reducer<S, A | StateLoaded> {
   let initial: S | undefined;

@@ -1,6 +1,6 @@
 import type { RootState } from '../../core/store/types';
 import { readLink } from './readLink';
-import { webTarget } from './webTargets';
+import { PATHS, webTarget } from './webTargets';
 
 const WEB = 'https://web.example.test';
 
@@ -87,6 +87,11 @@ it.each<[string, unknown]>([
   ['', undefined],
 ])('reads the web link %s', (path, expected) => {
   expect(shown(WEB + path)).toEqual(expected);
+});
+
+it('has no rule that an earlier one keeps from ever counting', () => {
+  const isHidden = (part: string, at: number) => PATHS.slice(0, at).some((earlier) => part.includes(earlier.part));
+  expect(PATHS.map(({ part }) => part).filter(isHidden)).toEqual([]);
 });
 
 it.each<[string, unknown]>([

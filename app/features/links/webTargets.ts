@@ -50,7 +50,7 @@ const ofTopics =
   };
 
 /** The paths of the web site that the app answers. The first rule that fits counts. */
-const PATHS: PathRule[] = [
+export const PATHS: PathRule[] = [
   { part: '/links', target: (rest) => ({ page: 'links', data: firstSegment(rest) }) },
   { part: '/classes/reschedule', target: (_, { path }) => ({ page: 'redirect_reschedule', data: path }) },
   { part: 'classes/chat', target: (_, { path }) => ({ page: 'redirect_chat', data: path }) },
