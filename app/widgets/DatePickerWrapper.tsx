@@ -67,7 +67,7 @@ export function DatePickerWrapper({
         isVisible={open}
         date={input.value ? dayjs(input.value).toDate() : undefined}
         minimumDate={restrictTime ? eighteenYearsAgo() : undefined}
-        header={strings('date_of_birth')}
+        header={label}
         confirmText={strings('confirm')}
         cancelText={strings('302')}
         onCancel={() => setOpen(false)}
