@@ -70,15 +70,30 @@ export function firstChoices(person: SharedUserRecord | undefined): AccessChoice
   return { type, byType: { ...PRESETS.byType, [type]: choice } };
 }
 
-/** Changes the choices for the chosen kind of user. */
-export const withChoice = ({ type, byType }: AccessChoices, change: Partial<AccessChoice>): AccessChoices => ({
-  type,
-  byType: { ...byType, [type]: { ...byType[type], ...change } },
-});
+/** Changes the choices for one kind of user; without its name, for the chosen one. */
+export const withChoice = (
+  { type, byType }: AccessChoices,
+  change: Partial<AccessChoice>,
+  of: UserType = type,
+): AccessChoices => ({ type, byType: { ...byType, [of]: { ...byType[of], ...change } } });
 
 /** Growth entries are for primary caregivers, and other caregivers share no further. */
 export const isVitalsLocked = (type: UserType) => type !== 2;
 export const isSharingLocked = (type: UserType) => type === 3;
+
+/**
+ * Access with what a parent has changed of it. The other parent may have made the person another kind of user meanwhile:
+ * together they give no right that this kind cannot have.
+ */
+export function changedRights(access: AccessParams | undefined, changed: Partial<AccessParams>) {
+  const rights: Partial<AccessParams> = { ...access, ...changed };
+  const { access_level: type } = rights;
+  if (type === undefined || type === 1) return rights;
+  const before = changed.access_level === undefined ? access : undefined;
+  if (isVitalsLocked(type)) rights.access_content_vitals = before?.access_content_vitals ?? NO_ACCESS;
+  if (isSharingLocked(type)) rights.access_sharing_kid = before?.access_sharing_kid ?? 0;
+  return rights;
+}
 
 const flag = (on: boolean) => (on ? 1 : 0);
 

@@ -16,7 +16,7 @@ import { keyOf } from '../../data/outbox/records';
 import { showAlert } from '../../platform/alert';
 import { getKids } from '../children/kidsActions';
 import { inKid, ofKid } from '../children/kidsSource';
-import { accessOf } from './access';
+import { accessOf, changedRights } from './access';
 import { isOnList } from './people';
 import type { AccessParams, SharedUserRecord } from './sharedUsers';
 
@@ -183,7 +183,7 @@ export function changedAccess(person: SharedUserRecord, { access, ...profile }: 
 /** A person's entry with what has been changed of it. */
 export function changedPerson(entry: SharedUserRecord, { set }: Pick<AccessChange, 'set'>): SharedUserRecord {
   const { name = entry.name, email = entry.email, relation = entry.relation, ...rights } = set;
-  const access_params = JSON.stringify({ ...accessOf(entry), ...rights });
+  const access_params = JSON.stringify(changedRights(accessOf(entry), rights));
   const isSoAlready = isEqual(accessOf(entry), JSON.parse(access_params));
   return { ...entry, name, email, relation, access_params: isSoAlready ? entry.access_params : access_params };
 }

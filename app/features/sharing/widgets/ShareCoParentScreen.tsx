@@ -61,8 +61,9 @@ export function ShareCoParentScreen({
   const choices = made.reduce((now, choose) => choose(now), firstChoices(person));
   const [showInvitePopup, setShowInvitePopup] = useState(false);
 
-  const choice = choices.byType[choices.type];
-  const change = (changed: Partial<typeof choice>) => setMade([...made, (now) => withChoice(now, changed)]);
+  const { type } = choices;
+  const choice = choices.byType[type];
+  const change = (changed: Partial<typeof choice>) => setMade([...made, (now) => withChoice(now, changed, type)]);
   const known = selectedShareUser && isOnList(listed, selectedShareUser.email);
 
   const send = async () => {
