@@ -21,6 +21,13 @@ export const testQuery = (query: string): boolean =>
     query,
   );
 
+/** A text as searches compare it: few type "Sueño" or "José" with all accents on a phone. */
+export const searchable = (text: string): string =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();
+
 /** Milestone titles carry remarks in brackets; "[b]" and "[/b]" are markup around words that stay. */
 export function replaceSpecialChars(text: string): string {
   const parts = text.replace(/\[\/?b\]/g, '').split(/\[[^[\]]*\]/);

@@ -1,6 +1,6 @@
 import { _wl_relationship_to_child } from '../../config/relationships';
 import type { Language } from '../../config/strings';
-import { testQuery } from '../../core/helpers/texts';
+import { searchable, testQuery } from '../../core/helpers/texts';
 import type { KidRecord } from '../children/records';
 import { rightsOf } from '../children/rights';
 import { accessOf } from './access';
@@ -59,7 +59,7 @@ export function knownPeople(
 
 /** The people whose name holds what was typed. */
 export function findPeople(text: string, people: readonly SharedUserRecord[]): SharedUserRecord[] {
-  if (!testQuery(text)) return [];
-  const typed = text.trim().toLowerCase();
-  return people.filter(({ name }) => name?.toLowerCase().includes(typed));
+  const typed = searchable(text);
+  if (!testQuery(typed)) return [];
+  return people.filter(({ name }) => name && searchable(name).includes(typed.trim()));
 }

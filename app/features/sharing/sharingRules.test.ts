@@ -1,7 +1,7 @@
-import { accessParams, firstChoices, isSharingLocked, isVitalsLocked, withChoice } from './access';
+import { accessParams, changedRights, firstChoices, isSharingLocked, isVitalsLocked, withChoice } from './access';
 import { addressProblem, addressRefusal } from './addresses';
 import { findPeople, hashCode, intToRGB, knownPeople } from './people';
-import type { SharedUserRecord } from './sharedUsers';
+import type { AccessParams, SharedUserRecord } from './sharedUsers';
 
 /** Level, reports on milestones and activities, milestones, growth, may share. */
 type Rights = [number, number, number, number, number, number];
@@ -44,6 +44,25 @@ it('keeps the choices for each kind of user apart', () => {
   expect(accessParams({ ...viewOnly, type: 2 }, 8)).toEqual(paramsOf([2, 1, 1, 1, 2, 0]));
 });
 
+it.each<[string, Rights, Parameters<typeof changedRights>[1], Rights]>([
+  ['growth for a primary caregiver', [2, 1, 1, 2, 0, 0], { access_content_vitals: 1 }, [2, 1, 1, 2, 1, 0]],
+  [
+    'growth and sharing for one who has become another caregiver',
+    [3, 0, 0, 2, 0, 0],
+    { access_content_vitals: 1, access_sharing_kid: 1, access_content_milestones: 1 },
+    [3, 0, 0, 1, 0, 0],
+  ],
+  [
+    'another caregiver of one who has got growth and sharing',
+    [2, 1, 1, 2, 2, 1],
+    { access_level: 3 },
+    [3, 1, 1, 2, 0, 0],
+  ],
+  ['a report beside an older right', [3, 0, 0, 2, 0, 1], { access_reports_milestones: 1 }, [3, 1, 0, 2, 0, 1]],
+])('lays over what the other parent has set: %s', (_, before, changed, after) => {
+  expect(changedRights(paramsOf(before) as AccessParams, changed)).toEqual(paramsOf(after));
+});
+
 it.each([
   [2, false, false],
   [3, true, true],
@@ -77,7 +96,7 @@ it.each([
   ['an', ['Joana', 'Ian']],
   ['IAN ', ['Ian']],
   [' ian', []],
-  ['joá', []],
+  ['joá', ['Joana']],
   ['', []],
 ])('suggests for "%s": %j', (typed, found) => {
   expect(names(findPeople(typed, knownPeople(lists, { id: 1, access_level: 1 }, me.email)))).toEqual(found);

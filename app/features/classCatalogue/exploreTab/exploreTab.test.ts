@@ -91,12 +91,13 @@ describe('a search', () => {
   const found = [
     { id: 1, type: 'private', title: 'Better SLEEP', teacher: { first_name: 'Anna' } },
     { id: 1, type: 'private', title: 'Sleep again', teacher: null },
-    { id: 2, type: 'on-demand', title: 'Food', teacher: null },
+    { id: 2, type: 'on-demand', title: 'Niños y niñas', teacher: null },
   ] as const;
 
   it.each([
     ['sleep', [1]],
-    ['FOOD', [2]],
+    ['NIÑOS', [2]],
+    ['ninos', [2]],
     ['anna', []],
     ['null', [2]],
     ['2', [2]],

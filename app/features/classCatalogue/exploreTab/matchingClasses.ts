@@ -1,4 +1,5 @@
 import { firstOfEach } from '../../../core/helpers/groups';
+import { searchable } from '../../../core/helpers/texts';
 import type { ClassType } from '../../../data/database/records';
 import { ofType } from '../cardRules';
 import type { ExploreSections } from '../explore';
@@ -9,11 +10,11 @@ export const RESULT_TYPES: ClassType[] = ['live', 'on-demand', 'private'];
 
 /** Nested records do not count. */
 const asText = (value: unknown): string =>
-  value === null || ['string', 'number', 'boolean'].includes(typeof value) ? String(value).toLowerCase() : '';
+  value === null || ['string', 'number', 'boolean'].includes(typeof value) ? searchable(String(value)) : '';
 
 /** The classes that hold a text anywhere in their fields, each once. */
 export function matchingClasses<C extends { id: number }>(classes: C[], text: string): C[] {
-  const wanted = text.toLowerCase();
+  const wanted = searchable(text);
   const holdsText = (record: C) => Object.values(record).some((value) => asText(value).includes(wanted));
   return firstOfEach(classes, ({ id }) => id).filter(holdsText);
 }

@@ -1,6 +1,6 @@
 import { _wl_categories } from '../../../config/catalogue/categories';
 import type { Language } from '../../../config/strings';
-import { testQuery } from '../../../core/helpers/texts';
+import { searchable, testQuery } from '../../../core/helpers/texts';
 import type { ArticleOutline } from '../../../data/database/articles';
 import type { ArticleTag } from '../category';
 import { articleAgeGroups, PRENATAL } from './ageGroups';
@@ -38,7 +38,7 @@ export function getFilteredArticles(
 
 /** The tags that a search text may mean. */
 export function findKeyword(query: string, tags: readonly ArticleTag[]): ArticleTag[] {
-  if (!testQuery(query)) return [];
-  const text = query.trim().toLowerCase();
-  return tags.filter(({ name }) => name.toLowerCase().includes(text));
+  const text = searchable(query);
+  if (!testQuery(text)) return [];
+  return tags.filter(({ name }) => searchable(name).includes(text.trim()));
 }

@@ -67,9 +67,10 @@ it.each([
   ['SLE', ['Sleep']],
   ['e ', ['Sleep', 'Health']],
   [' sleep', []],
-  ['sueño', []],
+  ['sueño', ['Sueño']],
+  ['Sueno', ['Sueño']],
   ['', []],
 ])('suggests for "%s"', (query, expected) => {
-  const tags = ['Sleep', 'Play', 'Health'].map((name, id) => ({ id, name }));
+  const tags = ['Sleep', 'Play', 'Health', 'Sueño'].map((name, id) => ({ id, name }));
   expect(findKeyword(query, tags).map(({ name }) => name)).toEqual(expected);
 });
