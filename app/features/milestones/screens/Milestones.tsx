@@ -147,6 +147,7 @@ const styles = StyleSheet.create({
   heading: { minHeight: 16 },
   headingText: {
     paddingVertical: 14,
+    paddingHorizontal: 20,
     textAlign: 'center',
     fontFamily: FONTS.SFUITextMedium,
     fontSize: FONTSIZE.titleSizeHeading,
