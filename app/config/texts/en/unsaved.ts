@@ -2,6 +2,7 @@
 export const unsaved = {
   not_on_device:
     'What you entered could not be saved on this device. There may be no room left: please free some, and keep the app open until you are online.',
+  message_waits: 'Your message has not been sent. It waits in the chat.',
   entered_earlier: 'Entered on %{day}, not saved yet',
   not_saved: 'This could not be saved:',
   not_saved_access: 'Access of %{name}',

@@ -3,6 +3,7 @@ import type { unsaved as english } from '../en/unsaved';
 export const unsaved: Record<keyof typeof english, string> = {
   not_on_device:
     'Lo que ingresaste no se pudo guardar en este dispositivo. Quizá no quede espacio: libera un poco y deja la app abierta hasta que tengas conexión.',
+  message_waits: 'Tu mensaje no se envió. Te espera en el chat.',
   entered_earlier: 'Ingresado el %{day}, aún sin guardar',
   not_saved: 'Esto no se pudo guardar:',
   not_saved_access: 'Acceso de %{name}',

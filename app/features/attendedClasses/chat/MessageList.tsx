@@ -9,6 +9,7 @@ import { Spinner } from '../../../widgets/Spinner';
 import { IconButton } from '../../../widgets/Touchable';
 import { useLanguage } from '../../classCatalogue/useClassLook';
 import type { ClassChatMessage } from './chats';
+import { OutgoingMessage } from './MessageContainer';
 import type { ChatRow } from './messages';
 import type { useChatScrolling } from './useChatScrolling';
 
@@ -16,14 +17,12 @@ interface MessageListProps {
   rows: ChatRow[];
   scrolling: ReturnType<typeof useChatScrolling>;
   renderMessage: (message: ClassChatMessage) => ReactElement;
-  /** Below the newest message. */
-  end: ReactElement;
   isLoadingOlder: boolean;
   onOlder: () => void;
 }
 
 /** A conversation from the bottom up, with the way back to its newest message. */
-export function MessageList({ rows, scrolling, renderMessage, end, isLoadingOlder, onOlder }: MessageListProps) {
+export function MessageList({ rows, scrolling, renderMessage, isLoadingOlder, onOlder }: MessageListProps) {
   const fromOldest = useMemo(() => [...rows].reverse(), [rows]);
   return (
     <View style={styles.place}>
@@ -33,8 +32,10 @@ export function MessageList({ rows, scrolling, renderMessage, end, isLoadingOlde
         data={fromOldest}
         keyExtractor={({ key }) => key}
         ListHeaderComponent={<View style={styles.older}>{isLoadingOlder && <Spinner />}</View>}
-        ListFooterComponent={end}
-        renderItem={({ item }) => ('message' in item ? renderMessage(item.message) : <Title row={item} />)}
+        renderItem={({ item }) => {
+          if ('outgoing' in item) return <OutgoingMessage message={item.outgoing} />;
+          return 'message' in item ? renderMessage(item.message) : <Title row={item} />;
+        }}
         onEnd={onOlder}
         onScroll={scrolling.onScroll}
       />
@@ -54,7 +55,7 @@ export function MessageList({ rows, scrolling, renderMessage, end, isLoadingOlde
   );
 }
 
-function Title({ row }: { row: Exclude<ChatRow, { message: ClassChatMessage }> }) {
+function Title({ row }: { row: Extract<ChatRow, { unread: number } | { day: string }> }) {
   const language = useLanguage();
   if ('unread' in row) return <DefaultText title={counted(row.unread, 'unread_messages')} style={styles.unread} />;
   return <DefaultText title={formatDate(dayjs(row.day), 'MMM D', language)} style={styles.day} />;

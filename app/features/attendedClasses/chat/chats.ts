@@ -76,6 +76,15 @@ const leaveField =
     if (written.includes(message)) dispatch(rest === '' ? clearForm(field) : changeForm(field, { text: rest }));
   };
 
+/** Puts a message back that could not be sent, before what has been written since. */
+export const returnToField =
+  ({ groupId, kind, message }: OwnMessage): AppThunk =>
+  (dispatch, getState) => {
+    const field = draftOf('chat', groupId, kind);
+    const written = getState().form[field]?.values.text;
+    dispatch(changeForm(field, { text: [message, written].filter(Boolean).join(' ') }));
+  };
+
 /** Messages, the newest first. */
 export const getClassMessages =
   (groupId: number, kind: ChatKind, offset: number, limit: number): AppThunk<Promise<ChatRead<ClassChatMessage[]>>> =>

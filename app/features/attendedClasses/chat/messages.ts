@@ -33,7 +33,14 @@ export interface UnreadMarker {
 }
 
 export type ChatRow =
-  { key: string; message: ClassChatMessage } | { key: string; unread: number } | { key: string; day: string };
+  | { key: string; message: ClassChatMessage }
+  | { key: string; outgoing: string }
+  | { key: string; unread: number }
+  | { key: string; day: string };
+
+/** What is still on its way, the newest first. */
+export const outgoingRows = (messages: string[]): ChatRow[] =>
+  messages.map((outgoing, at) => ({ key: `outgoing ${at}`, outgoing })).reverse();
 
 /**
  * The rows of the conversation from its newest message up: each day's title stands above the day's messages. Days are

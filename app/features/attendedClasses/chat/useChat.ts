@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { useRetry } from '../../../data/useRetry';
 import { usePoll } from '../usePoll';
-import { type ChatKind, type ClassChatMessage, deleteChat, getChatStatus, getClassMessages } from './chats';
+import { type ChatKind, type ClassChatMessage, deleteChat, getClassMessages } from './chats';
 import { firstLimit, firstUnread, MESSAGES_A_PAGE, mergeMessages, type UnreadMarker } from './messages';
 
 /**
@@ -18,6 +18,11 @@ export function useChat(groupId: number, kind: ChatKind, unreadAtStart: number, 
   const [isLoadingOlder, setLoadingOlder] = useState(false);
   const older = useRef({ offset: 0, hasMore: false });
   const unread = useRef(unreadAtStart);
+  /** Something has been said that this phone does not show yet. */
+  const hasNews = useRef(false);
+  const shown = useRef(messages);
+  shown.current = messages;
+  const isShown = ({ id }: ClassChatMessage) => shown.current?.some((message) => message.id === id) ?? false;
 
   const load = useCallback(
     async (offset: number, limit: number) => {
@@ -29,10 +34,16 @@ export function useChat(groupId: number, kind: ChatKind, unreadAtStart: number, 
     [dispatch, groupId, kind],
   );
 
-  const loadNewest = useCallback(async () => {
-    const waiting = unread.current;
-    unread.current = 0; // read with this
-    if (!(await load(0, Math.max(waiting, MESSAGES_A_PAGE)))) unread.current = waiting;
+  /** @returns whether it could be had */
+  const loadNewest = useCallback(async (): Promise<boolean> => {
+    const known = new Set(shown.current?.map(({ id }) => id));
+    hasNews.current = false;
+    for (let limit = MESSAGES_A_PAGE; ; limit *= 2) {
+      const loaded = await load(0, limit);
+      if (!loaded) return false;
+      // nothing may be missing between these and those known before
+      if (loaded.length < limit || known.size === 0 || loaded.some(({ id }) => known.has(id))) return true;
+    }
   }, [load]);
 
   const loadFirst = useCallback(async () => {
@@ -53,10 +64,10 @@ export function useChat(groupId: number, kind: ChatKind, unreadAtStart: number, 
 
   usePoll(async () => {
     if (!messages) return loadFirst();
-    const { data: status } = await dispatch(getChatStatus(groupId));
-    if (!status) return;
-    unread.current = status[kind]?.count ?? 0;
-    if (unread.current > 0 && isAtNewest()) await loadNewest();
+    // the number of unread messages would not tell: another phone of the user may have read them
+    const { data } = await dispatch(getClassMessages(groupId, kind, 0, 1));
+    hasNews.current = data?.some((message) => !isShown(message)) ?? false;
+    if (hasNews.current && isAtNewest()) await loadNewest();
   });
 
   const loadOlder = async () => {
@@ -81,6 +92,6 @@ export function useChat(groupId: number, kind: ChatKind, unreadAtStart: number, 
     loadNewest,
     remove,
     /** The user has come to the end of the conversation. */
-    reachedNewest: () => unread.current > 0 && loadNewest(),
+    reachedNewest: () => hasNews.current && loadNewest(),
   };
 }

@@ -1,16 +1,16 @@
-import { useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { signedIn } from '../../../core/store/session';
-import { unawaited } from '../../../data/outbox/queuedRequest';
+import { usePoll } from '../usePoll';
 import { addChat, type ChatKind, type OwnMessage as Outgoing } from './chats';
 
 /**
  * What the user has said and the conversation does not show yet: on its way, or waiting for the server, also since an
  * earlier run of the app.
  *
- * @param loadNewest brings the server's copies
+ * @param loadNewest brings the server's copies; gives false when it could not
  */
-export function useOutbox(groupId: number, kind: ChatKind, loadNewest: () => Promise<void>) {
+export function useOutbox(groupId: number, kind: ChatKind, loadNewest: () => Promise<boolean>) {
   const dispatch = useAppDispatch();
   const queue = useAppSelector(({ network }) => network.actionQueue);
   const userId = useAppSelector((state) => signedIn(state).userId);
@@ -25,6 +25,12 @@ export function useOutbox(groupId: number, kind: ChatKind, loadNewest: () => Pro
 
   /** Has left the queue; the server's copy is still to come. */
   const [left, setLeft] = useState<Outgoing[]>([]);
+  const bringCopies = useCallback(
+    async (of: Outgoing[]) => {
+      if (await loadNewest()) setLeft((known) => known.filter((outgoing) => !of.includes(outgoing)));
+    },
+    [loadNewest],
+  );
   const before = useRef(waiting);
   const returned = useRef(new Set<Outgoing>());
   useLayoutEffect(() => {
@@ -32,8 +38,11 @@ export function useOutbox(groupId: number, kind: ChatKind, loadNewest: () => Pro
     before.current = waiting;
     if (gone.length === 0) return;
     setLeft((known) => [...known, ...gone]);
-    loadNewest().then(() => setLeft((known) => known.filter((outgoing) => !gone.includes(outgoing))));
-  }, [waiting, loadNewest]);
+    bringCopies(gone);
+  }, [waiting, bringCopies]);
+  usePoll(async () => {
+    if (left.length > 0) await bringCopies(left); // the first load has failed
+  });
 
   /** @returns false when the message could not be sent, and the field takes it back */
   const send = async (message: string): Promise<boolean> => {
@@ -45,8 +54,5 @@ export function useOutbox(groupId: number, kind: ChatKind, loadNewest: () => Pro
     return false;
   };
 
-  /** For a message without a field to which it could return. */
-  const sendLater = (message: string) => dispatch(unawaited(addChat({ groupId, kind, message })));
-
-  return { outbox: [...left, ...waiting], send, sendLater };
+  return { outbox: useMemo(() => [...left, ...waiting], [left, waiting]), send };
 }

@@ -12,10 +12,10 @@ import { EdgesTaken } from '../../../widgets/layout';
 import { Spinner } from '../../../widgets/Spinner';
 import { ChatHeader } from '../chat/ChatHeader';
 import type { ChatKind } from '../chat/chats';
-import { MessageContainer, OutgoingMessage } from '../chat/MessageContainer';
+import { MessageContainer } from '../chat/MessageContainer';
 import { MessageInput } from '../chat/MessageInput';
 import { MessageList } from '../chat/MessageList';
-import { chatRows } from '../chat/messages';
+import { chatRows, outgoingRows } from '../chat/messages';
 import { useChat } from '../chat/useChat';
 import { useChatScrolling } from '../chat/useChatScrolling';
 import { useMessageField } from '../chat/useMessageField';
@@ -50,14 +50,18 @@ function Conversation({ selectedClass, groupId, kind, unread }: ConversationProp
   const userId = useAppSelector((state) => signedIn(state).userId);
   const isAtNewest = useRef((): boolean => true);
   const chat = useChat(groupId, kind, unread, () => isAtNewest.current());
-  const { outbox, ...sender } = useOutbox(groupId, kind, chat.loadNewest);
-  const { text, setText, submit } = useMessageField(groupId, kind, sender);
-  const rows = useMemo(() => chatRows(chat.messages ?? [], chat.marker), [chat.messages, chat.marker]);
+  const { outbox, send } = useOutbox(groupId, kind, chat.loadNewest);
+  const { text, setText, submit } = useMessageField(groupId, kind, send);
+  const { messages, marker } = chat;
+  const rows = useMemo(
+    () => [...outgoingRows(outbox.map(({ message }) => message)), ...chatRows(messages ?? [], marker)],
+    [outbox, messages, marker],
+  );
   const scrolling = useChatScrolling(rows, chat.reachedNewest);
   isAtNewest.current = scrolling.isAtNewest;
   const isConnected = useAppSelector((state) => state.network.isConnected);
-  const missing = isConnected ? '' : strings('network_error');
-  const nothing = chat.messages ? chat.messages.length === 0 && strings('no_messages_yet') : missing;
+  const isEmpty = messages?.length === 0 && outbox.length === 0;
+  const lack = messages || isConnected ? isEmpty && strings('no_messages_yet') : strings('network_error');
 
   const sendSubmit = () => {
     if (text.trim() !== '') scrolling.toNewest();
@@ -82,16 +86,9 @@ function Conversation({ selectedClass, groupId, kind, unread }: ConversationProp
                 deleteChat={() => chat.remove(message.id)}
               />
             )}
-            end={
-              <View>
-                {outbox.map(({ message }, at) => (
-                  <OutgoingMessage key={at} message={message} />
-                ))}
-              </View>
-            }
           />
-          {!chat.messages && isConnected && <Spinner style={styles.middle} />}
-          {nothing && outbox.length === 0 && <DefaultText title={nothing} style={[styles.middle, styles.none]} />}
+          {!messages && isConnected && <Spinner style={styles.middle} />}
+          {lack && <DefaultText role="status" title={lack} style={[styles.middle, styles.none]} />}
         </ImageBackground>
         <MessageInput textMessage={text} onChangeText={setText} sendSubmit={sendSubmit} onFocus={scrolling.toNewest} />
       </EdgesTaken>
