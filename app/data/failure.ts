@@ -15,3 +15,7 @@ export function failureSummary(failure: Failure): FailureSummary {
 
 /** There was no word on the request itself: it may have arrived or not. */
 export const isUnheard = (reply: Reply): boolean => !reply.ok && reply.why !== 'refused' && reply.why !== 'signed-out';
+
+/** The server, or the way to it, is in trouble: the same request may be taken later. */
+export const isNotYet = (reply: Reply): reply is Failure =>
+  !reply.ok && (reply.why !== 'refused' || reply.status === 408 || reply.status === 429);

@@ -1,5 +1,6 @@
 import { openApp as openTestApp, sandboxForTests, signIn, until } from '../../test/openApp';
 import type { RootState } from '../core/store/types';
+import type { Enrolments } from '../features/attendedClasses/records';
 import type { KidAnswer } from '../features/children/records';
 import type { VitalRecord } from '../features/milestones/vitals';
 
@@ -8,6 +9,7 @@ jest.mock('../platform/push', () => ({ push: {} }));
 const KID = 101;
 const CHAT = 103;
 const LESSON = 421;
+const NEW_DATE = 602;
 const TODAY = new Date().toISOString().slice(0, 10);
 
 // hanging requests fail sooner than in life
@@ -30,6 +32,8 @@ function openApp() {
     ...(require('../features/children/kidsActions') as typeof import('../features/children/kidsActions')),
     ...(require('../features/classCatalogue/bookmarks') as typeof import('../features/classCatalogue/bookmarks')),
     ...(require('../features/attendedClasses/chat/chats') as typeof import('../features/attendedClasses/chat/chats')),
+    ...(require('../features/attendedClasses/enrolments') as typeof import('../features/attendedClasses/enrolments')),
+    ...(require('../features/classEnrolment/rescheduling/moveRequest') as typeof import('../features/classEnrolment/rescheduling/moveRequest')),
     ...(require('../features/attendedClasses/positions') as typeof import('../features/attendedClasses/positions')),
     ...(require('../features/feed/articleActions') as typeof import('../features/feed/articleActions')),
     ...(require('../features/feed/polls') as typeof import('../features/feed/polls')),
@@ -59,6 +63,8 @@ async function onServer({ getState }: App) {
     articles: (await get('articles/bookmark?lang=en')) as { article_id: number }[],
     polls: (await get('userpoll')) as { id: number; poll: { options: { id: number; voted: number }[] } }[],
     positions: (await get('classes/positions?mdate=')) as { classes_session_id: number; position: string }[],
+    held:
+      ((await get('classes/myclasses?lang=en')) as Enrolments).active?.filter(({ class_id }) => class_id === 6) ?? [],
     messages: (await get(`classes/${CHAT}/chats/class?offset=0&limit=1`)) as { message: string }[],
   };
 }
@@ -158,6 +164,16 @@ const ENTRIES: Record<string, [enter: (app: App) => unknown, count: (server: Ser
     (app) => app.dispatch(app.sessionStatusUpdate({ session_id: LESSON, position: '00:00:07' })),
     ({ positions }) => positions.filter((at) => at.classes_session_id === LESSON && at.position === '00:00:07').length,
   ],
+  'class moved to another date': [
+    (app) => {
+      const held = app.getState().learn.myClassesObj.active?.find(({ class_id }) => class_id === 6);
+      const registrationId = held?.classes_registrations_id ?? 0;
+      return app.dispatch(
+        app.moveRequest({ classId: 6, title: 'Talk', registrationId, groupId: NEW_DATE, others: [], lang: 'en' }),
+      );
+    },
+    ({ held }) => (held.some((date) => date.classes_schedule_id === NEW_DATE) ? held.length : 0),
+  ],
 };
 
 const NAMES = Object.keys(ENTRIES);
@@ -173,6 +189,9 @@ async function start() {
   const app = openApp();
   await signIn(sandbox, app, 'parent');
   await app.dispatch(app.getKids());
+  const date = { class_id: 6, utc_date_time: '2099-03-10 17:00:00' };
+  await sandbox.control('change', { kind: 'schedules', op: 'add', id: NEW_DATE, fields: date });
+  await app.dispatch(app.myClasses('en'));
   await app.dispatch(app.getUserPollData());
   await app.dispatch(app.getBookMarkedArticles());
   await app.dispatch(app.getClassMessages(CHAT, 'class', 0, 1));
@@ -283,6 +302,6 @@ it('sends what version 4.8.1 has left in its queue', async () => {
   next.dispatch({ type: next.STATE_LOADED, slices: JSON.parse(JSON.stringify(slices)) });
   next.dispatch(next.connectionChanged(true));
   const left = ['two days for a milestone, the last', 'activity done, then bookmarked', 'article bookmark removed'];
-  const not = [...left, 'growth, changed', 'reminder switched'];
+  const not = [...left, 'growth, changed', 'reminder switched', 'class moved to another date'];
   expect(await outcome(next)).toEqual(table((name) => (not.includes(name) ? 'lost' : 'arrives')));
 });

@@ -5,6 +5,7 @@ import { sessionStatusUpdate } from '../features/attendedClasses/positions';
 import { addKidHistoryType, updateKidHistoryType } from '../features/children/historyActions';
 import { postTodayProgram } from '../features/children/programActions';
 import { classBookmarkUpdate } from '../features/classCatalogue/bookmarks';
+import { moveRequest } from '../features/classEnrolment/rescheduling/moveRequest';
 import { toggleArticleFavourite } from '../features/feed/articleActions';
 import { postUserPoll } from '../features/feed/polls';
 import { saveKidsMilestone } from '../features/milestones/kidsMilestonesActions';
@@ -40,4 +41,5 @@ export const queuedRequests: Record<QueuedName, () => QueuedCreator> = {
   postUserPoll: () => postUserPoll,
   postUserFeedbackQuestions: () => postUserFeedbackQuestions,
   sessionStatusUpdate: () => sessionStatusUpdate,
+  moveEnrolment: () => moveRequest,
 };

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { type AppInBrowser, journey } from '../harness';
+import { isSaved } from '../saved';
 
 const AT = '2026-03-10T17:00:00Z';
 const SLEEP = 'Gentle Sleep for the First Year';
@@ -118,16 +119,81 @@ journey('brings what was said offline to the other parents', { account: 'parent'
   assert.notEqual(await other.page.title(), '1');
 });
 
-journey('sends a message that came back to its field once the parent has left', { account: 'parent' }, async (app) => {
+journey('keeps each message where the parent left it', { account: 'parent', at: AT }, async (app) => {
+  const chats = '/classes/*/chats/*';
   await openChat(app);
   await app.sees(TALK);
-  await app.control('fail', { method: 'POST', path: '/classes/*/chats/*', status: 503 });
+  await app.control('fail', { method: 'POST', path: chats, status: 503 });
   await say(app, 'On our way');
   const field = app.field(/^Type a message/);
-  await app.until(async () => (await field.inputValue()) === 'On our way', 'the message is back');
+  const comesBack = () => app.until(async () => (await field.inputValue()) === 'On our way', 'the message is back');
+  await comesBack();
   await app.press('Back');
-  await app.until(async () => (await sent(app, 'POST', /chats/)).length === 1, 'the message is sent');
+  await app.button(/^Class Group/).click();
+  await comesBack();
+  await app.advance(31_000);
+  assert.deepEqual(await sent(app, 'POST', /chats/), []); // nobody has asked for it
+
+  await field.press('Enter');
+  const own = (text: string) => app.page.getByText(text, { exact: true }).locator('visible=true');
+  await own('On our way').waitFor();
+  await app.advance(1000);
+  await app.control('fail', { method: 'GET', path: chats, status: 503, times: 100 });
+  await say(app, 'Almost there');
+  await app.until(async () => (await sent(app, 'POST', /chats/)).length === 2, 'both messages are sent');
+  await app.advance(11_000);
+  assert.equal(await own('Almost there').count(), 1); // though the server's copy cannot be had
+  await app.control('heal');
+  await app.advance(11_000);
+  await app.until(async () => (await own('Almost there').count()) === 1, 'it stands there once');
+
+  await app.offline();
+  await app.advance(31_000);
+  await say(app, 'We bring a cake');
+  await app.restart();
+  await openChat(app);
+  await app.sees('No internet connection');
+  const message = await app.text('We bring a cake').boundingBox();
+  const below = await app.field(/^Type a message/).boundingBox();
+  assert.ok(message && below && message.y + message.height <= below.y);
 });
+
+journey('shows what is said on both phones of an account', { account: 'parent', at: AT }, async (app) => {
+  const phones = [app, await app.otherPhone('parent')];
+  for (const phone of phones) await openChat(phone);
+  for (const phone of phones) await phone.sees(TALK);
+  for (const message of ['The room is open now', 'We begin']) {
+    await app.control('change', {
+      kind: 'chats',
+      op: 'add',
+      fields: { groupId: 103, kind: 'class', withUser: null, message },
+    });
+    for (const phone of phones) {
+      await phone.page.clock.runFor(11_000);
+      await phone.sees(message);
+    }
+  }
+});
+
+journey(
+  'moves an enrolment, though the app is closed between its two steps',
+  { account: 'parent', at: AT },
+  async (app) => {
+    await openMyClasses(app);
+    await app.press('Go To Classroom');
+    await app.press('Reschedule');
+    await app.page.getByRole('radio').nth(1).click();
+    await app.control('fail', { method: 'POST', path: '/classes/payment/enroll', silent: true });
+    await inDialog(app, 'Reschedule').click();
+    await app.until(async () => (await sent(app, 'PUT', /cancelenrollment$/)).length > 0, 'the old place is given up');
+    await isSaved(app, 'moveEnrolment');
+    await app.restart();
+    await app.until(async () => (await sent(app, 'POST', /enroll$/)).length > 0, 'the new place is booked');
+    await openMyClasses(app);
+    await app.button(`Cancel Class: ${SLEEP}`).waitFor();
+    await app.sees(/^13$/);
+  },
+);
 
 journey('moves an enrolment from its page, then gives it up', { account: 'parent', at: AT }, async (app) => {
   await openMyClasses(app);

@@ -1,5 +1,6 @@
 import { sessionOf } from '../../core/store/session';
 import type { AppDispatch, GetState } from '../../core/store/types';
+import { isNotYet } from '../failure';
 import type { Failure, Reply } from '../http';
 import { Callers } from './callers';
 import { isCutOff } from './connection';
@@ -21,10 +22,6 @@ const LONGEST_REST = 5 * 60_000;
 const PATIENCE = { ms: 3 * 86_400_000, times: 10 };
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
-/** No word on the request itself: the server, or the way to it, is in trouble. */
-const isNotYet = (reply: Reply): reply is Failure =>
-  !reply.ok && (reply.why !== 'refused' || reply.status === 408 || reply.status === 429);
 
 /**
  * Brings the queue to the server. While online a request leaves at once, but never before an earlier one about the same

@@ -19,7 +19,8 @@ export type QueuedName =
   | 'postUserFeedbackQuestions'
   | 'addChat'
   | 'deleteChat'
-  | 'sessionStatusUpdate';
+  | 'sessionStatusUpdate'
+  | 'moveEnrolment';
 
 /** A request that the server has not answered yet, as plain data, the same in memory and in the saved state. */
 export interface QueueEntry {

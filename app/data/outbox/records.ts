@@ -18,5 +18,6 @@ export const keyOf = {
   feedback: (id: number): Key => ['feedback', id],
   chat: (groupId: number, kind: string): Key => ['chat', groupId, kind],
   lesson: (id: number): Key => ['lesson', id],
+  enrolment: (id: number): Key => ['enrolment', id],
   message: (groupId: number, id: number): Key => ['message', groupId, id],
 };

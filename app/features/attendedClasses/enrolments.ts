@@ -3,7 +3,8 @@ import { firstOfEach } from '../../core/helpers/groups';
 import { reuse } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
-import { Http } from '../../data/http';
+import { Http, type Reply } from '../../data/http';
+import type { Source } from '../../data/outbox/sources';
 import { updateMyClassesObj } from '../classCatalogue/learnActions';
 import type { EnrolmentRecord, Enrolments } from './records';
 
@@ -17,6 +18,22 @@ export const allEnrolments = ({ active = [], past = [], ondemand = [], watching 
 
 /** The first entry of each class. */
 export const oncePerClass = (enrolments: EnrolmentRecord[]) => firstOfEach(enrolments, ({ class_id }) => class_id);
+
+const readEnrolments =
+  (lang: Language, timeout?: number): AppThunk<Promise<Reply<Enrolments>>> =>
+  async (_, getState) => {
+    const { token } = signedIn(getState());
+    const reply = await Http.get<{ data?: Enrolments }>('classes/myclasses', { lang }, { token, timeout });
+    if (!reply.ok) return reply;
+    const { data } = reply.data;
+    return data ? { ...reply, data } : { ok: false, why: 'server', status: reply.status };
+  };
+
+/** The user's classes as the server tells them, in each language those held in it. */
+export const heldClasses: Record<Language, Source<Enrolments>> = {
+  en: { read: () => readEnrolments('en') },
+  es: { read: () => readEnrolments('es') },
+};
 
 let asked = 0;
 let lastStored = 0;
@@ -33,12 +50,12 @@ export const myClasses =
     asked += 1;
     const request = asked;
     const { token } = signedIn(getState());
-    const reply = await Http.get<{ data?: Enrolments }>('classes/myclasses', { lang }, { token, timeout });
-    if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return undefined;
+    const reply = await dispatch(readEnrolments(lang, timeout));
+    if (!reply.ok || signedIn(getState()).token !== token) return undefined;
     // a late answer would undo what has changed since
     if (lastStored > request) return getState().learn.myClassesObj;
     lastStored = request;
-    const enrolments = reply.data.data;
+    const enrolments = reply.data;
     const dates = oncePerClass(allEnrolments(enrolments)).map(({ mdate }) => mdate ?? '');
     const newest = dates.sort().at(-1) ?? '';
     dispatch(updateMyClassesObj(reuse(getState().learn.myClassesObj, enrolments), newest));

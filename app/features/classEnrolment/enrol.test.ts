@@ -8,6 +8,7 @@ async function openApp() {
     ...store,
     ...(require('../attendedClasses/enrolments') as typeof import('../attendedClasses/enrolments')),
     ...(require('./enrol') as typeof import('./enrol')),
+    ...(require('./rescheduling/moveRequest') as typeof import('./rescheduling/moveRequest')),
   };
   store.connect();
   await signIn(sandbox, app, 'parent');
@@ -44,6 +45,25 @@ it.each([
   await sandbox.control('fail', fault);
   expect(await app.dispatch(app.cancelClassEnrollment({ classes_registrations_id }))).toBe(outcome);
   expect(held().includes(classes_registrations_id)).toBe(outcome === 'FAILED');
+});
+
+it('moves an enrolment once, whichever phone was first, and tells when the new date has no room', async () => {
+  const app = await openApp();
+  const inClass = async () => {
+    const { active = [] } = (await app.dispatch(app.myClasses('en'))) ?? {};
+    return active.filter(({ class_id }) => class_id === 1);
+  };
+  const [{ classes_registrations_id: registrationId } = { classes_registrations_id: 0 }] = await inClass();
+  const move = { classId: 1, title: 'Sleep', registrationId, others: [], lang: 'en' } as const;
+  expect(await app.dispatch(app.moveRequest({ ...move, groupId: 101 }))).toBe('moved');
+  expect(await app.dispatch(app.moveRequest({ ...move, groupId: 104 }))).toBe('elsewhere'); // by what an older list says
+  const held = await inClass();
+  expect(held.map((date) => date.classes_schedule_id)).toEqual([101]);
+
+  const registration = held[0]?.classes_registrations_id ?? 0;
+  expect(await app.dispatch(app.moveRequest({ ...move, registrationId: registration, groupId: 102 }))).toBe('lost');
+  expect(await inClass()).toEqual([]);
+  expect(app.getState().network.lost.map(({ line }) => line)).toEqual([expect.stringContaining('Sleep')]);
 });
 
 it('keeps the newer of two lists of classes, in whatever order they come', async () => {

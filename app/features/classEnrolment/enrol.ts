@@ -1,7 +1,11 @@
+import { DATE_FORMAT } from '../../config/constants';
 import { report } from '../../core/analytics/report';
+import { formatDate } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
 import { Http } from '../../data/http';
+import { requestDequeued } from '../../data/outbox/network';
+import { keyOf } from '../../data/outbox/records';
 import { allEnrolments, myClasses } from '../attendedClasses/enrolments';
 import type { EnrolmentRecord } from '../attendedClasses/records';
 import { updateMyClassesObj } from '../classCatalogue/learnActions';
@@ -18,8 +22,17 @@ export interface EnrolmentBody {
   classes_registrations_id?: number;
 }
 
+/** What the server needs to know of a booking that is made now. */
+export const bookingOf = (groupId: number | ''): EnrolmentBody => ({
+  schedule_id: groupId,
+  profile_id: '',
+  pdate: formatDate(new Date(), DATE_FORMAT),
+  amount: '0',
+});
+
 /** The confirmation shows for so long before anything else happens. */
 const ANSWER_DELAY = 3000;
+export const answerDelay = () => new Promise((resolve) => setTimeout(resolve, ANSWER_DELAY));
 
 /** The user waits already for the answer that did not come. */
 const LOOKS_FOR = 8000;
@@ -51,12 +64,12 @@ export const enrollClasses =
       const name = enrolled ? 'wl_classes_registration_success' : 'wl_classes_registration_fail';
       dispatch(report(name, { class_id }));
     }
-    await new Promise((resolve) => setTimeout(resolve, ANSWER_DELAY));
+    await answerDelay();
     return enrolled ? 'SUCCESS' : 'FAILED';
   };
 
 /** Takes an enrolment that has ended off the user's classes: at once, whatever becomes of their refresh. */
-const dropEnrolment =
+export const dropEnrolment =
   (isEnded: (held: EnrolmentRecord) => boolean): AppThunk =>
   (dispatch, getState) => {
     const { myClassesObj, myClassesObjMdate } = getState().learn;
@@ -64,14 +77,27 @@ const dropEnrolment =
     dispatch(updateMyClassesObj({ ...myClassesObj, active }, myClassesObjMdate));
   };
 
-/** @param body with `reschedule_bool` the cancellation makes room for another date */
+/** Nobody moves any more what is given up. */
+const endMoves =
+  (registrationId: number): AppThunk =>
+  (dispatch, getState) => {
+    const key = JSON.stringify(keyOf.enrolment(registrationId));
+    const { userId } = signedIn(getState());
+    for (const entry of getState().network.actionQueue) {
+      if (entry.key === key && entry.user === userId) dispatch(requestDequeued(entry.id));
+    }
+  };
+
 export const cancelClassEnrollment =
-  (body: { classes_registrations_id: number; reschedule_bool?: 1 }): AppThunk<Promise<Outcome>> =>
+  (body: { classes_registrations_id: number }): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
     const isMeant = (held: EnrolmentRecord) => held.classes_registrations_id === body.classes_registrations_id;
     const wasHeld = allEnrolments(getState().learn.myClassesObj).some(isMeant);
     const reply = await Http.put('classes/cancelenrollment', body, { token: signedIn(getState()).token });
     const hasEnded = reply.ok ? reply.status === 200 : wasHeld && (await dispatch(isListed(isMeant))) === false;
-    if (hasEnded) dispatch(dropEnrolment(isMeant));
+    if (hasEnded) {
+      dispatch(endMoves(body.classes_registrations_id));
+      dispatch(dropEnrolment(isMeant));
+    }
     return hasEnded ? 'SUCCESS' : 'FAILED';
   };

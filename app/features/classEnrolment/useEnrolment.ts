@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { DATE_FORMAT } from '../../config/constants';
-import { formatDate } from '../../core/helpers/dates';
 import { useAppDispatch } from '../../core/store/hooks';
-import { enrollClasses } from './enrol';
+import { bookingOf, enrollClasses } from './enrol';
 import { openNewClass, type PurchaseParams } from './enrolmentSteps';
 import { usePause } from './usePause';
 
@@ -37,9 +35,7 @@ export function useEnrolment({ class: classObj, sessions }: PurchaseParams) {
     if (isButtonDisabled) return;
     setButtonDisabled(true);
     setStage(isPrivate ? 'processing' : 'enrolling');
-    const pdate = formatDate(new Date(), DATE_FORMAT);
-    const body = { schedule_id: groupId ?? '', profile_id: '', pdate, amount: '0' } as const;
-    const hasEnrolled = (await dispatch(enrollClasses(body, classObj.id))) === 'SUCCESS';
+    const hasEnrolled = (await dispatch(enrollClasses(bookingOf(groupId ?? ''), classObj.id))) === 'SUCCESS';
     if (isPrivate) {
       setStage(hasEnrolled ? 'success' : 'failed');
       await pause(OUTCOME_SHOWN_FOR);

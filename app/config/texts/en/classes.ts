@@ -195,4 +195,6 @@ export const classes = {
   you_may_also_like: 'You may also like',
   your_expert: 'Your Expert',
   your_lesson_date: 'Your lesson date',
+  move_waits: 'The new date is being booked. We will tell you if that fails.',
+  moved_elsewhere: 'This class has been moved on another device. Its new date stands in My Classes.',
 };

@@ -14,6 +14,7 @@ export const unsaved = {
   not_saved_materials: 'Materials',
   not_saved_message: 'Your message “%{message}”',
   not_saved_milestone: 'Milestone',
+  not_saved_move: 'The new date of “%{title}”. Your old date has been given up: please choose another one.',
   not_saved_reminder: 'Reminder',
   not_saved_vote: 'Vote',
   not_sent_until_sign_in:

@@ -197,4 +197,6 @@ export const classes: Record<keyof typeof english, string> = {
   you_may_also_like: 'También te puede gustar',
   your_expert: 'Tu experto',
   your_lesson_date: 'La fecha de tu lección',
+  move_waits: 'Se está reservando la nueva fecha. Te avisaremos si no se puede.',
+  moved_elsewhere: 'Esta clase ya se cambió de fecha en otro dispositivo. La nueva está en Mis clases.',
 };

@@ -15,6 +15,7 @@ export const unsaved: Record<keyof typeof english, string> = {
   not_saved_materials: 'Materiales',
   not_saved_message: 'Tu mensaje “%{message}”',
   not_saved_milestone: 'Logro',
+  not_saved_move: 'La nueva fecha de “%{title}”. Tu fecha anterior ya no está reservada: elige otra.',
   not_saved_reminder: 'Recordatorio',
   not_saved_vote: 'Voto',
   not_sent_until_sign_in:

@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { useAppDispatch } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { QUEUED } from '../../../data/outbox/queuedRequest';
 import { showAlert } from '../../../platform/alert';
 import { Button, DefaultText } from '../../../widgets';
 import { BottomSheet } from '../../../widgets/BottomSheet';
@@ -19,7 +20,7 @@ interface RescheduleClassPopupProps {
   onClose: () => void;
   /** The enrolment has moved to the group of this lesson. */
   successRescheduleFunc: (lesson: OpenDate) => void;
-  /** The enrolment has ended and no other could be made. */
+  /** The enrolment has ended, and no other is there yet: it could not be made, or is still on its way. */
   onLost: () => void;
   /** Without it the sheet does not offer to cancel. */
   cancelSchedule?: () => void;
@@ -36,6 +37,7 @@ type DateChoiceProps = RescheduleClassPopupProps & { selectedClass: MovableClass
 
 function DateChoice({ selectedClass, onClose, successRescheduleFunc, onLost, cancelSchedule }: DateChoiceProps) {
   const dispatch = useAppDispatch();
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
   const [groups, setGroups] = useState<OpenDate[][]>();
   const [selectedIndex, setSelectedIndex] = useState(0);
   const [isMoving, setMoving] = useState(false);
@@ -47,12 +49,14 @@ function DateChoice({ selectedClass, onClose, successRescheduleFunc, onLost, can
   const lesson = groups?.[selectedIndex]?.[0];
   const reschedule = async () => {
     if (!lesson) return;
+    if (!isConnected) return showAlert(strings('network_error'));
     setMoving(true);
     const outcome = await dispatch(moveEnrolment(selectedClass, lesson.classes_schedule_id));
     if (outcome === 'moved') return successRescheduleFunc(lesson);
-    if (outcome === 'unchanged') return onClose();
-    showAlert(strings('something_went_wrong'));
-    onLost();
+    if (outcome === 'unchanged' || !outcome) return onClose();
+    if (outcome === 'elsewhere') showAlert('', strings('moved_elsewhere'));
+    if (outcome === QUEUED) showAlert('', strings('move_waits'));
+    onLost(); // the queue tells that it is
   };
 
   return (

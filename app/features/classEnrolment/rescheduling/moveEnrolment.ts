@@ -1,11 +1,13 @@
-import { DATE_FORMAT } from '../../../config/constants';
-import { formatDate } from '../../../core/helpers/dates';
+import { plainText } from '../../../core/helpers/texts';
 import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
 import type { RescheduleRow } from '../../../data/database/schedules';
+import type { Queued } from '../../../data/outbox/queuedRequest';
+import { allEnrolments } from '../../attendedClasses/enrolments';
 import { getOrderedSchedules } from '../../classCatalogue/classSessions';
 import type { Lesson } from '../../classCatalogue/records';
-import { cancelClassEnrollment, enrollClasses } from '../enrol';
+import { answerDelay } from '../enrol';
+import { type MoveOutcome, moveRequest } from './moveRequest';
 
 /** A lesson of a group that an enrolment can be moved to. */
 export type OpenDate = RescheduleRow & {
@@ -18,6 +20,7 @@ export type OpenDate = RescheduleRow & {
 /** An enrolled class, as far as moving it needs to know. */
 export interface MovableClass {
   id: number;
+  title: string;
   class_size_max: number;
   class_session_count?: number | string;
   classes_registration_id?: number;
@@ -44,17 +47,20 @@ export async function openGroups({
   return getOrderedSchedules(open.map((row) => ({ ...row, class_session_count, session: sessionOf(row) })));
 }
 
-/** "lost": the old place is gone, and there is no new one. */
-export type MoveOutcome = 'moved' | 'unchanged' | 'lost';
-
-/** Gives up an enrolment for a place in another group. */
+/** Moves an enrolment to another group of its class. */
 export const moveEnrolment =
-  ({ id, classes_registration_id = 0 }: MovableClass, groupId: number): AppThunk<Promise<MoveOutcome>> =>
-  async (dispatch) => {
-    const enrolment = { classes_registrations_id: classes_registration_id };
-    const cancelled = await dispatch(cancelClassEnrollment({ ...enrolment, reschedule_bool: 1 }));
-    if (cancelled !== 'SUCCESS') return 'unchanged';
-    const pdate = formatDate(new Date(), DATE_FORMAT);
-    const body = { schedule_id: groupId, profile_id: '', pdate, amount: '0', ...enrolment } as const;
-    return (await dispatch(enrollClasses(body, id))) === 'SUCCESS' ? 'moved' : 'lost';
+  (
+    { id, title, classes_registration_id: registrationId = 0 }: MovableClass,
+    groupId: number,
+  ): AppThunk<Promise<MoveOutcome | Queued | undefined>> =>
+  async (dispatch, getState) => {
+    const { learn, language } = getState();
+    const others = allEnrolments(learn.myClassesObj)
+      .filter((held) => held.class_id === id)
+      .map((held) => held.classes_registrations_id)
+      .filter((held) => held !== registrationId);
+    const move = { classId: id, title: plainText(title), registrationId, groupId, others, lang: language.language };
+    const outcome = await dispatch(moveRequest(move));
+    if (outcome === 'moved') await answerDelay();
+    return outcome;
   };
