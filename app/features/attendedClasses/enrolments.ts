@@ -31,8 +31,8 @@ const readEnrolments =
 
 /** The user's classes as the server tells them, in each language those held in it. */
 export const heldClasses: Record<Language, Source<Enrolments>> = {
-  en: { read: () => readEnrolments('en') },
-  es: { read: () => readEnrolments('es') },
+  en: { name: 'classes held in English', read: () => readEnrolments('en') },
+  es: { name: 'classes held in Spanish', read: () => readEnrolments('es') },
 };
 
 let asked = 0;

@@ -65,6 +65,7 @@ const move =
 export const moveRequest = queuedRequest({
   name: 'moveEnrolment',
   key: ({ registrationId }: Move) => keyOf.enrolment(registrationId),
+  each: false,
   source: ({ lang }) => heldClasses[lang],
   over: (held) => held, // a date shows once it is booked
   sendWhole: move,
