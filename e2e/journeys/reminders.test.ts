@@ -133,6 +133,31 @@ journey('without permission a reminder waits for the settings', { account: 'fami
 });
 
 journey(
+  'a reminder that the other parent removes leaves what is being set in it',
+  { account: 'parent', at: '2026-03-10T17:00:00Z' },
+  async (mother) => {
+    const father = await mother.otherPhone('parent');
+    for (const app of [mother, father]) {
+      await app.button(/Pregnant/).click();
+      await app.page.getByRole('radio', { name: /^Leo/ }).click();
+      await openReminders(app);
+    }
+    await mother.press('Edit 05:15 PM'); // Tuesday and Saturday
+    await day(mother, 'Friday').click();
+    await father.press('Edit 05:15 PM');
+    await father.press('Delete');
+    await reminder(father, '05:15 PM').waitFor({ state: 'hidden' });
+
+    await mother.advance(30_000);
+    await mother.press('Save');
+    await reminder(mother, '05:15 PM').waitFor();
+    const [sent] = (await mother.requests('POST', /reminder$/)).slice(-1);
+    const { day_mon, day_tue, day_fri, day_sat } = (sent?.body ?? {}) as Record<string, number>;
+    assert.deepEqual([day_mon, day_tue, day_fri, day_sat], [0, 1, 1, 1]);
+  },
+);
+
+journey(
   'an open reminder shows what the other parent has set, but for what is chosen in it',
   { account: 'family', at: '2026-03-10T17:00:00Z' },
   async (father) => {

@@ -52,9 +52,9 @@ function RemindersOfKid({ kidId }: { kidId: number }) {
     return (
       <Container scrolls style={{ backgroundColor: 'white' }}>
         <ReminderScreen
-          key={stored?.id} // removed elsewhere: begins anew
           isScreen
           reminderObj={stored}
+          removed={stored || editing === 'new' ? undefined : editing}
           onSave={(record) => save(record, stored)}
           deleteReminder={remove}
         />

@@ -22,6 +22,8 @@ interface ReminderScreenProps {
   isScreen?: boolean;
   /** The reminder being changed; none for a new one. */
   reminderObj?: ReminderRecord;
+  /** The other parent has removed it while it was open here: what it holds can be saved as a new one. */
+  removed?: ReminderRecord;
   onSave: (record: ReminderRequest) => void;
   deleteReminder?: (reminder: ReminderRecord) => void;
   onClose?: () => void;
@@ -30,15 +32,23 @@ interface ReminderScreenProps {
 const DEFAULT_TIME = '09:41 AM';
 
 /** On which days and at what time to be reminded of playing with the selected child. */
-export function ReminderScreen({ isScreen, reminderObj, onSave, deleteReminder, onClose }: ReminderScreenProps) {
+export function ReminderScreen({
+  isScreen,
+  reminderObj,
+  removed,
+  onSave,
+  deleteReminder,
+  onClose,
+}: ReminderScreenProps) {
   const dispatch = useAppDispatch();
   const kid = useAppSelector(selectedKid);
   const saving = useAppSelector((state) => state.reminders.savingReminder);
   // What is not set here goes on following the reminder: another phone may change it meanwhile.
   const [chosenTime, setTime] = useState<string>();
   const [chosenDays, setDays] = useState<Partial<ReminderDays>>({});
-  const time = chosenTime ?? reminderObj?.reminder_time ?? DEFAULT_TIME;
-  const days = { ...daysWith((day) => Boolean(reminderObj?.[day])), ...chosenDays };
+  const shown = reminderObj ?? removed;
+  const time = chosenTime ?? shown?.reminder_time ?? DEFAULT_TIME;
+  const days = { ...daysWith((day) => Boolean(shown?.[day])), ...chosenDays };
 
   /** The server may have it although the save has failed. */
   const triedTime = useRef<string>(undefined);
