@@ -95,6 +95,22 @@ journey('offers to try again when the server fails at an article', { account: 'p
   await app.page.getByRole('heading', { level: 1 }).locator('visible=true').waitFor();
 });
 
+journey('says that the next article is on its way after one that nobody knows', { account: 'parent' }, async (app) => {
+  await app.followLink('https://web.example.test/articles/999999');
+  await app.sees('Article Not Found');
+  await app.control('fail', { method: 'GET', path: '/sync_articles', silent: true });
+  await app.followLink('https://web.example.test/articles/888888');
+  await app.sees('Loading Article');
+});
+
+const LOST = { method: 'GET', path: '/media/images/articles/**', status: 404, times: 9999 };
+
+journey('lists an article that has lost its picture', { account: 'parent', faults: [LOST] }, async (app) => {
+  await app.tab('Articles').click();
+  await app.press(/Before the baby comes: what you really need/);
+  await heading(app, /^Before the baby comes/).waitFor();
+});
+
 journey('narrows the library by category and keyword', { account: 'es', language: 'es' }, async (app) => {
   await app.tab('Artículos').click();
   const cards = app.page.getByRole('button').filter({ hasText: /min leer/ });

@@ -56,6 +56,19 @@ journey('shows the last feed offline, also after a restart, and goes on with the
   await scrollToText(app, LAST_DAY);
 });
 
+const NO_PICTURES = { ...OPTIONS, faults: [{ method: 'GET', path: '/media/images/**', status: 503, times: 9999 }] };
+
+journey('completes the feed once its pictures can be had', NO_PICTURES, async (app) => {
+  await scrollToText(app, 'Browse Expert Classes');
+  const card = app.button(/^Tummy time does not/);
+  assert.equal(await card.count(), 0);
+  await app.control('heal');
+  await app.advance(61_000);
+  await scrollToText(app, 'Poll of the Day');
+  await scrollBy(app, -5000);
+  await card.waitFor();
+});
+
 journey('says that the feed waits for the connection', {}, async (app) => {
   await app.control('fail', { method: 'GET', path: '/kids/*/myfeeds', status: 500, times: 3 });
   await app.signIn('family');
