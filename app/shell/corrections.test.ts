@@ -1,6 +1,7 @@
 import { openApp, sandboxForTests, signIn, until } from '../../test/openApp';
 import type { KidAnswer } from '../features/children/records';
 import type { VitalRecord } from '../features/milestones/vitals';
+import type { SharedUserRecord } from '../features/sharing/sharedUsers';
 
 jest.mock('../platform/push', () => ({ push: {} }));
 jest.mock('../config/constants', () => ({ ...jest.requireActual('../config/constants'), AT_WORK: 1000 }));
@@ -11,7 +12,7 @@ const TODAY = new Date().toISOString().slice(0, 10);
 
 const sandbox = sandboxForTests();
 
-async function start() {
+async function start(account = 'parent') {
   const store = openApp(sandbox);
   const app = {
     ...store,
@@ -19,10 +20,12 @@ async function start() {
     ...(require('../features/attendedClasses/chat/chats') as typeof import('../features/attendedClasses/chat/chats')),
     ...(require('../features/children/kidsActions') as typeof import('../features/children/kidsActions')),
     ...(require('../features/milestones/growth/entryActions') as typeof import('../features/milestones/growth/entryActions')),
+    ...(require('../features/sharing/invitationsActions') as typeof import('../features/sharing/invitationsActions')),
+    ...(require('../features/sharing/sharedUsersActions') as typeof import('../features/sharing/sharedUsersActions')),
     ...(require('../features/sharing/reminderSaving') as typeof import('../features/sharing/reminderSaving')),
   };
   store.connect();
-  await signIn(sandbox, app, 'parent');
+  await signIn(sandbox, app, account);
   await app.dispatch(app.getKids());
   return app;
 }
@@ -32,12 +35,12 @@ type App = Awaited<ReturnType<typeof start>>;
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** The child as another phone would see it, once nothing waits any more. */
-async function kidOnServer({ getState }: App): Promise<KidAnswer> {
+async function kidOnServer({ getState }: App, kidId = KID): Promise<KidAnswer> {
   await until(() => getState().network.actionQueue.length === 0);
   const { token, userId } = getState().login.payload as { token: string; userId: number };
   const headers = { Authorization: `Bearer ${token}` };
   const { data } = await (await fetch(`${sandbox.url}/v4.8/users/${userId}/kids`, { headers })).json();
-  return data.find(({ id }: KidAnswer) => id === KID);
+  return data.find(({ id }: KidAnswer) => id === kidId);
 }
 
 describe('a growth entry', () => {
@@ -139,10 +142,44 @@ describe('a message that says the same as another one', () => {
     const app = await start();
     await sandbox.control('fail', { method: 'POST', path: '/classes/**', status: 503 });
     expect(await thank(app)).toBe('FAILED');
-    const other = await start();
-    await signIn(sandbox, other, 'family');
+    const other = await start('family');
     expect(await thank(other)).toBe('SUCCESS');
     expect(await thank(app)).toBe('SUCCESS');
     expect(await thanks(app)).toHaveLength(2);
+  });
+});
+
+describe('a person who accepts while the owner is offline', () => {
+  const SHARED = 151;
+  const INVITED = 'invited@example.test';
+  const isMeant = ({ email }: SharedUserRecord) => email === INVITED;
+
+  /** @param change what the owner does to the invited person */
+  async function acceptDuring(change: (app: App, person: SharedUserRecord) => void) {
+    const app = await start('family');
+    const person = app.getState().sharedUsers._wl_shared_users[SHARED]?.find(isMeant) as SharedUserRecord;
+    app.dispatch(app.connectionChanged(false));
+    change(app, person);
+    const other = await start('invited');
+    const invitation_id = Number(person.invitation_id);
+    await other.dispatch(other.updateInvitation({ status: '1', invitation_id, kid_id: SHARED }));
+    app.dispatch(app.connectionChanged(true));
+    return (await kidOnServer(app, SHARED)).shared_users?.find(isMeant);
+  }
+
+  it('gets the rights that were changed', async () => {
+    const person = await acceptDuring((app, invited) => {
+      const set = { access_reports_milestones: 1 } as const;
+      app.dispatch(app.updateKidInvitationApi({ kidId: SHARED, person: invited, set }));
+    });
+    expect(person?.invitation_id).toBe('');
+    expect(person?.access_params).toContain('"access_reports_milestones":1');
+  });
+
+  it('has no access when it was ended', async () => {
+    const person = await acceptDuring((app, invited) =>
+      app.dispatch(app.deleteSharedUser({ kidId: SHARED, sharedUser: invited })),
+    );
+    expect(person).toBeUndefined();
   });
 });

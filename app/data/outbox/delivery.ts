@@ -190,9 +190,10 @@ export function delivery(
   /** Whoever waits for a request that cannot leave goes on without its result. */
   function answerStopped() {
     for (const id of callers.ids()) {
-      if (running.has(id)) continue;
       const entry = find(id);
-      if (!entry || entry.user !== currentUser()) callers.answer(id, undefined);
+      if (entry && entry.user !== currentUser()) callers.answer(id, undefined);
+      else if (running.has(id)) continue;
+      else if (!entry) callers.answer(id, undefined);
       else if (!getState().network.isConnected) callers.answer(id, QUEUED);
     }
   }
@@ -203,7 +204,8 @@ export function delivery(
     /** Takes a request into the queue. Resolves to its result, or to "QUEUED" when it has to wait. */
     accept(request: QueuedAction, user: number): Promise<unknown> {
       const entry = entryOf(request, user);
-      const result = callers.add(entry.id, request.isAwaited);
+      // without a connection a screen gets nothing back: what it sends is kept at once
+      const result = callers.add(entry.id, request.isAwaited && getState().network.isConnected);
       const last = request.recipe.each ? undefined : sameRecord(entry).at(-1);
       const isReplaced = last && !running.has(last.id) && goesOnWith(entry, last) && isEnough(entry, last);
       const replaced = isReplaced ? last : undefined;

@@ -540,3 +540,24 @@ it('tells of what this version cannot send', async () => {
   expect(waiting()).toEqual([]);
   expect(alerts()).toHaveLength(1);
 });
+
+it('keeps what a screen still waited for when its user signs out', async () => {
+  const { dispatch, waiting } = makeStore();
+  answer = () => new Promise((resolve) => setTimeout(() => resolve(timeout), 100));
+  const result = dispatch(saveOnScreen('a'));
+  dispatch(signOut);
+  await later(1000);
+  expect(waiting()).toEqual(['a']);
+  expect(await result).toBeUndefined();
+  answer = async () => ok;
+  dispatch(signIn(1));
+  await later(AT_WORK);
+  expect(waiting()).toEqual([]);
+  expect(alerts()).toEqual([]);
+});
+
+it('sends only the last change that a screen has made offline', async () => {
+  const { dispatch, waiting } = makeStore({ isConnected: false });
+  for (const text of ['a1', 'a2']) expect(await dispatch(saveOnScreen(text))).toBe('QUEUED');
+  expect(waiting()).toEqual(['a2']);
+});

@@ -50,9 +50,6 @@ function profile(kid: KidAnswer): KidRecord {
   return record;
 }
 
-/** Whoever is invited by address alone has no name yet. */
-const named = (person: SharedUserRecord): SharedUserRecord => ({ ...person, name: person.name ?? '' });
-
 /** The last answer and what it was read as: mostly the refresh brings the same again, and reading it takes long. */
 let last: { text: string; data: KidsData } | undefined;
 
@@ -77,7 +74,7 @@ const listsOf = (kid: KidAnswer) => ({
   milestones: Object.fromEntries(kid.milestones.map(({ id, ...milestone }) => [id, milestone as KidMilestoneRecord])),
   _wl_vitals: kid.vitals ?? [],
   _wl_reminders: kid.reminder ?? [],
-  _wl_shared_users: (kid.shared_users ?? []).map(named),
+  _wl_shared_users: kid.shared_users ?? [],
 });
 
 type Lists = ReturnType<typeof listsOf>;

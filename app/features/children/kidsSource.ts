@@ -4,6 +4,12 @@ import { type Failure, Http, type Reply } from '../../data/http';
 import { look, type Source } from '../../data/outbox/sources';
 import type { KidAnswer } from './records';
 
+/** Whoever is invited by address alone has no name yet. */
+const withNames = (kid: KidAnswer): KidAnswer => ({
+  ...kid,
+  shared_users: kid.shared_users?.map((person) => ({ ...person, name: person.name ?? '' })),
+});
+
 /** The user's children as the server holds them, with all their lists. */
 export const kidsSource: Source<KidAnswer[]> = {
   name: 'children',
@@ -12,7 +18,9 @@ export const kidsSource: Source<KidAnswer[]> = {
     const reply: Reply<{ data?: KidAnswer[] }> = await Http.get(`users/${userId}/kids`, {}, { token });
     if (!reply.ok) return reply;
     const { data } = reply.data;
-    return Array.isArray(data) ? { ...reply, data } : { ok: false, why: 'server', status: reply.status };
+    return Array.isArray(data)
+      ? { ...reply, data: data.map(withNames) }
+      : { ok: false, why: 'server', status: reply.status };
   },
 };
 

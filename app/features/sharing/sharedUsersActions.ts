@@ -17,7 +17,7 @@ import { showAlert } from '../../platform/alert';
 import { getKids } from '../children/kidsActions';
 import { inKid, ofKid } from '../children/kidsSource';
 import { accessOf, changedRights } from './access';
-import { isOnList } from './people';
+import { isOnList, isPending } from './people';
 import type { AccessParams, SharedUserRecord } from './sharedUsers';
 
 /** An invitation to share a child, new or with changed access, as the app sends it. */
@@ -47,14 +47,14 @@ const changeList =
     dispatch({ type: KIDS_SHARED_USERS_FETCHED, _wl_shared_users: { ..._wl_shared_users, [kidId]: list } });
   };
 
-/** Who has accepted is known by the e-mail address, who has not by the invitation, as soon as it has an id. */
-const isSame = (
-  entry: SharedUserRecord,
-  { invitation_id, email }: Pick<SharedUserRecord, 'invitation_id' | 'email'>,
-) =>
-  invitation_id
-    ? entry.invitation_id !== undefined && String(entry.invitation_id) === String(invitation_id)
-    : isOnList([entry], email);
+/**
+ * Who has accepted is known by the e-mail address, also if it was after `person` was read; who has not by the invitation,
+ * as soon as it has an id.
+ */
+const isSame = (entry: SharedUserRecord, person: Pick<SharedUserRecord, 'invitation_id' | 'email'>) =>
+  person.invitation_id && isPending(entry)
+    ? String(entry.invitation_id) === String(person.invitation_id)
+    : isOnList([entry], person.email);
 
 /** A child's people with one who is new or has changed. */
 function withPerson(list: SharedUserRecord[], person: SharedUserRecord): SharedUserRecord[] {
