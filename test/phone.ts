@@ -26,6 +26,8 @@ const BUSY = { errors: [{ code: 503, userMessage: '', internalMessage: 'busy' }]
 const never = () => new Promise<never>(() => undefined);
 
 export const SLOW = 6000;
+/** Nobody closes an app sooner after a tap. */
+const HAND = 500;
 
 type Send = () => Promise<Response>;
 
@@ -107,6 +109,7 @@ export class Phone {
 
   /** Whatever it is doing. What has left it arrives all the same. */
   async close() {
+    await pass(HAND);
     const { KeyValue, tokenVault } = this.modules;
     lines.delete(this.host);
     this.storage = await KeyValue.getAll('');
@@ -138,10 +141,7 @@ export class Phone {
   knows = (isConnected: boolean) => until(() => this.getState().network.isConnected === isConnected);
 
   /** A change has met the weather. */
-  async caught() {
-    await until(() => this.isCaught);
-    await pass(500);
-  }
+  caught = () => until(() => this.isCaught);
 
   /** A request of this phone's app goes through its line. */
   carry(send: Send, changes: boolean): Promise<Response> {

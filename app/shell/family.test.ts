@@ -264,6 +264,22 @@ describe.each(DOUBTS)('the last entry holds when %s', (_, weather) => {
   it.each([...ASIDE, ...CORRECTED])('%s: %s, with the app closed in between', test(true));
 });
 
+describe.each([false, true])(
+  'the last entry holds when both have waited for the connection; app closed: %s',
+  (isClosed) => {
+    it.each([...ASIDE, ...CORRECTED])('%s: %s', async (...[what, , [first, last], holds, more]: Row) => {
+      const phone = await newPhone(more?.before);
+      phone.weather = 'offline';
+      await phone.knows(false);
+      await enter(phone, first);
+      if (isClosed) await phone.restart();
+      await enter(phone, more?.later ?? last);
+      phone.weather = 'fine';
+      await expectEverywhere([phone], what, holds);
+    });
+  },
+);
+
 /** What takes several requests. */
 const MOVE: [Entry, Row[0], string] = [editedGrowth(2, { date: TODAY }), 'growth', 'today 9.4 74.5 45.8'];
 

@@ -1,30 +1,27 @@
 import { useCallback, useState } from 'react';
 import { strings } from '../../../config/strings';
 import { serverToday } from '../../../core/helpers/dates';
-import { useAppDispatch } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { NoAccessPopup } from '../../../widgets';
 import type { KidRecord } from '../../children/records';
 import { selectedKid } from '../../children/selectors';
 import { isViewOnly, markMilestone } from '../marks';
 import type { MilestoneRecord } from '../milestones';
-import { recordOf } from '../selectors';
 import { MilestoneReachedPopUp } from './MilestoneReachedPopUp';
 
 interface Dated {
   kid: KidRecord;
   milestone: MilestoneRecord;
-  /** On record when the parent began. */
-  known: string | undefined;
-  day: string;
+  /** None until the parent has chosen one. */
+  day?: string;
 }
 
 const beginDating =
   (milestone: MilestoneRecord): AppThunk<Dated | undefined> =>
   (_, getState) => {
     const kid = selectedKid(getState());
-    const known = recordOf(getState(), milestone.id)?.d;
-    return kid && { kid, milestone, known, day: known || serverToday() };
+    return kid && { kid, milestone };
   };
 
 /** Ticks milestones for the selected child and sets the days on which they were reached. Who may only look is told so. */
@@ -53,10 +50,15 @@ export function useMilestoneMarks() {
     [dispatch],
   );
 
+  // as it is now: another phone may change it meanwhile
+  const onRecord = useAppSelector(
+    ({ kidsMilestones }) => dated && kidsMilestones[dated.kid.id]?.[dated.milestone.id]?.d,
+  );
+  const day = dated?.day ?? (onRecord || serverToday());
+
   const save = () => {
-    // a day that was only looked at may be another one by now
-    if (dated && dated.day !== dated.known) {
-      const { kid, milestone, day } = dated;
+    if (dated && day !== onRecord) {
+      const { kid, milestone } = dated;
       dispatch(markMilestone(kid.id, milestone, { checked: true, day, uc: 1, month: milestone.month }));
     }
     setDating(false);
@@ -67,9 +69,9 @@ export function useMilestoneMarks() {
       <MilestoneReachedPopUp
         milestoneReached={isDating}
         milestone={dated?.milestone}
-        pickerDate={dated?.day ?? serverToday()}
+        pickerDate={day}
         earliest={dated?.kid.dob}
-        onDateChange={(day) => setDated((now) => now && { ...now, day })}
+        onDateChange={(chosen) => setDated((now) => now && { ...now, day: chosen })}
         _saveMilestone={save}
         _onClose={() => setDating(false)}
       />
