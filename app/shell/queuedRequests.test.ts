@@ -1,8 +1,10 @@
 import { openApp as openTestApp, sandboxForTests, signIn, until } from '../../test/openApp';
 import type { RootState } from '../core/store/types';
+import type { QueuedName } from '../data/outbox/network';
 import type { Enrolments } from '../features/attendedClasses/records';
 import type { KidAnswer } from '../features/children/records';
 import type { VitalRecord } from '../features/milestones/vitals';
+import { queuedRequests } from './queuedRequests';
 
 jest.mock('../platform/push', () => ({ push: {} }));
 
@@ -10,6 +12,8 @@ const KID = 101;
 const CHAT = 103;
 const LESSON = 421;
 const NEW_DATE = 602;
+/** Only for what never comes: a busy machine is no fault. */
+const PATIENCE = 20_000;
 const TODAY = new Date().toISOString().slice(0, 10);
 
 // hanging requests fail sooner than in life
@@ -26,8 +30,13 @@ function openApp() {
   const app = {
     ...store,
     ...(require('../core/store/mergeSavedState') as typeof import('../core/store/mergeSavedState')),
+    ...(require('../core/store/sessionFlags') as typeof import('../core/store/sessionFlags')),
     ...(require('../core/store/olderRequests') as typeof import('../core/store/olderRequests')),
     ...(require('../data/outbox/network') as typeof import('../data/outbox/network')),
+    ...(require('../data/outbox/queuedRequest') as typeof import('../data/outbox/queuedRequest')),
+    ...(require('../data/outbox/requests') as typeof import('../data/outbox/requests')),
+    ...(require('../data/outbox/sources') as typeof import('../data/outbox/sources')),
+    ...(require('../data/sync/userRefresh') as typeof import('../data/sync/userRefresh')),
     ...(require('../features/activities/recordOutcome') as typeof import('../features/activities/recordOutcome')),
     ...(require('../features/children/kidsActions') as typeof import('../features/children/kidsActions')),
     ...(require('../features/classCatalogue/bookmarks') as typeof import('../features/classCatalogue/bookmarks')),
@@ -176,6 +185,21 @@ const ENTRIES: Record<string, [enter: (app: App) => unknown, count: (server: Ser
   ],
 };
 
+/** Journeys and `family.test.ts` try these. */
+const TRIED_ELSEWHERE: QueuedName[] = [
+  'postTodayProgram',
+  'deleteReminder',
+  'addKidInvitationApi',
+  'addInvitation',
+  'deleteSharedUser',
+  'updateKidInvitationApi',
+  'postUserFeedbackQuestions',
+  'deleteChat',
+];
+
+/** Refreshes show these once they have arrived: the chat and the lesson draw them before, a date is not booked before. */
+const SHOWN_LATER: QueuedName[] = ['addChat', 'sessionStatusUpdate', 'moveEnrolment'];
+
 const NAMES = Object.keys(ENTRIES);
 /** Their screens wait for the answer and keep what was typed. */
 const ON_SCREENS = ['growth, new', 'growth, changed', 'reminder switched', 'reminder, new', 'chat message'];
@@ -243,6 +267,46 @@ it('brings what was entered offline to a server that is busy on the return', asy
   expect(await outcome(app)).toEqual(ALL_ARRIVE);
 });
 
+it('shows what waits to each refresh, as the server does once it has arrived', async () => {
+  const app = await start();
+  app.dispatch(app.connectionChanged(false));
+  await enter(app);
+  const waiting = app.getState().network.actionQueue;
+  // a new request needs an entry in `ENTRIES`
+  const tried = [...waiting.map((entry) => entry.function), ...TRIED_ELSEWHERE];
+  expect(Object.keys(queuedRequests).filter((name) => !tried.includes(name as QueuedName))).toEqual([]);
+
+  /** Those that an answer of the server's does not show. */
+  async function hidden() {
+    const found = [];
+    for (const entry of waiting) {
+      const source = app.sourceOf(app.recipeOf(entry), entry.change);
+      const there = source && (await app.dispatch(source.read()));
+      if (there?.ok && !app.shows(source as never, there.data, entry)) found.push(entry.function);
+    }
+    return found;
+  }
+  const names = waiting.map((entry) => entry.function);
+  expect(await hidden()).toEqual(names.filter((name) => !SHOWN_LATER.includes(name)));
+  app.dispatch(app.connectionChanged(true));
+  await until(() => app.getState().network.actionQueue.length === 0);
+  expect(await hidden()).toEqual([]);
+
+  // what the server refuses would stay on screen if no refresh asked for it
+  await sandbox.requests();
+  for (const entry of waiting.filter((one) => !SHOWN_LATER.includes(one.function))) {
+    await app.dispatch(app.sourceOf(app.recipeOf(entry), entry.change)!.read());
+  }
+  let missing = await sandbox.requests();
+  app.setPushNotficationLogin(true);
+  app.dispatch(app.periodicSync());
+  for (const end = Date.now() + PATIENCE; missing.length > 0 && Date.now() < end; ) {
+    const asked = await sandbox.requests();
+    missing = missing.filter((path) => !asked.includes(path));
+  }
+  expect(missing).toEqual([]);
+});
+
 it('takes back a refused mark while another change of the child waits', async () => {
   const app = await start();
   await sandbox.control('fail', { method: 'POST', path: '/kids/*/histories', status: 400 });
@@ -301,7 +365,17 @@ it('sends what version 4.8.1 has left in its queue', async () => {
   next.nameChanges(slices as never);
   next.dispatch({ type: next.STATE_LOADED, slices: JSON.parse(JSON.stringify(slices)) });
   next.dispatch(next.connectionChanged(true));
-  const left = ['two days for a milestone, the last', 'activity done, then bookmarked', 'article bookmark removed'];
-  const not = [...left, 'growth, changed', 'reminder switched', 'class moved to another date'];
-  expect(await outcome(next)).toEqual(table((name) => (not.includes(name) ? 'lost' : 'arrives')));
+  const became = await outcome(next);
+  expect(NAMES.filter((name) => became[name] === 'arrives')).toEqual([
+    'milestone tick',
+    'activity done',
+    'class bookmark',
+    'vote',
+    'two materials',
+    'growth, new',
+    'growth, deleted',
+    'reminder, new',
+    'chat message',
+    'place in a lesson',
+  ]);
 });

@@ -24,14 +24,21 @@ interface Common<C, D, R> {
   /** Turns the answer into actions and into the result for the caller. Not run for a request that waits on. */
   settle: (reply: Reply<D>, change: C) => AppThunk<R | Promise<R>>;
   /** What the user has lost when the server refuses it and no screen tells; null: nobody has entered it. */
-  lost: ((change: C) => string) | null;
+  lost?: ((change: C) => string) | null;
 }
 
+/** Fields like `songs: Partial<Songs>`. */
+type PartialIn<C> = {
+  [K in keyof C]-?: C[K] extends object ? (Partial<C[K]> extends C[K] ? K : never) : never;
+}[keyof C];
+
 /**
- * Single fields stand under `set`: the later one joins the earlier. Any other request must say whether each one counts; if
- * not, the last one must say all that can be changed of its record.
+ * What nobody may forget to say. Single fields of a record stand under `set`, and the later change joins the earlier. Any
+ * other request says whether each one counts; if not, the last one must say all that can be changed of its record.
  */
-type Following<C> = C extends { set: object } ? { each?: false } : { each: boolean };
+type Said<C> = C extends { set: object }
+  ? { each?: false; lost: unknown }
+  : { each: [PartialIn<C>] extends [never] ? boolean : true; lost: unknown };
 
 /** Sends the request; reads the token and whatever else it needs from the store when it runs. */
 type Send<C, D> = (change: C) => AppThunk<Promise<Reply<D>>>;
@@ -81,7 +88,7 @@ interface Part<C, D, T> extends Shown<C, D, T> {
  * The change is plain data that is saved by the names of its fields. It holds what this user has changed, and of a record
  * that others change, too, only those fields, under `set`: of two changes that wait the later one joins the earlier.
  */
-export type Recipe<C, D, R, T> = Common<C, D, R> & Following<C> & (Hidden<C, D> | Part<C, D, T> | Whole<C, D, T>);
+export type Recipe<C, D, R, T> = Common<C, D, R> & Said<C> & (Hidden<C, D> | Part<C, D, T> | Whole<C, D, T>);
 
 // biome-ignore lint/suspicious/noExplicitAny: any recipe; creators keep their exact types
 export type AnyRecipe = Common<any, any, any> & (Hidden<any, any> | Part<any, any, any> | Whole<any, any, any>);
