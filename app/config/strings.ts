@@ -29,8 +29,15 @@ export function switchLanguage(language: Language): void {
   locale = language;
 }
 
-/** The text of a key in the current language. A placeholder without a value is left out. */
-export function strings(key: TextKey, values: TextValues = {}): string {
+type Placeholders<T> = T extends `${string}%{${infer Name}}${infer Rest}` ? Name | Placeholders<Rest> : never;
+/** Those of a text; none of a key that can be any. */
+type PlaceholdersOf<K extends TextKey> = TextKey extends K ? never : Placeholders<(typeof en)[K & keyof typeof en]>;
+type ValuesFor<K extends TextKey> = [PlaceholdersOf<K>] extends [never]
+  ? [values?: TextValues]
+  : [values: Record<PlaceholdersOf<K>, TextValues[string]> & TextValues];
+
+/** The text of a key in the current language. */
+export function strings<K extends TextKey>(key: K, ...[values = {}]: ValuesFor<K>): string {
   const text = (isSpanish() ? spanish : english)[key] ?? '';
   return text.replace(/%\{(\w+)\}/g, (_, name: string) => String(values[name] ?? ''));
 }

@@ -63,4 +63,4 @@ export const accounts = {
   verify: 'Verify',
   we_sent_a_verification_code_to: 'We sent a verification code to',
   welcome_to: 'Welcome to',
-};
+} as const;

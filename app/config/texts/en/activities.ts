@@ -67,4 +67,4 @@ export const activities = {
   viewless: 'View Less',
   want_to_Plan_Ahead: 'Want to Plan Ahead?',
   Well_Done: 'Well Done!',
-};
+} as const;

@@ -23,4 +23,4 @@ export const assistant = {
   screen_time_habit: '<b>What can I do to instill healthy </b><br/>screen time habits as my kid grows?',
   screen_time_habit_str: 'What can I do to instill healthy screen time habits as my kid grows?',
   start_typing: 'Start Typing...',
-};
+} as const;

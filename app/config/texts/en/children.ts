@@ -37,4 +37,4 @@ export const children = {
   step2: 'Step 2',
   tell_us_about_you: 'Tell us about you',
   your_baby: 'Your Baby',
-};
+} as const;

@@ -197,4 +197,4 @@ export const classes = {
   your_lesson_date: 'Your lesson date',
   move_waits: 'The new date is being booked. We will tell you if that fails.',
   moved_elsewhere: 'This class has been moved on another device. Its new date stands in My Classes.',
-};
+} as const;

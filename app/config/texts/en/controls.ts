@@ -29,4 +29,4 @@ export const controls = {
   skip_back: 'Back 10 seconds',
   skip_forward: 'Forward 10 seconds',
   year: 'Year',
-};
+} as const;

@@ -16,4 +16,4 @@ export const failures = {
   '7004': 'Invalid old password',
   '7006': 'Email belong to company',
   '7007': 'Email belong to B2B but not verified',
-};
+} as const;

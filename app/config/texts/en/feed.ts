@@ -50,4 +50,4 @@ export const feed = {
   'track_your_child’s_growth': 'Track your child’s growth',
   view: 'view',
   wiggleloom_Poll: 'Wiggleloom Poll',
-};
+} as const;

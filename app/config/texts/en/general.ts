@@ -109,4 +109,4 @@ export const general = {
   weight: 'Weight',
   would_like_to_share: '%{name} would like to share',
   you_must_delete_profile: 'To accept this invitation, you must delete a current profile.',
-};
+} as const;

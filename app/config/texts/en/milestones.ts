@@ -55,4 +55,4 @@ export const milestones = {
   week: 'Week',
   Week_Ending: 'Week Ending',
   weight_chart: 'Weight Chart',
-};
+} as const;

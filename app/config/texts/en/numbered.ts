@@ -46,4 +46,4 @@ export const numbered = {
   '461': 'Continue Watching',
   '462': 'My Class Enrollments',
   '464': 'Private Coaching',
-};
+} as const;

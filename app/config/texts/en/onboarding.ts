@@ -68,4 +68,4 @@ export const onboarding = {
   will_reach_to_your_mail: 'If so, we will reach out to your email to\n coordinate best time',
   willing_to_schedule: 'Would you be willing to schedule a\n brief call with us?',
   with_wiggleloom_you_will: 'With Wiggleloom you will',
-};
+} as const;

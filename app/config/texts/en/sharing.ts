@@ -76,4 +76,4 @@ export const sharing = {
   vitals_and_growth: 'Vitals & Growth Info',
   wednesdayText: 'W',
   your_invite: 'Your Invite is on it’s way!',
-};
+} as const;

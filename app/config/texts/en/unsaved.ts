@@ -20,4 +20,4 @@ export const unsaved = {
   not_sent_until_sign_in:
     'Some of what you entered has not reached us yet. It will be sent when you sign in again on this device.',
   not_sent_yet: 'Not everything is saved yet',
-};
+} as const;

@@ -20,7 +20,7 @@ export const DetailTabs = <T extends TextKey>({ tabs, selected, onSelect }: Deta
         style={[styles.tab, tab === selected && styles.selected]}
         onPress={() => onSelect(tab)}
       >
-        <DefaultText title={strings(tab)} style={[styles.text, tab === selected && styles.selectedText]} />
+        <DefaultText title={strings<TextKey>(tab)} style={[styles.text, tab === selected && styles.selectedText]} />
       </Touchable>
     ))}
   </View>
