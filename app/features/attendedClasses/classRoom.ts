@@ -136,6 +136,7 @@ export const goToMovedClass =
     parent?: 'reschedule',
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const isStillHere = notePlace();
     const found = await dispatch(findSureEnrolment(moved, moved.classes_schedule_id));
-    dispatch(openClassRoom(found, { isActiveClasses: true, parent }));
+    if (isStillHere()) dispatch(openClassRoom(found, { isActiveClasses: true, parent }));
   };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { strings } from '../../../config/strings';
+import { notePlace } from '../../../core/navigation/service';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
@@ -26,11 +27,12 @@ export function useEnrolmentChanges(selectedClass: HeldClass, classes_registrati
 
   const cancel = () =>
     confirmCancelling(async () => {
+      const isStillHere = notePlace();
       setStep({ name: 'cancelling' });
       const outcome = await dispatch(cancelEnrolment(classes_registration_id));
       setStep(undefined);
-      if (outcome === 'SUCCESS') dispatch(openClassesTab('MyClasses'));
-      else showAlert('', strings('cancel_class_failed'));
+      if (outcome !== 'SUCCESS') showAlert('', strings('cancel_class_failed'));
+      else if (isStillHere()) dispatch(openClassesTab('MyClasses'));
     });
   const finish = async (change: () => Promise<unknown>) => {
     setBusy(true);
@@ -39,8 +41,9 @@ export function useEnrolmentChanges(selectedClass: HeldClass, classes_registrati
     setStep(undefined);
   };
   const leave = async () => {
+    const isStillHere = notePlace();
     await dispatch(refresh());
-    dispatch(openClassesTab('MyClasses'));
+    if (isStillHere()) dispatch(openClassesTab('MyClasses'));
   };
 
   const lesson = step?.name === 'moved' ? step.lesson : undefined;

@@ -1,4 +1,5 @@
 import { firstOfEach } from '../../../../core/helpers/groups';
+import { notePlace } from '../../../../core/navigation/service';
 import { signedIn } from '../../../../core/store/session';
 import type { AppThunk } from '../../../../core/store/types';
 import { Database } from '../../../../data/database';
@@ -71,10 +72,11 @@ export const findEnrolmentWith =
 export const openExpertChat =
   (enrolment: EnrolmentRecord): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const isStillHere = notePlace();
     const { ondemand = [] } = getState().learn.myClassesObj;
     const isOnDemand = ondemand.some(({ class_id }) => class_id === enrolment.class_id);
     const found = await enrolledPage(enrolment, isOnDemand, signedIn(getState()).token);
-    if (found.message === 'FAILED') return;
+    if (found.message === 'FAILED' || !isStillHere()) return;
     dispatch(navigateToChat(true));
     dispatch(openClassRoom(found));
   };
