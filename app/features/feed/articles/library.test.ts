@@ -65,7 +65,7 @@ it('keeps the positions that screens name', () => {
 
 it.each([
   ['SLE', ['Sleep']],
-  ['e ', ['Sleep', 'Health']],
+  ['e ', ['Sleep', 'Health', 'Sueño']],
   [' sleep', []],
   ['sueño', ['Sueño']],
   ['Sueno', ['Sueño']],
