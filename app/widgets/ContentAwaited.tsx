@@ -1,4 +1,4 @@
-import { type ReactElement, useCallback, useEffect, useState } from 'react';
+import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { COLORS, FONTSIZE } from '../config/constants';
 import { strings } from '../config/strings';
@@ -25,19 +25,24 @@ export function ContentAwaited<B extends Body>({
   const isConnected = useAppSelector((state) => state.network.isConnected);
   const language = useAppSelector((state) => state.language.language);
   const [isAsking, setAsking] = useState(true);
+  const [isMissing, setMissing] = useState(false);
+  const wasStored = useRef(false);
   const ask = useCallback(async () => {
     setAsking(true);
-    await dispatch(bring(kind));
+    const isStored = (await dispatch(bring(kind))) === 'stored';
+    setMissing(!isStored || wasStored.current); // what has just been stored takes a moment to show
+    wasStored.current = isStored;
     setAsking(false);
   }, [dispatch, kind]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: an answer in another language is of no use
   useEffect(() => {
+    wasStored.current = false;
     ask();
   }, [ask, language]);
   useRetry(!isAsking, ask);
 
   if (!isConnected) return <DefaultText role="status" title={strings('network_error')} style={styles.offline} />;
-  return isAsking ? children : <TryAgain onPress={ask} />;
+  return isAsking || !isMissing ? children : <TryAgain onPress={ask} />;
 }
 
 const styles = StyleSheet.create({

@@ -62,25 +62,30 @@ function TagSearch({ tag, onTag }: FilterPanelProps) {
     setQuery(chosen.name);
     onTag(chosen);
   };
+  const found = tag ? [] : findKeyword(query, tags);
+  const isUnknown = !tag && tags.length > 0 && found.length === 0 && query.trim() !== '';
   return (
-    <AutocompleteInput
-      placeholder={strings('search_by_category')}
-      autoCapitalize="none"
-      autoCorrect={false}
-      defaultValue={query}
-      data={tag ? [] : findKeyword(query, tags)}
-      onChangeText={change}
-      onFocus={() => change('')}
-      _clearText={() => change('')}
-      containerStyle={FIELD_HEIGHT}
-      listStyle={styles.suggestions}
-      renderItem={({ item }) => (
-        <Touchable onPress={() => choose(item)}>
-          <DefaultText title={item.name} style={styles.suggestion} />
-          <Line />
-        </Touchable>
-      )}
-    />
+    <>
+      <AutocompleteInput
+        placeholder={strings('search_by_category')}
+        autoCapitalize="none"
+        autoCorrect={false}
+        defaultValue={query}
+        data={found}
+        onChangeText={change}
+        onFocus={() => change('')}
+        _clearText={() => change('')}
+        containerStyle={FIELD_HEIGHT}
+        listStyle={styles.suggestions}
+        renderItem={({ item }) => (
+          <Touchable onPress={() => choose(item)}>
+            <DefaultText title={item.name} style={styles.suggestion} />
+            <Line />
+          </Touchable>
+        )}
+      />
+      {isUnknown && <DefaultText title={strings('no_class_found')} aria-live="polite" style={styles.unknown} />}
+    </>
   );
 }
 
@@ -102,5 +107,6 @@ const styles = StyleSheet.create({
   category: { flex: 1, fontSize: FONTSIZE.subTitleSize, color: COLORS.titleText },
   options: { ...LIST_LOOK, left: 15, right: 15 },
   suggestions: { maxHeight: 300 },
+  unknown: { fontSize: FONTSIZE.subTitleSize, color: COLORS.titleText },
   suggestion: { paddingHorizontal: 12, paddingVertical: 12, fontSize: FONTSIZE.subTitleSize },
 });
