@@ -36,7 +36,7 @@ type ValuesFor<K extends TextKey> = [PlaceholdersOf<K>] extends [never]
   ? [values?: TextValues]
   : [values: Record<PlaceholdersOf<K>, TextValues[string]> & TextValues];
 
-/** The text of a key in the current language. */
+/** The text of a key in the current language. A placeholder whose value is missing or empty is left out. */
 export function strings<K extends TextKey>(key: K, ...[values = {}]: ValuesFor<K>): string {
   const text = (isSpanish() ? spanish : english)[key] ?? '';
   return text.replace(/%\{(\w+)\}/g, (_, name: string) => String(values[name] ?? ''));
