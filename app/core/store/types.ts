@@ -7,7 +7,7 @@ import type { StateLoaded } from './mergeSavedState';
 /** The whole state: what each reducer of the root reducer returns, under its key. */
 export type RootState = { [K in keyof typeof reducers]: ReturnType<(typeof reducers)[K]> };
 
-/** A reducer that took any text for a type would let every misspelt action pass: nobody can dispatch such ones. */
+/** The type is a word, not any text: else every misspelt action would pass. A reducer that takes any gets none. */
 type Named<A> = A extends { type: infer T } ? (string extends T ? never : A) : never;
 
 /** Every action: what each reducer says that it takes. */
