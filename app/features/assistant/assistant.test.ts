@@ -77,6 +77,13 @@ it.each(['test:500', 'test:empty'])(
   },
 );
 
+it('says that the connection is missing, not that too many ask', async () => {
+  const app = await openApp();
+  await sandbox.control('offline', { on: true });
+  await app.dispatch(app.postChatGPT(undefined, say('one')));
+  expect(app.chat()).toEqual(['user: one', 'assistant: No internet ']);
+});
+
 it('drops what arrives for a conversation that has ended, and does not wait for it', async () => {
   const app = await openApp();
   await sandbox.control('fail', { method: 'POST', path: '/users/*/chatbot/104', delay: 600 });

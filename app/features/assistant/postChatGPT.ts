@@ -32,8 +32,8 @@ export const greeting = ({ user }: RootState): string =>
   `${strings('hi')} ${encode(user.user.first_name ?? '')} - ${strings('im_zuvi_feel_free')}`;
 
 /** In place of the answer that does not come. */
-export const turnFailed = () =>
-  ({ type: POST_CHAT_GPT_FAILED, payload: { role: 'assistant', content: strings('ai_error') } }) as const;
+export const turnFailed = (why: 'ai_error' | 'network_error' = 'ai_error') =>
+  ({ type: POST_CHAT_GPT_FAILED, payload: { role: 'assistant', content: strings(why) } }) as const;
 
 const usableAnswer = (reply: Reply<ChatAnswer>): ChatAnswer | undefined =>
   reply.ok && reply.status === 200 && Array.isArray(reply.data?.data) && reply.data.data.length > 0
@@ -71,7 +71,8 @@ const ask =
     const answer = usableAnswer(reply);
     if (!answer) {
       dispatch(reportFailure(reply, kidId));
-      dispatch(turnFailed());
+      const isCutOff = !reply.ok && reply.why === 'no-network';
+      dispatch(turnFailed(isCutOff ? 'network_error' : 'ai_error'));
       return;
     }
     const begun = !id && { [CONVERSATION_START]: request.local_datetime };
