@@ -29,7 +29,8 @@ export function ContentAwaited<B extends Body>({
   const wasStored = useRef(false);
   const ask = useCallback(async () => {
     setAsking(true);
-    const isStored = (await dispatch(bring(kind))) === 'stored';
+    const outcome = await dispatch(bring(kind, { everything: true })); // whatever the store says that it holds
+    const isStored = outcome === 'stored';
     setMissing(!isStored || wasStored.current); // what has just been stored takes a moment to show
     wasStored.current = isStored;
     setAsking(false);
