@@ -43,7 +43,7 @@ function DateChoice({ selectedClass, onClose, successRescheduleFunc, onLost, can
   const [isMoving, setMoving] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet is made anew each time it opens
   useEffect(() => {
-    openGroups(selectedClass).then(setGroups);
+    dispatch(openGroups(selectedClass)).then(setGroups);
   }, []);
 
   const lesson = groups?.[selectedIndex]?.[0];

@@ -1,10 +1,12 @@
 import { plainText } from '../../../core/helpers/texts';
+import { signedIn } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
 import type { RescheduleRow } from '../../../data/database/schedules';
 import type { Queued } from '../../../data/outbox/queuedRequest';
 import { allEnrolments } from '../../attendedClasses/enrolments';
 import { getOrderedSchedules } from '../../classCatalogue/classSessions';
+import { refreshClasses } from '../../classCatalogue/missingRecords';
 import type { Lesson } from '../../classCatalogue/records';
 import { answerDelay } from '../enrol';
 import { type MoveOutcome, moveRequest } from './moveRequest';
@@ -29,23 +31,29 @@ export interface MovableClass {
 
 const isDated = (row: RescheduleRow): row is OpenDate => row.classes_schedule_id !== null && row.utc_date_time !== null;
 
-/** The other groups of a class that have room, the earliest first, each with the lessons still to come. */
-export async function openGroups({
-  id,
-  class_size_max: size,
-  class_session_count,
-  classes_schedule_id: held,
-}: MovableClass): Promise<OpenDate[][]> {
-  const [rows, lessons] = await Promise.all([
-    Database.getUpcomingClassRescheduleInfo([id]),
-    Database.getClassSessionsInfoByClassIds([id]),
-  ]);
-  const open = rows
-    .filter(isDated)
-    .filter((row) => row.classes_schedule_id !== held && (!size || row.enrolledCount < size));
-  const sessionOf = (row: OpenDate) => lessons.find((lesson) => lesson.id === row.class_session_id);
-  return getOrderedSchedules(open.map((row) => ({ ...row, class_session_count, session: sessionOf(row) })));
-}
+/**
+ * The other groups of a class that have room, the earliest first, each with the lessons still to come. The old place is
+ * gone before the new one is booked, so they must be the present ones.
+ */
+export const openGroups =
+  ({
+    id,
+    class_size_max: size,
+    class_session_count,
+    classes_schedule_id: held,
+  }: MovableClass): AppThunk<Promise<OpenDate[][]>> =>
+  async (_, getState) => {
+    await refreshClasses([id], [], signedIn(getState()).token);
+    const [rows, lessons] = await Promise.all([
+      Database.getUpcomingClassRescheduleInfo([id]),
+      Database.getClassSessionsInfoByClassIds([id]),
+    ]);
+    const open = rows
+      .filter(isDated)
+      .filter((row) => row.classes_schedule_id !== held && (!size || row.enrolledCount < size));
+    const sessionOf = (row: OpenDate) => lessons.find((lesson) => lesson.id === row.class_session_id);
+    return getOrderedSchedules(open.map((row) => ({ ...row, class_session_count, session: sessionOf(row) })));
+  };
 
 /** Moves an enrolment to another group of its class. */
 export const moveEnrolment =
