@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { ON_DEMAND } from '../../../config/constants';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk, RootState } from '../../../core/store/types';
@@ -35,6 +35,7 @@ const RETRY = 10_000;
  * known. However the page is left, a link's target that names its class is forgotten.
  *
  * @param onChat "1on1" opens that conversation, "class" the list of both
+ * @returns what to call when the user has turned to something else meanwhile
  */
 export function useChatTarget(
   selectedClass: HeldClass,
@@ -47,14 +48,15 @@ export function useChatTarget(
   const latest = useRef({ refreshStatus, onChat, selectedClass });
   latest.current = { refreshStatus, onChat, selectedClass };
 
+  const done = useCallback(() => {
+    dispatch(navigateToChat(false));
+    dispatch(forgetTarget(latest.current.selectedClass));
+  }, [dispatch]);
+
   useEffect(() => {
     if (!wanted || !isFocused) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isWanted = true;
-    const done = () => {
-      dispatch(navigateToChat(false));
-      dispatch(forgetTarget(latest.current.selectedClass));
-    };
     const follow = async () => {
       if (latest.current.selectedClass.type === ON_DEMAND) return done(); // it has no conversations
       const status = await latest.current.refreshStatus();
@@ -71,7 +73,7 @@ export function useChatTarget(
       isWanted = false;
       clearTimeout(timer);
     };
-  }, [wanted, isFocused, dispatch]);
+  }, [wanted, isFocused, done]);
 
   useEffect(
     () => () => {
@@ -79,4 +81,5 @@ export function useChatTarget(
     },
     [dispatch],
   );
+  return done;
 }

@@ -47,7 +47,7 @@ function HeldClassPage({ class: opened, scheduleSessions, myClassObj, ...origin 
   const [isReviewing, setReviewing] = useState(false);
   const [tab, setTab] = useState<Tab>('lessons');
   const news = useChatNews(opened.classes_schedule_id);
-  useChatTarget(selectedClass, news.refreshStatus, (kind, chatStatus) => {
+  const forgetChat = useChatTarget(selectedClass, news.refreshStatus, (kind, chatStatus) => {
     setTab('chat');
     if (kind === '1on1') navigate('ChatComponent', { chatType: kind, selectedClass, chatStatus });
   });
@@ -75,7 +75,10 @@ function HeldClassPage({ class: opened, scheduleSessions, myClassObj, ...origin 
         }
         tabs={tabs}
         index={tabs.findIndex((shown) => shown.tab === tab)}
-        onIndexChange={(index) => setTab(tabs[index]?.tab ?? 'overview')}
+        onIndexChange={(index) => {
+          forgetChat();
+          setTab(tabs[index]?.tab ?? 'overview');
+        }}
         bottomSpace={isOnDemand ? 50 : 150}
       >
         {tab === 'overview' && <Overview selectedClass={selectedClass} />}
