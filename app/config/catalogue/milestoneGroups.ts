@@ -35,7 +35,7 @@ export const _wl_milestones: readonly MilestoneGroup[] = [
   group(16, 'milestone_shapeColors', 'Learning Shapes & Colors', 'Aprender Formas & Colores'),
   group(17, 'milestone_objectPermanence', 'Object Permanence', 'Permanencia del Objeto'),
   group(18, 'milestone_emptying', 'Emptying & Filling Up', 'Vaciar y Llenar'),
-  group(19, 'milestone_spatialAwareness', 'Spatial Awareness & Causality', ' Ubicación Espacial & Causalidad'),
+  group(19, 'milestone_spatialAwareness', 'Spatial Awareness & Causality', 'Ubicación Espacial & Causalidad'),
   group(20, 'milestones_selfReguation', 'Self-Regulation', 'Autorregulación'),
   group(21, 'milestones_selfDefinition', 'Self-Definition', 'Autodefinición'),
   group(22, 'milestones_associativePlay', 'Associative Play', 'Juego Asociativo'),
