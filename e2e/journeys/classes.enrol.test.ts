@@ -153,7 +153,7 @@ journey('asks for consent before a private class', { account: 'parent', at: AT }
   await app.sees('You are Enrolled');
 });
 
-journey('suggests other dates for a class', { account: 'parent', at: AT }, async (app) => {
+journey('suggests other dates for a class, at the second try', { account: 'parent', at: AT }, async (app) => {
   await openClass(app, 'Gentle Sleep for the First Year', /^Live/);
   await app.press('Show Dates');
   await app.press(/Suggest here/);
@@ -161,9 +161,13 @@ journey('suggests other dates for a class', { account: 'parent', at: AT }, async
   await app.page.getByRole('checkbox', { name: 'Tuesday' }).click();
   assert.equal(await submit.isDisabled(), true);
   await app.page.getByRole('checkbox', { name: 'Evening' }).click();
+  await app.control('fail', { method: 'POST', path: '/classes/suggestion', status: 503 });
   await submit.click();
-  await app.until(async () => (await app.requests('POST', /suggestion$/)).length > 0, 'the suggestion is sent');
-  const sent = (await app.requests('POST', /suggestion$/)).map(({ body }) => body as Record<string, string>);
+  await app.press('OK');
+  await submit.click();
+  const taken = async () => (await app.requests('POST', /suggestion$/)).filter(({ status }) => status < 300);
+  await app.until(async () => (await taken()).length > 0, 'the suggestion is sent');
+  const sent = (await taken()).map(({ body }) => body as Record<string, string>);
   assert.deepEqual(
     sent.map(({ class_id, user_message }) => [class_id, user_message]),
     [['1', 'Preferred Day:  Tuesday <br/> Preferred time: Evening']],

@@ -6,6 +6,7 @@ import { report } from '../../../core/analytics/report';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk, Outcome } from '../../../core/store/types';
 import { useDraft } from '../../../core/store/useDraft';
+import { showAlert } from '../../../platform/alert';
 import { Button, DefaultText, InputValidator, PopUpCard } from '../../../widgets';
 import { AlertText } from '../../../widgets/AlertText';
 import { FormScroll } from '../../../widgets/FormScroll';
@@ -46,8 +47,9 @@ function SuggestionForm({ onClose, onSent }: Omit<SuggestClassPopupProps, 'visib
     if (!text) return setMissing(true);
     setSending(true);
     const outcome = await dispatch(sendSuggestion(text));
+    setSending(false);
+    if (outcome !== 'SUCCESS') return showAlert(strings('something_went_wrong'));
     onClose();
-    if (outcome !== 'SUCCESS') return;
     setText('');
     onSent();
   };

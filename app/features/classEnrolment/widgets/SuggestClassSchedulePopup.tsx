@@ -4,6 +4,7 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { plainText } from '../../../core/helpers/texts';
 import { useAppDispatch } from '../../../core/store/hooks';
+import { showAlert } from '../../../platform/alert';
 import { Button, DefaultText } from '../../../widgets';
 import { BottomSheet } from '../../../widgets/BottomSheet';
 import { PageScroll } from '../../../widgets/layout';
@@ -56,8 +57,10 @@ function PreferencesForm({ selectedClass, onClose, showFeedBackSuccessfulPopup }
   const submit = async () => {
     setLoading(true);
     const outcome = await dispatch(suggestSchedule(selectedClass.id, days, times));
+    setLoading(false);
+    if (outcome !== 'SUCCESS') return showAlert(strings('something_went_wrong'));
     onClose();
-    if (outcome === 'SUCCESS') showFeedBackSuccessfulPopup();
+    showFeedBackSuccessfulPopup();
   };
   const tiles = CLASS_DAYS.map(({ day, name }) => (
     <DatePreferences
