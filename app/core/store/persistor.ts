@@ -74,14 +74,17 @@ export function createPersistor(store: AppStore): Persistor {
     return writing ?? Promise.resolve();
   }
 
-  /** Whatever happens next: a change of the user's must survive it, and an ended session must not come back. */
+  /**
+   * Whatever happens next: a change of the user's must survive it, one that the server has taken must not be sent again, and
+   * an ended session must not come back.
+   */
   function isUrgent() {
     const { network, login, logout } = store.getState();
-    const known: object[] = [...(saved.network?.actionQueue ?? []), ...(saved.network?.tries ?? [])];
     return (
       login.payload !== saved.login?.payload ||
       logout !== saved.logout ||
-      [...network.actionQueue, ...network.tries].some((entry) => !known.includes(entry))
+      network.actionQueue !== saved.network?.actionQueue ||
+      network.tries !== saved.network?.tries
     );
   }
 

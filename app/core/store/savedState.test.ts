@@ -34,10 +34,12 @@ async function start() {
   const store = createStore(mergeSavedState(reducer as never));
   const persistor = createPersistor(store as never);
   await persistor.load();
+  const dispatch = (name: keyof State, fields: object) => store.dispatch({ type: name, fields } as never);
   return {
     state: () => store.getState() as unknown as State,
+    dispatch,
     async change(name: keyof State, fields: object) {
-      store.dispatch({ type: name, fields } as never);
+      dispatch(name, fields);
       await persistor.flush();
     },
   };
@@ -75,6 +77,14 @@ it('writes only the field that changed', async () => {
   await run.change('kids', { kid: 2 });
   KeyValue.setMany = setMany;
   expect(written).toEqual(['root/kids/kid']);
+});
+
+it('forgets at once what the server has taken: sent again it could undo what the other parent has changed since', async () => {
+  const run = await start();
+  await run.change('network', { actionQueue: [{ id: '1' }] });
+  run.dispatch('network', { actionQueue: [] });
+  await new Promise((resolve) => setTimeout(resolve, 50)); // then the app is closed
+  expect((await start()).state().network.actionQueue).toEqual([]);
 });
 
 it('keeps the token out of the saved state, and moves one that an older file holds', async () => {
