@@ -46,6 +46,7 @@ export function followUp(dispatch: AppDispatch, getState: GetState): () => void 
         timer = setTimeout(lookAfter, NEXT_LOOK);
         return;
       }
+      if (!overtaken().includes(tried)) continue; // the user has changed the record meanwhile, or left
       dispatch(triesEnded([tried.id]));
       if (undone && tried.later) dispatch(unawaited(requestOf(tried.later)));
     }

@@ -34,11 +34,14 @@ interface Text {
 
 /** What the server holds: the texts that have arrived. */
 let there: string[] = [];
+let lookTakes = 0;
 const source: Source<string[]> = {
   name: 'texts',
   read: () => async () => {
     sent.push('look');
-    return { ok: true, status: 200, data: there };
+    const data = there;
+    if (lookTakes > 0) await new Promise((resolve) => setTimeout(resolve, lookTakes));
+    return { ok: true, status: 200, data };
   },
 };
 
@@ -121,6 +124,7 @@ beforeEach(() => {
   sent.length = 0;
   settled.length = 0;
   there = [];
+  lookTakes = 0;
   answer = async () => ok;
   jest.mocked(showAlert).mockClear();
 });
@@ -381,6 +385,21 @@ describe('after a try without an answer', () => {
     there = ['a1'];
     await later(2 * AT_WORK);
     expect(sent).toEqual(['a1', 'a2', 'look', 'a2']);
+  });
+
+  it('leaves what has been entered while it looks', async () => {
+    const { dispatch } = makeStore();
+    answer = async () => timeout;
+    dispatch(save('a1'));
+    await later(100);
+    answer = async () => ok;
+    dispatch(save('a2'));
+    there = ['a1'];
+    lookTakes = 5000;
+    await later(AT_WORK + 1000);
+    dispatch(save('a3'));
+    await later(2 * AT_WORK);
+    expect(sent).toEqual(['a1', 'a2', 'look', 'a3']);
   });
 
   it('leaves what somebody else has entered since', async () => {
