@@ -387,6 +387,17 @@ describe('after a try without an answer', () => {
     expect(sent).toEqual(['a1', 'a2', 'look', 'a2']);
   });
 
+  it('lets a change hold that was made, taken back and made again', async () => {
+    const { dispatch } = makeStore();
+    answer = async () => timeout;
+    await dispatch(saveOnScreen('a1'));
+    answer = async () => ok;
+    for (const text of ['a2', 'a1']) await dispatch(saveOnScreen(text));
+    there = ['a1'];
+    await later(2 * AT_WORK);
+    expect(sent).toEqual(['a1', 'a2', 'a1', 'look']);
+  });
+
   it('leaves what has been entered while it looks', async () => {
     const { dispatch } = makeStore();
     answer = async () => timeout;

@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import type { AppThunk } from '../../core/store/types';
 import type { Failure, Reply } from '../http';
+import { joined } from './entries';
 import { type QueueEntry, type Try, triesEnded, tryNoted } from './network';
 import { type AnyRecipe, type QueuedAction, sourceOf } from './queuedRequest';
 import { look, readNow, type Source, tryUnanswered } from './sources';
@@ -56,11 +57,15 @@ const noteEnd =
     }
     dispatch(triesEnded([own.id]));
     if (!reply.ok) return;
-    const { at: _1, before: _2, entry: id, ...later } = own;
+    const { at, before: _, entry: id, ...taken } = own;
     for (const tried of getState().network.tries.filter((other) => isSameRecord(other, own))) {
       const isSame = tried.function === own.function && isEqual(tried.change, own.change);
-      if (each ? isSame : workLeft(tried, own.at) === 0) dispatch(triesEnded([tried.id]));
-      else if (!each && !isSame) dispatch(tryNoted({ ...tried, later: { ...later, id } }));
+      const { later } = tried;
+      // of single fields all that were taken since must hold
+      const change = later?.function === own.function ? joined(later.change, own.change) : own.change;
+      const isHarmless = each ? isSame : workLeft(tried, at) === 0 && isEqual(change, own.change);
+      if (isHarmless) dispatch(triesEnded([tried.id]));
+      else if (!each && (later || !isSame)) dispatch(tryNoted({ ...tried, later: { ...taken, id, change } }));
     }
   };
 
