@@ -398,6 +398,18 @@ describe('after a try without an answer', () => {
     expect(sent).toEqual(['a1', 'a2', 'a1', 'look']);
   });
 
+  it('rests until it is time to look', async () => {
+    const { dispatch } = makeStore();
+    answer = async () => timeout;
+    await dispatch(saveOnScreen('a1'));
+    answer = async () => ok;
+    await dispatch(save('a2'));
+    const timers = jest.spyOn(globalThis, 'setTimeout');
+    await later(1000);
+    expect(timers.mock.calls.length).toBeLessThan(5);
+    timers.mockRestore();
+  });
+
   it('leaves what has been entered while it looks', async () => {
     const { dispatch } = makeStore();
     answer = async () => timeout;

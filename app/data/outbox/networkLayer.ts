@@ -14,6 +14,11 @@ import { type Creators, provideRequests } from './requests';
 /**
  * Keeps each change of the user's in the queue until the server has answered.
  *
+ * The way of a change: `queuedRequest` makes it of its recipe, `delivery` queues it and says when it leaves, `sendRequest`
+ * sends it and notes each try, so that one without an answer is known (`tries`). `followUp` looks after tries that may
+ * arrive late, `lostChanges` tells what the server has refused, and `sources` lays over each refresh what the server may
+ * not know yet.
+ *
  * @param creators of the requests, by the names under which they are saved
  */
 export function networkLayer(creators: Creators): Middleware {

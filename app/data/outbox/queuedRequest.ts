@@ -100,8 +100,9 @@ export type AnyRecipe = Common<any, any, any> & (Hidden<any, any> | Part<any, an
 export interface QueuedAction<R = unknown> {
   /** Undefined when the user has signed out before the answer. */
   (dispatch: AppDispatch, getState: GetState): Promise<R | Queued | undefined>;
+  /** By this the network layer knows it, online, too. */
   interceptInOffline: true;
-  meta: { retry: true } & Pick<QueueEntry, 'change' | 'key' | 'instead' | 'kid'> & { name: QueuedName };
+  meta: Pick<QueueEntry, 'change' | 'key' | 'instead' | 'kid'> & { name: QueuedName };
   isAwaited: boolean;
   recipe: AnyRecipe;
 }
@@ -136,7 +137,6 @@ export function queuedRequest<C extends object, D, R, T>(recipe: Recipe<C, D, R,
     return Object.assign(step, {
       interceptInOffline: true as const,
       meta: {
-        retry: true as const,
         name: recipe.name,
         change,
         key: JSON.stringify(recipe.key(change)),

@@ -5,7 +5,7 @@ import { joined } from './entries';
 import { type QueueEntry, type Try, triesEnded, tryNoted } from './network';
 import { type AnyRecipe, type QueuedAction, sourceOf } from './queuedRequest';
 import { look, readNow, type Source, tryUnanswered } from './sources';
-import { earlierTries, isSameRecord, workLeft } from './tries';
+import { earlierTries, isSameRecord, workAfter, workLeft } from './tries';
 
 /** The answer, or for how long the request must wait: the server may still be at work on an earlier try. */
 export type Sent = Reply | { wait: number };
@@ -16,7 +16,7 @@ const earlierResult =
   async (dispatch) => {
     const source = sourceOf(recipe, change);
     if (!source || !recipe.source || !recipe.arrived || recipe.isNew?.(change) === false) return { change };
-    const wait = Math.max(...earlier.map((tried) => workLeft(tried)));
+    const wait = Math.max(...earlier.map(workLeft));
     const there = await dispatch(look(source));
     if (!there.ok) return there;
     for (const tried of earlier) {
@@ -63,7 +63,7 @@ const noteEnd =
       const { later } = tried;
       // of single fields all that were taken since must hold
       const change = later?.function === own.function ? joined(later.change, own.change) : own.change;
-      const isHarmless = each ? isSame : workLeft(tried, at) === 0 && isEqual(change, own.change);
+      const isHarmless = each ? isSame : workAfter(at, tried) === 0 && isEqual(change, own.change);
       if (isHarmless) dispatch(triesEnded([tried.id]));
       else if (!each && (later || !isSame)) dispatch(tryNoted({ ...tried, later: { ...taken, id, change } }));
     }

@@ -8,11 +8,14 @@ import type { AnyRecipe, QueuedAction } from './queuedRequest';
 /** After a day nobody takes up again what a form has told as not saved. */
 const FORGOTTEN = 86_400_000;
 
-/** How long the server may still be at work on a request that has had no answer. A clock that has jumped tells nothing. */
-export function workLeft({ at, isOver }: Try, now = Date.now()): number {
-  const since = now - at;
+/** How long the server may be at work on a request after a moment. A clock that has jumped tells nothing. */
+export function workAfter(moment: number, { at, isOver }: Try): number {
+  const since = moment - at;
   return isOver || since < 0 ? 0 : Math.max(0, AT_WORK - since);
 }
+
+/** How long the server may still be at work on a request that has had no answer. */
+export const workLeft = (tried: Try): number => workAfter(Date.now(), tried);
 
 type Keyed = Pick<QueueEntry, 'user' | 'key' | 'instead'>;
 
