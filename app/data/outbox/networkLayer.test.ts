@@ -1,13 +1,9 @@
-import { applyMiddleware, combineReducers, legacy_createStore as createStore, type UnknownAction } from 'redux';
-import { thunk } from 'redux-thunk';
+import { outboxStore, signIn, signOut } from '../../../test/outboxStore';
 import { AT_WORK } from '../../config/constants';
-import { mergeSavedState, STATE_LOADED } from '../../core/store/mergeSavedState';
-import type { AppDispatch } from '../../core/store/types';
 import { showAlert } from '../../platform/alert';
 import type { Reply } from '../http';
 import { provideConnectionCheck } from './connection';
-import { connectionChanged, network, type QueuedName, type QueueEntry, queueDropped } from './network';
-import { networkLayer } from './networkLayer';
+import { connectionChanged, type QueuedName, queueDropped } from './network';
 import { queuedRequest, unawaited } from './queuedRequest';
 import { type Source, takeArrived } from './sources';
 
@@ -88,35 +84,24 @@ const make = request('addReminders', {
   corrected: ({ text }: Text, { id }: { id: number }) => ({ text: `${text} for ${id}` }),
 });
 
-function login(state: { payload: unknown } = { payload: { userId: 1, token: 't' } }, action: UnknownAction) {
-  return action.type === 'LOGIN_SUCCESS' || action.type === 'SIGNED_OUT' ? { payload: action.payload } : state;
-}
-
-function makeStore({ isConnected = true, saved }: { isConnected?: boolean; saved?: Record<string, object> } = {}) {
+function makeStore({ isConnected = true, saved }: { isConnected?: boolean; saved?: object } = {}) {
   const creators = {
     deleteVitals: () => save.create,
     addVitals: () => saveOnScreen.create,
     addChat: () => say.create,
     addReminders: () => make.create,
   };
-  const kids = (state = { kid: { id: 12 }, _wl_kids: { 12: { name: 'Mia' } } }) => state;
-  const reducer = mergeSavedState(combineReducers({ network, login, kids }) as never);
-  const store = createStore(reducer as never, applyMiddleware(networkLayer(creators), thunk) as never);
-  const dispatch = store.dispatch as unknown as AppDispatch;
-  if (saved) dispatch({ type: STATE_LOADED, slices: saved });
+  const { dispatch, getState } = outboxStore(creators, saved);
   if (!isConnected) dispatch(connectionChanged(false));
-  const queue = (): QueueEntry[] =>
-    (store.getState() as { network: { actionQueue: QueueEntry[] } }).network.actionQueue;
+  const queue = () => getState().network.actionQueue;
   return {
     dispatch,
-    getState: store.getState,
+    getState,
     queue,
     waiting: () => queue().map(({ change }) => (change as Text).text),
   };
 }
 
-const signOut = { type: 'SIGNED_OUT', payload: '' } as never;
-const signIn = (userId: number) => ({ type: 'LOGIN_SUCCESS', payload: { userId, token: 't' } }) as const;
 const later = (ms = 1000) => jest.advanceTimersByTimeAsync(ms);
 const alerts = () => jest.mocked(showAlert).mock.calls.map(([, message]) => message);
 
