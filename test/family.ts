@@ -20,9 +20,9 @@ import {
   onServer,
   TODAY,
   YESTERDAY,
-} from '../../test/entries';
-import { sandboxForTests } from '../../test/openApp';
-import { hurry, Phone, pass, SLOW, type Weather } from '../../test/phone';
+} from './entries';
+import { sandboxForTests } from './openApp';
+import { hurry, Phone, pass } from './phone';
 
 // A family has two phones, and an app is closed at any moment: what is entered last holds, what counts counts once, and
 // what a parent has not touched stays as the other has saved it.
@@ -70,7 +70,7 @@ const READ = {
   article: ({ articles }: Entered) => articles.some(({ article_id }) => article_id === 802),
 };
 
-type Row = [
+export type Row = [
   what: keyof typeof READ,
   how: string,
   steps: [Entry, Entry],
@@ -89,7 +89,7 @@ const noActivities = { access_reports_activities: 0 } as const;
 const shared = { before: invitation() };
 
 /** Each step changes something else about the same. */
-const ASIDE: Row[] = [
+export const ASIDE: Row[] = [
   [
     'activity',
     'done and bookmarked',
@@ -121,7 +121,7 @@ const ASIDE: Row[] = [
 ];
 
 /** The second step corrects the first. */
-const CORRECTED: Row[] = [
+export const CORRECTED: Row[] = [
   [
     'activity',
     'done, then too easy',
@@ -194,7 +194,7 @@ const CORRECTED: Row[] = [
   ['article', 'not bookmarked, then again', [articleBookmark(802), articleBookmark(802)], true],
 ];
 
-async function newPhone(before?: Entry) {
+export async function newPhone(before?: Entry) {
   const phone = new Phone(sandbox);
   await phone.open();
   await phone.signIn('parent');
@@ -203,7 +203,7 @@ async function newPhone(before?: Entry) {
 }
 
 /** A parent who reads that something could not be saved tries again. */
-async function enter(phone: Phone, entry: Entry) {
+export async function enter(phone: Phone, entry: Entry) {
   for (let tries = 0; tries < 5; tries += 1) {
     const result = await entry(phone);
     if (result !== false && result !== 'FAILED') return;
@@ -213,7 +213,7 @@ async function enter(phone: Phone, entry: Entry) {
 }
 
 /** In the end the server and all phones agree. */
-async function expectEverywhere(phones: Phone[], what: Row[0], holds: unknown) {
+export async function expectEverywhere(phones: Phone[], what: Row[0], holds: unknown) {
   for (const phone of phones) await phone.settled();
   const server = await onServer(phones[0] as Phone);
   for (const phone of phones) await phone.refresh();
@@ -222,77 +222,3 @@ async function expectEverywhere(phones: Phone[], what: Row[0], holds: unknown) {
   );
   expect(read).toEqual(read.map(() => holds));
 }
-
-describe.each(['online', 'offline'])('what the other parent has saved stays, entered %s', (connection) => {
-  it.each(ASIDE)('%s: %s', async (...[what, , [theirs, own], holds, more]: Row) => {
-    const [father, mother] = [await newPhone(more?.before), await newPhone()];
-    if (connection === 'offline') {
-      mother.weather = 'offline';
-      await mother.knows(false);
-      await enter(mother, own);
-    }
-    await enter(father, theirs);
-    await father.settled();
-    mother.weather = 'fine';
-    if (connection === 'online') await enter(mother, own);
-    await expectEverywhere([mother, father], what, holds);
-  });
-});
-
-const DOUBTS: [what: string, weather: Weather][] = [
-  ['the answer to the first is lost', 'lost'],
-  ['the server is still at work on the first', 'slow'],
-];
-
-describe.each(DOUBTS)('the last entry holds when %s', (_, weather) => {
-  const test =
-    (isClosed: boolean) =>
-    async (...[what, , [first, last], holds, more]: Row) => {
-      const phone = await newPhone(more?.before);
-      phone.weather = weather;
-      const entered = first(phone);
-      const isFormOpen = !isClosed && (await entered) === false;
-      if (isClosed) await phone.caught();
-      phone.weather = 'fine';
-      if (isClosed) await phone.restart();
-      await phone.refresh();
-      await enter(phone, isFormOpen ? last : (more?.later ?? last));
-      if (weather === 'slow') await pass(SLOW);
-      await expectEverywhere([phone], what, holds);
-    };
-  it.each([...ASIDE, ...CORRECTED])('%s: %s', test(false));
-  it.each([...ASIDE, ...CORRECTED])('%s: %s, with the app closed in between', test(true));
-});
-
-describe.each([false, true])(
-  'the last entry holds when both have waited for the connection; app closed: %s',
-  (isClosed) => {
-    it.each([...ASIDE, ...CORRECTED])('%s: %s', async (...[what, , [first, last], holds, more]: Row) => {
-      const phone = await newPhone(more?.before);
-      phone.weather = 'offline';
-      await phone.knows(false);
-      await enter(phone, first);
-      if (isClosed) await phone.restart();
-      await enter(phone, more?.later ?? last);
-      phone.weather = 'fine';
-      await expectEverywhere([phone], what, holds);
-    });
-  },
-);
-
-/** What takes several requests. */
-const MOVE: [Entry, Row[0], string] = [editedGrowth(2, { date: TODAY }), 'growth', 'today 9.4 74.5 45.8'];
-
-it.each([0, 1, 2].flatMap((calm) => (['gone', 'unheard'] as const).map((weather) => ({ calm, weather }))))(
-  'a growth entry moves to another day although the app is closed: $calm requests arrive, the next is $weather',
-  async ({ calm, weather }) => {
-    const [entry, what, holds] = MOVE;
-    const phone = await newPhone();
-    Object.assign(phone, { calm, weather });
-    const moved = enter(phone, entry);
-    await Promise.race([moved, phone.caught()]);
-    phone.weather = 'fine';
-    await phone.restart();
-    await expectEverywhere([phone], what, holds);
-  },
-);
