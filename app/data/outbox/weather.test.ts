@@ -11,7 +11,7 @@ jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
 jest.useFakeTimers();
 
 // Whoever changes the outbox runs more of them: RUNS=5000 npx jest weather
-const RUNS = Number(process.env.RUNS ?? 500);
+const RUNS = Number(process.env.RUNS ?? 2000);
 
 const ok: Reply = { ok: true, status: 200, data: {} };
 const timeout: Reply = { ok: false, why: 'timeout' };
@@ -138,13 +138,13 @@ async function live(seed: number) {
   const said: string[] = [];
 
   const acts = {
-    enter(value: number) {
-      const id = random.oneOf(['a', 'b']);
+    enter() {
+      const [id, value] = [random.oneOf(['a', 'b']), random.below(3)];
       entered[id] = value;
       app.dispatch(random.oneIn(2) ? mark({ id, value }) : unawaited(markOnScreen({ id, value })));
     },
-    async 'enter on screen'(value: number) {
-      const id = random.oneOf(['a', 'b']);
+    async 'enter on screen'() {
+      const [id, value] = [random.oneOf(['a', 'b']), random.below(3)];
       const [{ dispatch }, run] = [app, open];
       entered[id] = value;
       const result = await dispatch(markOnScreen({ id, value }));
