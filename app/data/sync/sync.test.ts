@@ -80,6 +80,7 @@ it('holds the whole list of each kind after the first sync, and then asks for no
   await until(async () => (await picture()) !== '');
   expect(await picture()).toMatch(/^iVBOR/); // a PNG
 
+  await until(() => app.actions.includes('DEVICE_REGISTER_SUCCESS'));
   await sandbox.requests();
   app.dispatch(app.sync());
   await new Promise((resolve) => setTimeout(resolve, 200));
