@@ -185,7 +185,7 @@ const ENTRIES: Record<string, [enter: (app: App) => unknown, count: (server: Ser
   ],
 };
 
-/** Journeys and `family.test.ts` try these. */
+/** Journeys and `test/family.ts` try these. */
 const TRIED_ELSEWHERE: QueuedName[] = [
   'postTodayProgram',
   'deleteReminder',
