@@ -48,7 +48,7 @@ journey('closes the app while Zuvi is answering, and asks again', { account: 'pa
   await app.sees(/try again in a couple of minutes/);
   await app.offline();
   await ask(app, 'two');
-  await app.until(async () => (await app.page.getByText(/try again in a couple/).count()) === 2, 'it fails at once');
+  await app.sees('No internet connection');
   await app.online();
   await ask(app, 'three');
   await app.sees('Stay calm');

@@ -185,9 +185,10 @@ journey('says why there is no catalogue, and asks for it when told to', NO_CATAL
     await app.tab(tab).click();
     await app.sees(/Please try again/);
   }
-  await app.offline();
   await app.press(/Please try again/);
-  await app.sees('No internet connection');
+  await app.sees(/Please try again/);
+  await app.offline();
+  await app.sees('No internet connection'); // it asks by itself, too
   await app.control('heal');
   await app.page.getByRole('checkbox').locator('visible=true').first().waitFor();
 });
