@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { type AppInBrowser, journey, type LoggedRequest } from '../harness';
+import { AppInBrowser, journey, type LoggedRequest, newDevice } from '../harness';
 
 const AT = '2026-03-10T17:00:00Z';
 
@@ -61,6 +61,28 @@ journey('an invited person joins the program with the access that was given', OP
   await app.advance(31_000);
   await pending.waitFor({ state: 'detached' });
   await app.sees('Tina');
+});
+
+journey('an invited person who signs up is asked at once, without a refresh', OPTIONS, async (app) => {
+  await openSharing(app);
+  await app.press('Add New');
+  await enter(app, 'Rosa', 'rosa@example.test');
+  await app.press('Share Now');
+  await app.sees('Your Invite is on it’s way!');
+
+  const rosa = new AppInBrowser(app.sandbox, await newDevice(OPTIONS), OPTIONS);
+  await rosa.open();
+  await rosa.press(/already/i);
+  await rosa.write('Email', 'rosa@example.test');
+  await rosa.press('NEXT');
+  await rosa.write('Password', 'secret1');
+  await rosa.write('First name', 'Rosa');
+  await rosa.press(/GET STARTED/);
+  await rosa.tab('Today').waitFor();
+  await rosa.page.clock.pauseAt((await rosa.page.evaluate(() => Date.now())) + 1000); // else the refresh comes, too
+  await rosa.advance(5000);
+  await rosa.sees(/invited you to join/);
+  await rosa.context.close();
 });
 
 journey('a refused invitation keeps what was entered', { account: 'family' }, async (app) => {

@@ -30,6 +30,7 @@ import type { ExerciseRecord } from '../../program/exercises';
 import { DailyProgram } from '../../program/home/DailyProgram';
 import { useActivitySheet } from '../../program/home/useActivitySheet';
 import { useVideoPreview } from '../../program/useVideoPreview';
+import { fetchUserInvitations } from '../../sharing/invitationsActions';
 import { ReminderOffer } from '../../sharing/widgets/ReminderOffer';
 import { CARD_MARGIN, EDGE } from '../home/feedEdge';
 import { HomeFeed } from '../home/HomeFeed';
@@ -56,6 +57,7 @@ const beginFeed = (): AppThunk => (dispatch, getState) => {
   setPushNotficationLogin(true);
   setFullCatalogClicked(false);
   KeyValue.setItem('isLoggedIn', 'true').catch(() => undefined);
+  dispatch(fetchUserInvitations()); // who has just signed up to join a child's program need not enter the child again
   dispatch(identify());
   dispatch(getUserFeedbackQuestions());
   setTimeout(() => dispatch(askUsersForRatingReviews()), RATING_AFTER);
