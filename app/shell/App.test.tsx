@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { AppState } from 'react-native';
 import { connect, sandboxForTests } from '../../test/openApp';
 import { styleFaults } from '../../test/phoneStyles';
+import { unheard } from '../../test/unheard';
 import type { ParamsFor, RouteName } from '../core/navigation/service';
 
 // The whole app as it runs on a phone: its navigators, and each module that a browser has another one for.
@@ -138,7 +139,9 @@ it('shows its screens', async () => {
     await act(async () => go());
     await sees(text);
     expect(looseTexts(screen.toJSON())).toEqual([]);
-    expect([screen.toJSON()].flat().flatMap((drawn) => drawn && styleFaults(drawn))).toEqual([]);
+    const drawn = [screen.toJSON()].flat().filter((part) => part !== null);
+    expect(drawn.flatMap(styleFaults)).toEqual([]);
+    expect(drawn.flatMap(unheard)).toEqual([]);
   }
 
   // the system ends the app while the camera is open

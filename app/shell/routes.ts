@@ -14,7 +14,6 @@ import type {
   TopicPageRecord,
   TopicTagRecord,
 } from '../features/classCatalogue/records';
-
 import type { PurchaseParams } from '../features/classEnrolment/enrolmentSteps';
 import type { ClassReviewRecord } from '../features/classEnrolment/reviews';
 

@@ -26,6 +26,7 @@ export function ProgressSpinner({ value, valueString = '60%', style, ...look }: 
   const ring = { cx: radius, cy: radius, r: middle, strokeWidth: width };
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={valueString}
       aria-valuenow={percent}

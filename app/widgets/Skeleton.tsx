@@ -38,7 +38,7 @@ const inBrowser = StyleSheet.create({
 /** Stands for a card with a picture, a title and two lines. */
 export const SkeletonCard = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <Card style={[styles.card, style]}>
-    <View role="status" aria-label={strings('loading')}>
+    <View accessible role="status" aria-label={strings('loading')}>
       <Skeleton style={styles.picture} />
       <Skeleton style={styles.title} />
       <Skeleton style={styles.line} />

@@ -10,14 +10,21 @@ import {
 } from 'react-native';
 // biome-ignore-end lint/style/noRestrictedImports: as above
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
-import { isTablet } from '../platform/device';
+import { isTablet, isWeb } from '../platform/device';
 import { noteTouch } from '../platform/touches';
 import { linkTo } from './linkTo';
 
 /** Texts grow with the system's text size up to this factor, which every box of the app bears. */
 const LARGEST = 1.3;
 
-export const Text = (props: TextProps) => <SystemText maxFontSizeMultiplier={LARGEST} {...props} />;
+/** React Native translates `aria-live` for boxes alone. */
+export const Text = ({ 'aria-live': live, ...props }: TextProps) => (
+  <SystemText
+    maxFontSizeMultiplier={LARGEST}
+    {...(isWeb ? { 'aria-live': live } : { accessibilityLiveRegion: live === 'off' ? 'none' : live })}
+    {...props}
+  />
+);
 
 export type TextInput = SystemTextInput;
 export const TextInput = ({ onChange, ...props }: TextInputProps & { ref?: Ref<SystemTextInput> }) => (

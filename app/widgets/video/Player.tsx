@@ -42,7 +42,8 @@ export function Player({ address, paused = false, muted = false, startAt = 0, fi
       contentFit={fit}
       // Android's cheaper way is a hole in the window, which neither moves with a page nor is cut by a frame
       surfaceType={isAlone ? 'surfaceView' : 'textureView'}
-      aria-label={label}
+      accessible={label !== undefined}
+      accessibilityLabel={label}
       style={style}
     />
   );

@@ -15,6 +15,7 @@ export function SeekBar({ label, time, duration, onSeek }: SeekBarProps) {
   const shown = dragged ?? time;
   return (
     <View
+      accessible
       role="slider"
       aria-label={label}
       aria-valuemin={0}

@@ -11,7 +11,7 @@ interface StarsProps {
 
 /** A rating, only to be read. */
 export const Stars = ({ value, size = 15, color = COLORS.sensoryTint }: StarsProps) => (
-  <View style={styles.row} role="img" aria-label={`${value} / 5`}>
+  <View accessible style={styles.row} role="img" aria-label={`${value} / 5`}>
     {[0, 1, 2, 3, 4].map((place) => (
       <View key={place}>
         <Icon name="star" size={size} color={COLORS.un_tick_color} />

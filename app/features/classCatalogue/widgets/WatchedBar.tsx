@@ -14,6 +14,7 @@ export function WatchedBar({ progress, shade = 0.3 }: WatchedBarProps) {
   const percent = Math.round(share);
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={`${percent} %`}
       aria-valuenow={percent}

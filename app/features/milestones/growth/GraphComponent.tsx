@@ -65,7 +65,7 @@ export function GraphComponent({ measure, units, table, range, points }: GraphCo
   )(shown);
   return (
     <View>
-      <View style={styles.chart} role="img" aria-label={strings(measure.chartTitle)}>
+      <View accessible style={styles.chart} role="img" aria-label={strings(measure.chartTitle)}>
         <Svg width={AXIS + INSET} height={HEIGHT + AXIS} style={styles.axis}>
           {ticks.map((tick) => (
             <SvgText key={tick} {...LABEL} x={AXIS + 4} y={y(tick) + 4} textAnchor="end">

@@ -27,7 +27,7 @@ export const CategoryProgressGraph = ({ data, enableDashedLine = false }: Catego
       {enableDashedLine && <View style={styles.marker} />}
     </View>
     {data.map(({ id, name, label, value }) => (
-      <View key={id} style={styles.row} role="img" aria-label={`${label}: ${value}%`}>
+      <View key={id} accessible style={styles.row} role="img" aria-label={`${label}: ${value}%`}>
         <View style={styles.name}>
           <View style={styles.icon}>
             <CategoryImage category={name} size={isTablet ? 18 : 12} />

@@ -63,7 +63,7 @@ function Graph({ bars, month, cutOff }: HistoricalProgressGraphProps) {
         style={[styles.bars, { width }]}
       >
         {bars.map(({ label, value }) => (
-          <View key={label} style={styles.column} role="img" aria-label={`${label}: ${value}%`}>
+          <View key={label} accessible style={styles.column} role="img" aria-label={`${label}: ${value}%`}>
             <View style={styles.track}>
               <View
                 style={[

@@ -41,6 +41,7 @@ export function WeeklyChart({ points }: WeeklyChartProps) {
   )(marks);
   return (
     <View
+      accessible
       style={styles.chart}
       role="img"
       aria-label={points.map(({ label, value }) => `${label}: ${value}%`).join(', ')}

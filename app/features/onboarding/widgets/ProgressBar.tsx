@@ -5,6 +5,7 @@ import { strings } from '../../../config/strings';
 /** @param value from 0 to 1 */
 export const ProgressBar = ({ value, style }: { value: number; style?: StyleProp<ViewStyle> }) => (
   <View
+    accessible
     role="progressbar"
     aria-valuenow={Math.round(value * 100)}
     aria-label={strings('loading')}

@@ -26,7 +26,7 @@ export function NoProgram({ kid }: { kid: KidRecord }) {
   const height = useRowHeight();
   const rows = WIDTHS.slice(0, activitiesADay(getKidMonths(kid)?.startMonth ?? 0));
   const placeholders = (
-    <View role="status" aria-label={strings('loading')}>
+    <View accessible role="status" aria-label={strings('loading')}>
       {rows.map((width) => (
         <View key={width}>
           <View style={[styles.row, { height }]}>

@@ -83,6 +83,7 @@ function ReminderRow({
 /** The letters of the week, those of the reminder's days in bold. Read out are these days alone. */
 const Days = ({ reminder }: { reminder: ReminderRecord }) => (
   <View
+    accessible
     role="img"
     aria-label={WEEKDAYS.filter((day) => reminder[day] === 1)
       .map((day) => strings(DAY_TEXTS[day].name).trim())

@@ -4,7 +4,7 @@ import { strings } from '../../../config/strings';
 
 /** Stands in the place of a button while its request runs, so that it is not sent twice. */
 export const SendingButton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <View style={[styles.button, style]} role="status" aria-busy aria-label={strings('loading')}>
+  <View style={[styles.button, style]} accessible role="status" aria-busy aria-label={strings('loading')}>
     <ActivityIndicator size="large" color="white" aria-hidden />
   </View>
 );
