@@ -1,6 +1,7 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { type Language, strings } from '../../../config/strings';
+import { dayjs, formatDate } from '../../../core/helpers/dates';
 import { useAppSelector } from '../../../core/store/hooks';
 import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
@@ -18,6 +19,12 @@ interface AttendancePromotionPopupProps {
   feed?: boolean;
 }
 
+/** "Dec 15" of "Dec 15, 2026". */
+function dayOf(date: string, language: Language): string {
+  const day = dayjs(date, 'MMM D, YYYY', true);
+  return day.isValid() ? formatDate(day, language === 'es' ? 'D [de] MMMM' : 'MMM D', language) : date.slice(0, -6);
+}
+
 /** How far a parent is on the way to a free consultation. */
 export function AttendancePromotionPopup({
   count,
@@ -28,7 +35,7 @@ export function AttendancePromotionPopup({
   const startDate = useAppSelector(({ user }) => user.remoteConfigValues.premium_loyalty_program_start_date);
   const language = useLanguage();
   const height = isTablet ? (feed ? 180 : 200) : 100;
-  const offer = strings('offer_valid') + startDate.slice(0, -6); // without ", 2026"
+  const offer = strings('offer_valid') + dayOf(startDate, language);
   const isUnderWay = count > 0 && count < loyalty_total;
   // the first and the last state are pictures with their texts drawn in
   const label = `${strings('free_30min')} ${strings('with_expert')} ${offer}`.replace(/\s+/g, ' ');
