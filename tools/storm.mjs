@@ -1,4 +1,4 @@
-// npm run storm: a parent who goes on in bad weather. SEED repeats a run, MINUTES makes it longer.
+// npm run storm: two parents who go on in bad weather. SEED repeats a run, MINUTES makes it longer.
 import { buildWeb, checkNode, findChromium, install, run } from './prepare.mjs';
 
 checkNode();

@@ -7,7 +7,7 @@ interface Kid {
   name: string;
   history: { content_id: number; d: string; f: number }[];
   milestones: { id: number; s: number; d: string }[];
-  vitals: { date: string; weight: number }[];
+  vitals: { date: string; weight: number | ''; height: number | '' }[];
   reminder: { id: number; state: number }[];
   preferences: string;
 }
@@ -25,6 +25,7 @@ interface Poll {
 type SavedState = Record<string, Record<string, unknown>>;
 
 const POUND = 0.45359237;
+const INCH = 2.54;
 
 /** The fields of the saved state, by slice and field. */
 export function savedState(app: AppInBrowser): Promise<SavedState> {
@@ -99,9 +100,11 @@ function reader(server: Server, saved: SavedState) {
       const ticks: Record<string, string> = JSON.parse(kid?.preferences || '{}');
       return yes(idsOf(materials, name).some((id) => ticks[id] === '1'));
     },
-    growth: (day, kid) => {
-      const entry = kid?.vitals.find(({ date }) => date === day);
-      return entry ? String(Math.round(entry.weight / POUND)) : 'no';
+    growth: (name, kid) => {
+      const [day, unit] = name.split(' ');
+      const { weight, height } = kid?.vitals.find(({ date }) => date === day) ?? {};
+      const measured = unit === 'lbs' ? Number(weight) / POUND : Number(height) / INCH;
+      return measured ? String(Math.round(measured)) : 'no';
     },
     reminder: (_, kid) => ((kid?.reminder.length ?? 0) > 1 ? 'twice' : yes(kid?.reminder[0]?.state === 1)),
     'class bookmark': (name) => isListed(server.classes, name.replace('My List: ', '')),
@@ -119,20 +122,33 @@ function reader(server: Server, saved: SavedState) {
     );
 }
 
+const isSame = (a: Note, b: Note) => a.of === b.of && a.kind === b.kind && a.name === b.name;
+
 /**
- * @param shown the notes with what the screens show in the end
- * @returns what differs between the parent's notes, the screens, the saved state and the server
+ * @param notes of this phone's parent
+ * @param shown the notes with what its screens show in the end
+ * @param others the notes of the other parent, who may have entered the same later
+ * @returns what differs between the notes, the screens, the saved state and the server
  */
-export async function differences(app: AppInBrowser, email: string, notes: Note[], shown: Note[]): Promise<string[]> {
+export async function differences(
+  app: AppInBrowser,
+  email: string,
+  notes: Note[],
+  shown: Note[],
+  others: Note[],
+): Promise<string[]> {
   const saved = await savedState(app);
   const server = await onServer(app.sandbox.url, email);
   const held = reader(server, saved);
   const found = notes.flatMap((note) => {
-    const { of, kind, name, seen } = note;
-    const now = shown.find((other) => other.of === of && other.kind === kind && other.name === name)?.seen;
+    const now = shown.find((other) => isSame(other, note))?.seen;
+    const seen = [note, ...others.filter((other) => isSame(other, note))].map((entered) => entered.seen);
+    if (note.kind === 'vote' && others.some(({ kind }) => kind === 'vote')) seen.push('no'); // the last vote counts
     const there = held(note);
-    if ([seen, now].every((state) => state === undefined || state === there)) return [];
-    return `${of}, ${kind} ${name}: the parent saw ${seen}, the screen shows ${now}, the server has ${there}`;
+    const isEntered = there !== 'twice' && (seen.includes(undefined) || seen.includes(there));
+    if (isEntered && (now === undefined || now === there)) return [];
+    const { of, kind, name } = note;
+    return `${of}, ${kind} ${name}: the parents saw ${seen}, the screen shows ${now}, the server has ${there}`;
   });
   return [...found, ...savedDifferences(saved, server.kids)];
 }

@@ -27,19 +27,25 @@ export class Pages {
   /** Leaves the pages over the tabs, which stand below all others. */
   async toTab(name: string) {
     const tab = this.app.page.getByRole('tab', { name, exact: true }).locator('visible=true').last();
-    for (let pages = 0; pages < 4; pages += 1) {
+    for (let pages = 0; pages < 6; pages += 1) {
       const isThere = await tab.click({ timeout: 1000 }).then(
         () => true,
         () => false,
       );
       if (isThere) return;
-      if (await this.visible('button', 'Not really').count()) await this.app.page.keyboard.press('Escape'); // no time to rate it
+      if (await this.visible('button', 'Not really').count()) await this.rateLater();
       await this.visible('button', /^(Back|Close)$/)
         .last()
         .click({ timeout: 1000 })
         .catch(() => undefined);
     }
     await tab.click({ timeout: PATIENCE });
+  }
+
+  /** No time to say more. */
+  private async rateLater() {
+    await this.press('Yes');
+    await this.press('Maybe Later');
   }
 
   /** The selected child, as the header names it. */

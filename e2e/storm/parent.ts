@@ -3,6 +3,10 @@ import type { AppInBrowser } from '../harness';
 import { nameOf, PATIENCE, type Page, Pages, stateOf } from './pages';
 import type { Random } from './random';
 
+const MEASURES = { lbs: 'Weight (lbs)', in: 'Height (in)' } as const;
+type Unit = keyof typeof MEASURES;
+const UNITS = Object.keys(MEASURES) as Unit[];
+
 /** The app gives a hanging request 20 seconds. */
 const ANSWER = 25_000;
 
@@ -36,7 +40,9 @@ export class Parent {
   private said = 0;
 
   constructor(
-    private readonly app: AppInBrowser,
+    /** Marks what this one says in a chat. */
+    readonly name: string,
+    readonly app: AppInBrowser,
     private readonly random: Random,
   ) {
     this.pages = new Pages(app);
@@ -62,6 +68,7 @@ export class Parent {
     const [name, before] = [await nameOf(page, chosen), await stateOf(chosen)];
     // a list that still loads may put another in its place
     const role = kind === 'class bookmark' ? 'button' : 'checkbox';
+    this.note(of, kind, name); // the other parent may change it at the same moment
     const isLasting = page.title || kind === 'vote';
     const box = isLasting ? chosen : page.boxes.and(this.app.page.getByRole(role, { name, exact: true })).first();
     await box.click({ timeout: PATIENCE });
@@ -89,14 +96,15 @@ export class Parent {
       const kid = await this.pages.kid();
       await this.pages.growth();
       await this.pages.press('+ Add New');
-      const pounds = String(10 + this.random.below(30));
-      await this.app.field('Weight (lbs)').fill(pounds, { timeout: PATIENCE });
+      const unit = this.random.oneOf(UNITS);
+      const value = String(10 + this.random.below(30));
+      await this.app.field(MEASURES[unit]).fill(value, { timeout: PATIENCE });
       const today = await this.app.page.evaluate(() => new Date().toLocaleDateString('en-CA'));
-      this.note(kid, 'growth', today);
+      this.note(kid, 'growth', `${today} ${unit}`);
       await this.pages.press('Save');
       const dialog = this.app.page.getByRole('dialog', { name: /Growth|Vitals/i });
       const isSaved = await this.isClosed(async () => (await dialog.count()) === 0);
-      if (isSaved) this.note(kid, 'growth', today, pounds);
+      if (isSaved) this.note(kid, 'growth', `${today} ${unit}`, value);
     },
 
     'growth deleted': async () => {
@@ -108,9 +116,9 @@ export class Parent {
       const day = (await entry.innerText()).slice(0, 10);
       await entry.click({ timeout: PATIENCE });
       await this.pages.press('Delete');
-      this.note(kid, 'growth', day);
+      for (const unit of UNITS) this.note(kid, 'growth', `${day} ${unit}`);
       await this.app.until(async () => (await entries.count()) < count, 'the entry is gone', PATIENCE);
-      this.note(kid, 'growth', day, 'no');
+      for (const unit of UNITS) this.note(kid, 'growth', `${day} ${unit}`, 'no');
     },
 
     reminder: async () => {
@@ -130,9 +138,9 @@ export class Parent {
     },
 
     message: async () => {
-      const field = await this.pages.chat();
+      const field = await this.openChat();
       this.said += 1;
-      const text = `Message ${this.said}`;
+      const text = `${this.name} ${this.said}`;
       await field.fill(text, { timeout: PATIENCE });
       await field.press('Enter');
       this.note(FAMILY, 'message', text);
@@ -142,6 +150,17 @@ export class Parent {
       this.note(FAMILY, 'message', text, 'yes');
     },
   };
+
+  /** What stands in the field could not be sent, and waits there for the parent. */
+  private async openChat(): Promise<Locator> {
+    const field = await this.pages.chat();
+    await this.app.page.waitForTimeout(500);
+    const waiting = await field.inputValue({ timeout: PATIENCE });
+    for (const { kind, name } of this.notes) {
+      if (kind === 'message' && new RegExp(`${name}\\b`).test(waiting)) this.note(FAMILY, kind, name);
+    }
+    return field;
+  }
 
   /** Whether a message that could not be sent returns to its field. */
   private async comesBack(field: Locator, text: string): Promise<boolean> {
@@ -175,7 +194,7 @@ export class Parent {
       const own = this.notes.filter((note) => note.of === of);
       if (own.length > 0 && of !== FAMILY) await this.pages.choose(of);
       for (const kind of new Set(own.map((note) => note.kind))) {
-        const shown = await this.shown(kind);
+        const shown = await this.shown(kind).catch(() => this.shown(kind)); // a list was still being drawn
         for (const note of own.filter((other) => other.kind === kind)) {
           const isBox = (BOXES as readonly string[]).includes(kind); // may stand further down now
           found.push({ ...note, seen: shown.get(note.name) ?? (isBox ? undefined : 'no') });
@@ -187,18 +206,25 @@ export class Parent {
 
   private async shown(kind: string): Promise<Map<string, string>> {
     if (kind === 'growth') {
-      const rows = await (await this.pages.growthEntries()).allInnerTexts();
-      return new Map(rows.map((row) => [row.slice(0, 10), /(\d+) ?lbs/.exec(row)?.[1] ?? '']));
+      const entries = await (await this.pages.growthEntries()).all();
+      const rows = await Promise.all(entries.map((entry) => entry.locator(':scope > *').allInnerTexts()));
+      const measured = (cell = '') => /^\d+/.exec(cell)?.[0] ?? 'no';
+      return new Map(
+        rows.flatMap(([day, _week, weight, height]) => [
+          [`${day} lbs`, measured(weight)],
+          [`${day} in`, measured(height)],
+        ]),
+      );
     }
     if (kind === 'reminder') {
       const ring = await this.pages.reminders();
       return new Map([['rings', (await ring.count()) ? await stateOf(ring) : 'no']]);
     }
     if (kind === 'message') {
-      await this.pages.chat();
+      await this.openChat();
       await this.app.page.waitForTimeout(PATIENCE);
       const texts = await this.app.page
-        .getByText(/^Message \d+$/)
+        .getByText(new RegExp(`^${this.name} \\d+$`))
         .locator('visible=true')
         .allInnerTexts();
       return new Map(texts.map((text) => [text, texts.filter((other) => other === text).length > 1 ? 'twice' : 'yes']));

@@ -4,8 +4,8 @@ import { createSandbox } from '../../sandbox/server';
 import { AppInBrowser, newDevice, WEB_ROOT } from '../harness';
 import { differences, savedState } from './compare';
 import { Parent } from './parent';
-import { seeded } from './random';
-import { weatherOver } from './weather';
+import { type Random, seeded } from './random';
+import { type Weather, weatherOver } from './weather';
 
 const SEED = Number(process.env.SEED ?? Date.now() % 10_000);
 const MINUTES = Number(process.env.MINUTES ?? 4);
@@ -14,70 +14,110 @@ const MINUTE = 60_000;
 /** Nobody closes an app sooner after a tap. */
 const HAND = 500;
 
-const print = (line: string) => console.log(`${new Date().toISOString().slice(11, 19)} ${line}`);
+interface Phone {
+  parent: Parent;
+  app: AppInBrowser;
+  random: Random;
+  weather: Weather;
+  /** What the app has said. */
+  told: string[];
+  /** How often the parent could do what was wanted. */
+  done: number;
+}
 
-/** Everything has left the queue, and a refresh of the children has brought what the server made of it. */
-async function settle(app: AppInBrowser) {
+const print = ({ parent }: Phone, line: string) =>
+  console.log(`${new Date().toISOString().slice(11, 19)} ${parent.name} ${line}`);
+
+async function pickUp(app: AppInBrowser, name: string, random: Random): Promise<Phone> {
+  const weather = await weatherOver(app.context, random);
+  return { parent: new Parent(name, app, random), app, random, weather, told: [], done: 0 };
+}
+
+async function restart(phone: Phone) {
+  print(phone, '         the app is closed and opened again');
+  await phone.app.page.waitForTimeout(HAND);
+  await phone.app.restart();
+  await phone.app.page.getByRole('tablist').first().waitFor({ timeout: MINUTE });
+}
+
+/** A parent goes on until the end, whatever the app does. */
+async function live(phone: Phone, end: number) {
+  const { parent, random, weather } = phone;
+  while (Date.now() < end) {
+    if (random.oneIn(3)) weather.turn();
+    const task = random.oneOf(Object.keys(parent.tasks));
+    const outcome = await parent.tasks[task]?.().then(
+      () => 'done',
+      ({ message }: Error) => `${message.split('\n')[0]} ${/<.*intercepts.*/.exec(message)?.[0] ?? ''}`,
+    );
+    if (outcome === 'done') phone.done += 1;
+    print(phone, `${weather.now().padEnd(8)} ${task}: ${outcome}`);
+    const alerts = await parent.readAlerts().catch(() => []);
+    for (const alert of alerts) print(phone, `         told: ${alert}`);
+    phone.told.push(...alerts);
+    if (outcome !== 'done' || random.oneIn(6)) await restart(phone);
+  }
+  weather.turn('fine');
+}
+
+/** All that was entered has arrived. */
+async function send({ app }: Phone) {
   const waiting = async () => ((await savedState(app)).network?.actionQueue as unknown[]) ?? [];
   await app.until(async () => (await waiting()).length === 0, 'the queue is empty', 6 * MINUTE);
-  const known = (await app.requests('GET', /\/kids$/)).length;
-  const refreshed = async () => (await app.requests('GET', /\/kids$/)).length > known;
-  await app.until(refreshed, 'the children are refreshed', 2 * MINUTE);
+}
+
+/** The app shows what the server holds now. */
+async function refresh({ app }: Phone) {
+  await app.page.close();
+  const lists = [/\/kids$/, /\/articles\/bookmark/, /\/classes\/bookmark/].map((list) =>
+    app.context.waitForEvent('response', { predicate: (answer) => list.test(answer.url()), timeout: 2 * MINUTE }),
+  );
+  await app.open();
+  await Promise.all(lists);
   await app.page.waitForTimeout(3000); // and saved
 }
 
-test(`what a parent enters in bad weather arrives (seed ${SEED})`, { timeout: (MINUTES + 12) * MINUTE }, async () => {
-  const random = seeded(SEED);
+async function check(phone: Phone, others: Phone[]) {
+  const { app, parent, told, done } = phone;
+  const shown = await parent.lookAgain();
+  for (const { of, kind, name, seen } of parent.notes) print(phone, `         ${of}, ${kind} ${name}: ${seen}`);
+  const noted = others.flatMap((other) => other.parent.notes);
+  assert.deepEqual(await differences(app, `${ACCOUNT}@example.test`, parent.notes, shown, noted), []);
+  assert.deepEqual(
+    told.filter((text) => /could not be saved/.test(text)),
+    [],
+    'the server refuses nothing',
+  );
+  assert.ok(done > MINUTES, `only ${done} things could be done`);
+}
+
+test(`what two parents enter in bad weather arrives (seed ${SEED})`, { timeout: (MINUTES + 15) * MINUTE }, async () => {
   const sandbox = await createSandbox({ port: 0, state: 'memory', webRoot: WEB_ROOT });
-  const context = await newDevice({});
-  const app = new AppInBrowser(sandbox, context, {});
-  const weather = await weatherOver(context, random);
-  const parent = new Parent(app, random);
-  const told: string[] = [];
-  let done = 0;
+  const app = new AppInBrowser(sandbox, await newDevice({}), {});
   try {
     await app.open();
     await app.signIn(ACCOUNT);
+    const phones = [
+      await pickUp(app, 'Mother', seeded(SEED)),
+      await pickUp(await app.otherPhone(ACCOUNT), 'Father', seeded(-SEED)),
+    ];
     await app.page.waitForTimeout(10_000); // the first content
 
     const end = Date.now() + MINUTES * MINUTE;
-    while (Date.now() < end) {
-      if (random.oneIn(3)) weather.turn();
-      const task = random.oneOf(Object.keys(parent.tasks));
-      const outcome = await parent.tasks[task]?.().then(
-        () => 'done',
-        ({ message }: Error) => `${message.split('\n')[0]} ${/<.*intercepts.*/.exec(message)?.[0] ?? ''}`,
+    await Promise.all(phones.map((phone) => live(phone, end)));
+    await Promise.all(phones.map(send));
+    await Promise.all(phones.map(refresh));
+    for (const phone of phones)
+      await check(
+        phone,
+        phones.filter((other) => other !== phone),
       );
-      if (outcome === 'done') done += 1;
-      print(`${weather.now().padEnd(8)} ${task}: ${outcome}`);
-      const alerts = await parent.readAlerts().catch(() => []);
-      for (const alert of alerts) print(`         told: ${alert}`);
-      told.push(...alerts);
-      if (outcome !== 'done' || random.oneIn(6)) {
-        print('         the app is closed and opened again');
-        await app.page.waitForTimeout(HAND);
-        await app.restart();
-        await app.page.getByRole('tablist').first().waitFor({ timeout: MINUTE });
-      }
-    }
-
-    weather.turn('fine');
-    await settle(app);
-    const shown = await parent.lookAgain();
-    for (const { of, kind, name, seen } of parent.notes) print(`         ${of}, ${kind} ${name}: ${seen}`);
-    assert.deepEqual(await differences(app, `${ACCOUNT}@example.test`, parent.notes, shown), []);
-    assert.deepEqual(
-      told.filter((text) => /could not be saved/.test(text)),
-      [],
-      'the server refuses nothing',
-    );
-    assert.ok(done > MINUTES, `only ${done} things could be done`);
     app.checkErrors();
   } catch (error) {
     await app.keepTraces(`storm ${SEED}`);
     throw error;
   } finally {
-    await context.close();
+    await app.close();
     await sandbox.close();
   }
 });

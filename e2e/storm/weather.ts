@@ -46,3 +46,5 @@ export async function weatherOver(context: BrowserContext, random: Random) {
     },
   };
 }
+
+export type Weather = Awaited<ReturnType<typeof weatherOver>>;
