@@ -7,6 +7,12 @@ checkNode();
 install();
 const chromium = findChromium();
 
+/** The end, and each journey that needed a second try: a machine may be busy, or the app at fault now and then. */
+function summary(output) {
+  const lines = output.trimEnd().split('\n');
+  return [...lines.filter((line) => line.includes('once more:')), ...lines.slice(-8)].join('\n');
+}
+
 /** Runs one step and shows its output when it has ended, so that steps side by side stay readable. */
 function step(name, command, args, env = {}) {
   const started = Date.now();
@@ -25,7 +31,7 @@ function step(name, command, args, env = {}) {
     child.on('close', (code) => {
       const seconds = Math.round((Date.now() - started) / 1000);
       console.log(`\n== ${name}: ${code === 0 ? 'passed' : 'FAILED'} (${seconds} s)`);
-      console.log(code === 0 ? output.trimEnd().split('\n').slice(-8).join('\n') : output);
+      console.log(code === 0 ? summary(output) : output);
       resolve(code === 0);
     });
   });
