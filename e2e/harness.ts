@@ -266,7 +266,8 @@ export function journey(name: string, options: JourneyOptions, travel: (app: App
     try {
       await tryJourney(name, options, travel);
     } catch (error) {
-      console.log(`once more: ${name}: ${String(error).split('\n')[0]}`);
+      const [place = ''] = /journeys\/[\w.]+:\d+/.exec(String((error as Error).stack)) ?? [];
+      console.log(`once more: ${name}: ${String(error).split('\n')[0]} ${place}`);
       await tryJourney(name, options, travel);
     }
   });

@@ -7,25 +7,23 @@ const isHeld = async () => (await navigator.locks.query()).held?.some(({ name })
 
 /**
  * Whether the app is open in no other tab. Two tabs would overwrite each other's saved state, so the first one holds a
- * lock until it is closed.
+ * lock until it is closed. Then this one begins anew.
  */
 export function isOnlyInstance(): Promise<boolean> {
   if (!navigator.locks) return Promise.resolve(true);
   return new Promise((resolve) => {
-    const waiting = new AbortController();
+    let isWaiting = false;
     // A busy machine may take its time with a free lock: only one that another tab holds counts.
     const timer = setInterval(async () => {
-      if (await isHeld()) waiting.abort();
+      if (!(await isHeld())) return;
+      isWaiting = true;
+      resolve(false);
     }, PATIENCE);
-    navigator.locks
-      .request(LOCK, { signal: waiting.signal }, () => {
-        clearInterval(timer);
-        resolve(true);
-        return new Promise<void>(() => undefined); // held until the page closes
-      })
-      .catch(() => {
-        clearInterval(timer);
-        resolve(false);
-      });
+    navigator.locks.request(LOCK, () => {
+      clearInterval(timer);
+      if (isWaiting) window.location.reload();
+      resolve(true);
+      return new Promise<void>(() => undefined); // held until the page closes
+    });
   });
 }

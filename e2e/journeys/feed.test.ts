@@ -65,8 +65,11 @@ journey('completes the feed once its pictures can be had', NO_PICTURES, async (a
   await app.control('heal');
   await app.advance(61_000);
   await scrollToText(app, 'Poll of the Day');
-  await scrollBy(app, -5000);
-  await card.waitFor();
+  const isThere = async () => {
+    await scrollBy(app, -5000); // what comes above keeps the reader's place
+    return (await card.count()) > 0;
+  };
+  await app.until(isThere, 'the article shows');
 });
 
 journey('says that the feed waits for the connection', {}, async (app) => {

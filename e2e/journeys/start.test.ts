@@ -65,11 +65,13 @@ journey('waits for a storage that cannot be read, and is still signed in', { acc
   await app.tab('Today').waitFor();
 });
 
-journey('a second tab says that the app is open elsewhere', {}, async (app) => {
+journey('a second tab says that the app is open elsewhere, and opens it once that is closed', {}, async (app) => {
   await app.button(/already/i).waitFor();
   const second = await app.context.newPage();
   await second.goto(app.sandbox.url);
   await second.getByText(/open in another tab/).waitFor();
+  await app.page.close();
+  await second.getByRole('button', { name: /already/i }).waitFor();
 });
 
 const FIRST_EVENING = {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { TODAY_DATE_FORMAT } from '../../../config/constants';
+import { useToday } from '../../../core/clock';
 import { formatDate } from '../../../core/helpers/dates';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { programInstants } from '../../children/kidsAnswer';
@@ -10,6 +11,7 @@ import { ageWindowOf, generateKidsCategory } from '../generateActivityCategory';
 /** The days of the child's program, from four days ago to tomorrow. Those without activities are filled on the way. */
 export function useProgramDays(kid: KidRecord | undefined): string[] {
   const dispatch = useAppDispatch();
+  useToday(); // at midnight the days move on together with the page that is shown
   const currentDate = useAppSelector((state) => state.kids.currentDate);
   const lastSync = useAppSelector((state) => state.sync._12HoursSyncLastSynctime);
   const canGenerate = useAppSelector(
