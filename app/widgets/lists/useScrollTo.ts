@@ -25,6 +25,7 @@ export function createScrolling(axis: 'x' | 'y', scroller: () => Scroller | null
   let at = 0;
   let aim: Aim | undefined;
   let isResting = false;
+  let isTouched = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   const isThere = (place: ScrollPlace) => {
@@ -68,6 +69,7 @@ export function createScrolling(axis: 'x' | 'y', scroller: () => Scroller | null
     goTo(place: ScrollPlace, animated = false) {
       aim = { place: place === 'end' ? place : Math.max(0, place), animated, looks: 0 };
       isResting = false;
+      isTouched = false;
       go(aim);
       lookAfter(LOOKS[0]);
     },
@@ -81,6 +83,13 @@ export function createScrolling(axis: 'x' | 'y', scroller: () => Scroller | null
       else if (aim) lookAfter(Math.max(PAUSE, LOOKS[aim.looks] ?? 0));
     },
     stop,
+    /** A finger or a wheel moves it. */
+    touched() {
+      isTouched = true;
+      stop();
+    },
+    /** Whether the user has moved it since it was last brought to a place. */
+    isTouched: () => isTouched,
   };
 }
 
@@ -93,7 +102,7 @@ type Heard = Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContentSizeChang
  */
 export function useScrollTo(axis: 'x' | 'y', heard: Heard = {}) {
   const ref = useRef<ScrollView>(null);
-  const [{ goTo, isGoing, ...scrolling }] = useState(() => createScrolling(axis, () => ref.current));
+  const [{ goTo, isGoing, isTouched, ...scrolling }] = useState(() => createScrolling(axis, () => ref.current));
   useEffect(() => scrolling.stop, [scrolling.stop]);
   const along = axis === 'x' ? 'width' : 'height';
   const scroller = {
@@ -103,8 +112,8 @@ export function useScrollTo(axis: 'x' | 'y', heard: Heard = {}) {
       scrolling.scrolled(event.nativeEvent.contentOffset[axis]);
       heard.onScroll?.(event);
     },
-    onScrollBeginDrag: scrolling.stop,
-    ...(isWeb && { onWheel: scrolling.stop, onTouchMove: scrolling.stop }),
+    onScrollBeginDrag: scrolling.touched,
+    ...(isWeb && { onWheel: scrolling.touched, onTouchMove: scrolling.touched }),
     onLayout(event) {
       scrolling.resized({ inView: event.nativeEvent.layout[along] });
       heard.onLayout?.(event);
@@ -114,5 +123,5 @@ export function useScrollTo(axis: 'x' | 'y', heard: Heard = {}) {
       heard.onContentSizeChange?.(width, height);
     },
   } satisfies ScrollViewProps & { ref: typeof ref };
-  return { goTo, isGoing, scroller };
+  return { goTo, isGoing, isTouched, scroller };
 }

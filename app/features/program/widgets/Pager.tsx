@@ -58,7 +58,7 @@ export function Pager({ pages, position, onMove, style }: PagerProps) {
   const [width, setWidth] = useState(0);
   const areOthersDue = useSoon(); // the page in view waits neither for those beside it nor to be measured
   const shown = useRef(-1);
-  const { goTo, isGoing, scroller } = useScrollTo('x', { onScroll });
+  const { goTo, isGoing, isTouched, scroller } = useScrollTo('x', { onScroll });
 
   // Pages may come and go before the one that is shown, as at midnight.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the keys stand for the pages
@@ -75,6 +75,8 @@ export function Pager({ pages, position, onMove, style }: PagerProps) {
     const at = Math.round(place);
     // Browsers do not tell when a swipe has come to rest: a page counts once it fills the view.
     if (Math.abs(place - at) > 0.02 || at === shown.current || !pages[at]) return;
+    // A browser may tell late of a place that the row has had before.
+    if (isWeb && !isTouched()) return goTo(position * width);
     shown.current = at;
     onMove(at);
   }
