@@ -279,6 +279,7 @@ async function tryJourney(name: string, options: JourneyOptions, travel: (app: A
     state: 'memory',
     at: options.at,
     webRoot: options.webRoot ?? WEB_ROOT,
+    lateBy: Number(process.env.LATE ?? 0),
   });
   const context = await newDevice(options);
   const app = new AppInBrowser(sandbox, context, options);

@@ -31,6 +31,8 @@ export interface SandboxOptions {
   at?: string;
   /** Folder of the web build; served from the same address as the API. */
   webRoot?: string;
+  /** Each answer comes up to so many milliseconds late, as through a poor connection. */
+  lateBy?: number;
   /** Is told of every mail and push message. */
   onSent?: (sent: Sent) => void;
 }
@@ -51,7 +53,8 @@ const SMALL = 1400;
 const pathOf = (request: FastifyRequest) => request.url.split('?')[0]?.replace(/\/{2,}/g, '/') ?? '/';
 
 /** The server without an address, for tests that hand their requests in directly. */
-export function buildServer({ state = 'memory', fresh, at, webRoot, onSent }: SandboxOptions = {}): FastifyInstance {
+export function buildServer(options: SandboxOptions = {}): FastifyInstance {
+  const { state = 'memory', fresh, at, webRoot, lateBy, onSent } = options;
   const sandbox = new Core({
     sources: sources(),
     plant: plantState,
@@ -69,7 +72,7 @@ export function buildServer({ state = 'memory', fresh, at, webRoot, onSent }: Sa
   });
   acceptEmptyJson(app);
   app.register(multipart, { attachFieldsToBody: 'keyValues', limits: { fileSize: LARGEST_PHOTO } });
-  addHooks(app, sandbox);
+  addHooks(app, sandbox, lateBy);
   app.setErrorHandler((error, _request, reply) => sendError(error, reply));
 
   app.register(
@@ -131,7 +134,7 @@ function acceptEmptyJson(app: FastifyInstance): void {
   });
 }
 
-function addHooks(app: FastifyInstance, sandbox: Core): void {
+function addHooks(app: FastifyInstance, sandbox: Core, lateBy = 0): void {
   // Named at the start: a request may end its own session.
   const callers = new WeakMap<FastifyRequest, string>();
   const unheard = new WeakSet<FastifyRequest>();
@@ -160,7 +163,9 @@ function addHooks(app: FastifyInstance, sandbox: Core): void {
   });
 
   app.addHook('preHandler', async (request, reply) => {
-    const fault = isServed(pathOf(request)) ? sandbox.faults.take(request.method, pathOf(request)) : undefined;
+    if (!isServed(pathOf(request))) return;
+    if (lateBy) await wait(Math.random() * lateBy);
+    const fault = sandbox.faults.take(request.method, pathOf(request));
     if (!fault) return;
     if (fault.silent) {
       log(request, 0);

@@ -46,8 +46,8 @@ journey('stays at its place while the feed is brought up to date', OPTIONS, asyn
   const asked = await feedRequests(app);
 
   for (const path of ['/articles', '/tips']) await app.control('fail', { method: 'GET', path, delay: 3000, times: 9 });
-  await app.control('change', { kind: 'polls', op: 'touch', id: 1 });
   const isAskedAgain = async () => {
+    await app.control('change', { kind: 'polls', op: 'touch', id: 1 }); // no news, if they first come now
     await app.advance(5000);
     assert.equal(await placeOf(card), before);
     return (await feedRequests(app)) > asked;
