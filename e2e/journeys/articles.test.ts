@@ -30,10 +30,10 @@ journey('reads an article, and others from there', { account: 'parent' }, async 
 
   // the list stands where it was
   await app.button(/How toddlers play/).waitFor();
-  const read = (await app.requests('PUT', /\/articles$/)).map(
-    ({ body }) => (body as { article_id: number }).article_id,
-  );
-  assert.deepEqual(read, [801, 802]);
+  const read = async () =>
+    (await app.requests('PUT', /\/articles$/)).map(({ body }) => (body as { article_id: number }).article_id).sort();
+  await app.until(async () => (await read()).length === 2, 'both are counted');
+  assert.deepEqual(await read(), [801, 802]);
 });
 
 const AT = '2026-03-10T17:00:00Z';

@@ -101,10 +101,9 @@ journey(
     await app.control('change', { kind: 'classes', op: 'hide', id: 13 });
     await app.press(title); // the search has found it before
     await app.button('Show Dates').waitFor();
-    await app.text(/^MON$/).waitFor({ state: 'detached' });
     await app.press('Show Dates');
     await app.sees('Select Date');
-    assert.equal(await date.count(), 0);
+    await date.first().waitFor({ state: 'detached' });
   },
 );
 

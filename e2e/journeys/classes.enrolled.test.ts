@@ -143,8 +143,12 @@ journey('keeps each message where the parent left it', { account: 'parent', at: 
   await app.until(async () => (await sent(app, 'POST', /chats/)).length === 2, 'both messages are sent');
   await app.advance(11_000);
   assert.equal(await own('Almost there').count(), 1); // though the server's copy cannot be had
+  await app.press('Back');
+  await app.button(/^Class Group/).click();
+  const again = app.button(/something is not right/);
+  await again.waitFor();
   await app.control('heal');
-  await app.advance(11_000);
+  await again.click();
   await app.until(async () => (await own('Almost there').count()) === 1, 'it stands there once');
 
   await app.offline();

@@ -196,3 +196,25 @@ journey(
     await mother.button(/^2026-03-10.*18.*16/).waitFor();
   },
 );
+
+journey('reports nothing of what the server has not told yet', {}, async (app) => {
+  const catalogue = /\/v4\.8\/milestones\?/;
+  await app.context.route(catalogue, (route) => route.fulfill({ status: 503 }));
+  await app.control('fail', { method: 'GET', path: '/users/*/kids', status: 503, times: 1000 });
+  await app.signIn('parent');
+  await app.tab('My Child').click();
+  const again = app.button(/something is not right/);
+  await again.waitFor();
+  assert.equal(await app.text('Milestones Reached').isVisible(), false);
+  await app.control('heal');
+  await again.click();
+  await app.sees('Milestones Reached');
+  await again.waitFor(); // in place of the shares
+  await app.context.unroute(catalogue);
+  await again.click();
+  await app.page
+    .getByRole('img', { name: /^\d+: \d+%$/ })
+    .first()
+    .waitFor({ state: 'attached' });
+  await again.waitFor({ state: 'detached' });
+});

@@ -64,6 +64,8 @@ it('learns that a class has moved, though the older list of a sibling still name
     fields: { utc_date_time: moved },
   });
   await app.dispatch(app.browseClasses('en', app.kid as never));
+  const [chosen] = await app.dispatch(app.customClassesByIds([id])); // the row above the others
+  expect(chosen?.schedules?.map((date) => date.utc_date_time)).toContain(moved);
   expect(await startsOf(id)).toContain(moved);
 });
 

@@ -6,6 +6,7 @@ import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { StoredTeacher } from '../../data/database/teachers';
 import { getAgeTopics, recommendedKey } from './browse';
+import { entriesOf, LISTS } from './catalogueEntries';
 import { loadListedClasses } from './loadClasses';
 import { refreshTeachers } from './missingRecords';
 import type { AgeEntry, ClassBrowseObject, ClassEntry, JoinedClass, RecentClassEntry, TopicEntry } from './records';
@@ -33,13 +34,6 @@ export interface ExploreSections {
   dynamicTopicClassRes?: JoinedClass[];
 }
 
-/** All classes that the catalogue names, with their dates. */
-const entriesOf = ({ recommended, ...lmsObj }: Partial<ClassBrowseObject>): ClassEntry[] => [
-  ...Object.values(recommended ?? {}).flat(),
-  ...Object.values(LISTS).flatMap((list) => lmsObj[list] ?? []),
-  ...(lmsObj.enrolledClasses ?? []),
-];
-
 /**
  * Classes by the dates that the catalogue gives. One that it does not name is always fetched anew.
  *
@@ -55,18 +49,6 @@ const catalogueClasses =
 /** The classes of a list of the server, which also gives their dates. */
 export const joinedEntries = (entries: ClassEntry[] = [], watched?: number[]) =>
   catalogueClasses([...new Set(entries.map(({ id }) => id))], watched, entries);
-
-/** The sections that are nothing but a list of classes, by the names that the explore tab loads them under. */
-const LISTS = {
-  recentlyAdded: 'recentlyAddedClasses',
-  highRated: 'high_rated',
-  trending: 'trendingClasses',
-  private: 'private',
-  popular: 'popular',
-  upcoming: 'upcoming',
-  ondemand: 'ondemand',
-  watchAgain: 'watchAgainClasses',
-} as const;
 
 export type SectionKey = keyof typeof LISTS | 'bookmarked' | 'recommended';
 

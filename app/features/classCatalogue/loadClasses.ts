@@ -4,6 +4,7 @@ import { Database } from '../../data/database';
 import type { ClassListMode, ClassRow } from '../../data/database/classes';
 import type { DatedId } from '../../data/database/records';
 import { customPages } from './browse';
+import { entriesOf } from './catalogueEntries';
 import { joinClasses, teacherIdsOf } from './joinClasses';
 import { refreshClasses, refreshInstructors } from './missingRecords';
 import type { ClassBookmark, ClassBrowseObject, ClassEntry, JoinedClass } from './records';
@@ -50,13 +51,23 @@ export const getBookmarkClasses = (bookmarks: ClassBookmark[]) =>
     { ...STORED, known: (ids) => Database.getClassesBookmarkIds(ids), mode: 'bookmark' },
   );
 
-/** The public ones of classes chosen by hand. Instructors whose date the catalogue does not confirm are fetched anew. */
+/**
+ * The public ones of classes chosen by hand, with the dates that the other rows of the catalogue show of them.
+ * Instructors whose date the catalogue does not confirm are fetched anew.
+ */
 export const customClassesByIds =
   (ids: number[]): AppThunk<Promise<JoinedClass[]>> =>
   (dispatch, getState) => {
-    const { teachers = [] }: Partial<ClassBrowseObject> = getState().learn.lmsObj;
-    const knownTeachers = (teacherIds: number[]) => Database.getTeachersByIdsAndMdate(teacherIds, teachers);
-    return dispatch(load(ids, { ...STORED, knownTeachers, mode: 'custom' }));
+    const lmsObj: Partial<ClassBrowseObject> = getState().learn.lmsObj;
+    const entries = entriesOf(lmsObj);
+    const listed = new Set(entries.map(({ id }) => id));
+    const known = async () => [
+      ...(await Database.getClassByIdsAndMdate(ids, entries)),
+      ...(await Database.getClassByIds(ids.filter((id) => !listed.has(id)))),
+    ];
+    const knownTeachers = (teacherIds: number[]) =>
+      Database.getTeachersByIdsAndMdate(teacherIds, lmsObj.teachers ?? []);
+    return dispatch(load(ids, { known, knownTeachers, mode: 'custom' }));
   };
 
 /** The first page of the classes chosen by hand. */

@@ -15,6 +15,7 @@ export function useChat(groupId: number, kind: ChatKind, unreadAtStart: number, 
   const dispatch = useAppDispatch();
   const [messages, setMessages] = useState<ClassChatMessage[]>();
   const [marker, setMarker] = useState<UnreadMarker>();
+  const [hasFailed, setFailed] = useState(false);
   const [isLoadingOlder, setLoadingOlder] = useState(false);
   const older = useRef({ offset: 0, hasMore: false });
   const unread = useRef(unreadAtStart);
@@ -49,6 +50,7 @@ export function useChat(groupId: number, kind: ChatKind, unreadAtStart: number, 
   const loadFirst = useCallback(async () => {
     const limit = firstLimit(unread.current);
     const loaded = await load(0, limit);
+    setFailed(!loaded);
     if (!loaded) return;
     older.current = { offset: loaded.length, hasMore: loaded.length === limit };
     const first = firstUnread(loaded, unread.current);
@@ -86,6 +88,13 @@ export function useChat(groupId: number, kind: ChatKind, unreadAtStart: number, 
 
   return {
     messages,
+    /** For a conversation that could not be had. It is asked for again by itself, too. */
+    tryAgain: hasFailed
+      ? () => {
+          setFailed(false);
+          loadFirst();
+        }
+      : undefined,
     marker,
     isLoadingOlder,
     loadOlder,

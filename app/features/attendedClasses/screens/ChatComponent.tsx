@@ -10,6 +10,7 @@ import { signedIn } from '../../../core/store/session';
 import { DefaultText } from '../../../widgets';
 import { EdgesTaken } from '../../../widgets/layout';
 import { Spinner } from '../../../widgets/Spinner';
+import { TryAgain } from '../../../widgets/TryAgain';
 import { ChatHeader } from '../chat/ChatHeader';
 import type { ChatKind } from '../chat/chats';
 import { MessageContainer } from '../chat/MessageContainer';
@@ -87,7 +88,9 @@ function Conversation({ selectedClass, groupId, kind, unread }: ConversationProp
               />
             )}
           />
-          {!messages && isConnected && <Spinner style={styles.middle} />}
+          {!messages && isConnected && (
+            <View style={styles.middle}>{chat.tryAgain ? <TryAgain onPress={chat.tryAgain} /> : <Spinner />}</View>
+          )}
           {lack && <DefaultText role="status" title={lack} style={[styles.middle, styles.none]} />}
         </ImageBackground>
         <MessageInput textMessage={text} onChangeText={setText} sendSubmit={sendSubmit} onFocus={scrolling.toNewest} />

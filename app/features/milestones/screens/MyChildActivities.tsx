@@ -4,8 +4,10 @@ import { strings } from '../../../config/strings';
 import { useToday } from '../../../core/clock';
 import { useFrontSelector } from '../../../core/store/useFrontSelector';
 import { DefaultText } from '../../../widgets';
+import { ContentAwaited } from '../../../widgets/ContentAwaited';
 import { isOlderByBirth } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
+import { activitiesKind } from '../../program/contentKinds';
 import {
   _wl_kidStats,
   _wl_kidStatsTotal,
@@ -14,22 +16,19 @@ import {
   weekValues,
 } from '../reports/activityStats';
 import { CategoryProgressGraph } from '../reports/CategoryProgressGraph';
+import { ChildReport } from '../reports/ChildReport';
 import { wholePercentage } from '../reports/categories';
-import { LockedCover } from '../reports/LockedCover';
 import { reportAge } from '../reports/milestoneStats';
 import { ChartCard, ReportPage, Separator } from '../reports/ReportPage';
 import { SummaryCard } from '../reports/SummaryCard';
 import { WeeklyChart } from '../reports/WeeklyChart';
-import { isLocked } from '../selectors';
 
 /** The activities that the selected child has completed, against a weekly target. */
-export function MyChildActivities() {
-  return useFrontSelector(isLocked('activities')) ? (
-    <LockedCover text="no_access_activity_report" />
-  ) : (
+export const MyChildActivities = () => (
+  <ChildReport report="activities">
     <ActivityReport />
-  );
-}
+  </ChildReport>
+);
 
 function ActivityReport() {
   useToday(); // ages and weeks go on while the report is open
@@ -66,10 +65,14 @@ function ActivityReport() {
             subtitle={strings('completed_activities_by_category_vs_weekly_traget')}
             footer={`% ${strings('completed')}`}
           >
-            <CategoryProgressGraph
-              data={activitiesByCategory(reportAge(record), language, done, planned)}
-              enableDashedLine
-            />
+            {catalogue.length === 0 ? (
+              <ContentAwaited kind={activitiesKind} />
+            ) : (
+              <CategoryProgressGraph
+                data={activitiesByCategory(reportAge(record), language, done, planned)}
+                enableDashedLine
+              />
+            )}
           </ChartCard>
           <Target />
           <Separator />

@@ -3,11 +3,13 @@ import { strings } from '../../../config/strings';
 import { useToday } from '../../../core/clock';
 import { useFrontSelector } from '../../../core/store/useFrontSelector';
 import { isTablet } from '../../../platform/device';
+import { ContentAwaited } from '../../../widgets/ContentAwaited';
 import { calculatePregnancyWeek, isOlderByBirth, isUnborn } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
+import { milestonesKind } from '../contentKinds';
 import { CategoryProgressGraph } from '../reports/CategoryProgressGraph';
+import { ChildReport } from '../reports/ChildReport';
 import { HistoricalProgressGraph } from '../reports/HistoricalProgressGraph';
-import { LockedCover } from '../reports/LockedCover';
 import {
   _wl_kidStatsMilestones,
   _wl_milestonesCount,
@@ -18,18 +20,15 @@ import {
 } from '../reports/milestoneStats';
 import { ChartCard, ReportPage, Separator } from '../reports/ReportPage';
 import { SummaryCard } from '../reports/SummaryCard';
-import { isLocked } from '../selectors';
 
 const GOOD = 66;
 
 /** What the selected child has reached, by category and month by month. */
-export function MyChildMilestones() {
-  return useFrontSelector(isLocked('milestones')) ? (
-    <LockedCover text="no_access_milestone_report" />
-  ) : (
+export const MyChildMilestones = () => (
+  <ChildReport report="milestones">
     <MilestoneReport />
-  );
-}
+  </ChildReport>
+);
 
 function MilestoneReport() {
   useToday(); // ages and weeks go on while the report is open
@@ -39,6 +38,8 @@ function MilestoneReport() {
   const catalogue = useFrontSelector((state) => state.milestones.milestones);
   const language = useFrontSelector((state) => state.language.language);
   const counts = useMemo(() => _wl_milestonesCount(catalogue), [catalogue]);
+
+  const awaited = catalogue.length === 0 && <ContentAwaited kind={milestonesKind} />;
 
   const age = reportAge(kid && kids[kid.id]);
   const reached = _wl_kidStatsMilestones(kidsMilestones, kids, kid?.id);
@@ -67,7 +68,7 @@ function MilestoneReport() {
             subtitle={`${month} ${adjusted}`.trim()}
             footer={`% ${strings('completed')}`}
           >
-            <CategoryProgressGraph data={milestonesByCategory(age, language, reached, counts)} />
+            {awaited || <CategoryProgressGraph data={milestonesByCategory(age, language, reached, counts)} />}
           </ChartCard>
           <Separator />
         </>
@@ -77,7 +78,7 @@ function MilestoneReport() {
         subtitle={`% ${strings('of_Milestones_Reached_by_Month')}`}
         footer={strings('month')}
       >
-        <HistoricalProgressGraph bars={monthValues(reached, counts)} month={age} cutOff={GOOD} />
+        {awaited || <HistoricalProgressGraph bars={monthValues(reached, counts)} month={age} cutOff={GOOD} />}
       </ChartCard>
     </ReportPage>
   );

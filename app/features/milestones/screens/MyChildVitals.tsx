@@ -22,9 +22,8 @@ import { growthReference } from '../growth/reference';
 import { useEntryForm } from '../growth/useEntryForm';
 import { VitalGrowthCard } from '../growth/VitalGrowthCard';
 import { VitalGrowthGraphCard } from '../growth/VitalGrowthGraphCard';
-import { LockedCover } from '../reports/LockedCover';
+import { ChildReport } from '../reports/ChildReport';
 import { reportAge } from '../reports/milestoneStats';
-import { isLocked } from '../selectors';
 import { takenBy, type VitalRecord } from '../vitals';
 import { saveGrowthSetting } from '../vitalsActions';
 import { BADGE_SPACE } from '../widgets/BadgeCard';
@@ -32,17 +31,15 @@ import { BADGE_SPACE } from '../widgets/BadgeCard';
 const NO_ENTRIES: VitalRecord[] = [];
 
 /** The growth tracker of the selected child: weight, height and head circumference. */
-export function MyChildVitals() {
-  const kid = useAppSelector(selectedKid);
-  return useAppSelector(isLocked('growth')) ? (
-    <LockedCover text="no_access_vital_report" />
-  ) : (
-    <GrowthTracker kid={kid} />
-  );
-}
+export const MyChildVitals = () => (
+  <ChildReport report="growth">
+    <GrowthTracker />
+  </ChildReport>
+);
 
-function GrowthTracker({ kid }: { kid: KidRecord | undefined }) {
+function GrowthTracker() {
   const dispatch = useAppDispatch();
+  const kid = useAppSelector(selectedKid);
   const weightSetting = useAppSelector(({ vitals }) => vitals.weightSetting);
   const lengthSetting = useAppSelector(({ vitals }) => vitals.lengthSetting);
   const language = useAppSelector((state) => state.language.language);
