@@ -1,7 +1,7 @@
 // npm run album: pictures of every screen on each device in both languages, for people to look at.
 // npm run album -- android es classes: only these devices, languages and parts.
 import { spawnSync } from 'node:child_process';
-import { existsSync, mkdirSync, readdirSync, rmSync } from 'node:fs';
+import { mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { buildWeb, checkNode, findChromium, install, root } from './prepare.mjs';
 
@@ -54,7 +54,8 @@ rmSync(sheets, { recursive: true, force: true });
 mkdirSync(sheets, { recursive: true });
 for (const frame of readdirSync(album).filter((name) => name !== 'sheets')) {
   for (const way of readdirSync(join(album, frame))) {
-    if (existsSync(join(album, frame, way))) await sheet(join(album, frame, way), join(sheets, `${frame} ${way}.png`));
+    const folder = join(album, frame, way);
+    if (readdirSync(folder).length > 0) await sheet(folder, join(sheets, `${frame} ${way}.png`));
   }
 }
 console.log(`The pictures are in ${album}, all of a way through the app on one sheet in ${sheets}`);

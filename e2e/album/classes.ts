@@ -38,7 +38,7 @@ tour('a class', { account: 'parent', spanish: 'es', at: AT }, async (app) => {
   await app.see('live class', () => open(long));
   await app.see('dates', () => app.press('Show Dates'));
   await app.see('other dates', () => app.press(/Suggest here|Sugiérelo/));
-  await app.page.keyboard.press('Escape');
+  await app.dismiss();
   await app.see('confirm', async () => {
     await app.page
       .getByRole('dialog')
@@ -65,7 +65,7 @@ tour('my class', { account: 'parent', spanish: 'es', at: AT }, async (app) => {
     await app.press('Go To Classroom');
   });
   if (app.language === 'en') await app.see('reschedule', () => app.press('Reschedule')); // the others have one date
-  await app.page.keyboard.press('Escape');
+  await app.dismiss();
   await app.see('cancel', () => app.press('Cancel'));
   await app.press(/^No$/);
   await app.see('classroom below', () => app.scroll(900));

@@ -10,7 +10,7 @@ tour('first pages', {}, async (app) => {
     await app.button('Got it').waitFor();
     await app.press(/^(Play|Reproducir): /);
   });
-  await app.page.keyboard.press('Escape');
+  await app.dismiss();
   for (const page of ['experts', 'Zuvi']) await app.see(page, () => app.press(/^(NEXT|SIGUIENTE)$/i));
   await app.see('child before the sign-up', () => app.press(/^(NEXT|SIGUIENTE)$/i));
   await app.see('child being typed', () => app.page.getByRole('textbox').locator('visible=true').first().click());

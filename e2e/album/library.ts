@@ -16,7 +16,7 @@ tour('articles', { account: 'parent', spanish: 'es' }, async (app) => {
     await app.page.getByRole('button').filter({ hasText: /min/ }).first().waitFor();
   });
   await app.see('filter', () => app.press(/^(Filter|Filtrar)/));
-  await app.page.keyboard.press('Escape');
+  await app.dismiss();
   await app.see('keyword', () => app.page.getByRole('textbox').locator('visible=true').first().click());
   await app.see('article', () => app.page.getByRole('button').filter({ hasText: /min/ }).first().click());
   await app.see('article below', () => app.scroll(1200));

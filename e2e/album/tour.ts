@@ -103,6 +103,14 @@ export class Tour extends AppInBrowser {
     await this.page.waitForTimeout(3000); // what it opens may have to be fetched
   }
 
+  /** Takes away the layer in front, if there is one. While it leaves, nothing below it can be pressed or scrolled. */
+  async dismiss() {
+    const layers = this.page.locator('[role=dialog]');
+    const before = await layers.count();
+    await this.page.keyboard.press('Escape');
+    if (before) await this.until(async () => (await layers.count()) < before, 'the layer is gone');
+  }
+
   async scroll(points: number) {
     this.isScrolled = true;
     const { width, height } = this.page.viewportSize() ?? { width: 0, height: 0 };

@@ -127,7 +127,7 @@ const sections: Section[] = [
     text: [
       body(
         'You can send messages to instructors and class groups, write reviews, answer polls and surveys, and send us ideas. What you write stays yours. You allow us, without payment and all over the world, to store it, to show it to the people for whom it is meant, and to translate, shorten and format it for this purpose.',
-        'Reviews appear with your first name and can be read by other users. You allow us to use them to describe our classes as well, also outside the app. If you send us ideas for the Service, we may use them without owing you anything.',
+        'Reviews appear with your first and last name and can be read by other users. You allow us to use them to describe our classes as well, also outside the app. If you send us ideas for the Service, we may use them without owing you anything.',
         "Write only what is true and what you may share. Do not post pictures of, or private information about, other people's children. Messages in a class group can be read by all who are enrolled in the class.",
         'We do not check everything that users write, and we are not responsible for it. We may remove anything that breaks these terms or the law. If something in the Service offends you or violates your rights, tell us, and we will look at it.',
       ),
@@ -214,4 +214,4 @@ const introduction = [
   '<p style="margin-top: 10px">The terms have these sections:</p>',
 ].join('');
 
-export const termsOfService = legalDocument({ id: 'terms', introduction, sections, changed: 'January 5, 2026' });
+export const termsOfService = legalDocument({ id: 'terms', introduction, sections, changed: 'January 2, 2027' });

@@ -19,7 +19,7 @@ import { getClassType } from '../classTexts';
 import { currentRow } from '../lessonDates';
 import { useLanguage } from '../useClassLook';
 import { ClassPicture, FullRibbon } from './classParts';
-import { ExploreDateLabel } from './dateLabels';
+import { DATE_WIDTH, ExploreDateLabel } from './dateLabels';
 import type { CardType } from './ExploreClassCards';
 import { WatchedBar } from './WatchedBar';
 
@@ -162,10 +162,18 @@ const styles = StyleSheet.create({
     gap: 5,
   },
   icon: { width: 16, height: 16 },
-  type: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  type: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
   typeText: { flexShrink: 1, color: 'white', fontSize: FONTSIZE.categorySubText },
-  // the label keeps more than half of the row
-  dates: { flexShrink: 0, maxWidth: '45%', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 3 },
+  // they stand one above the other before the label is cut
+  dates: {
+    flexShrink: 1000,
+    minWidth: DATE_WIDTH,
+    maxWidth: '45%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: 3,
+  },
   badge: { flexShrink: 0, maxWidth: '55%', paddingHorizontal: 6, paddingVertical: 3, borderRadius: 5 },
   badgeText: { color: 'black', fontSize: 11, fontFamily: FONTS.SFUITextSemiBold },
   play: { ...StyleSheet.absoluteFill, alignItems: 'center' },

@@ -31,6 +31,9 @@ export function RecommendDateLabel({ dateValue, column = false }: DateLabelProps
   );
 }
 
+/** Of a grey label. */
+export const DATE_WIDTH = 45;
+
 /** When a group of lessons begins, in grey. */
 export function ExploreDateLabel({ dateValue, column = false }: DateLabelProps) {
   const language = useLanguage();
@@ -51,7 +54,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
   column: { alignItems: 'center' },
   white: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 3, backgroundColor: 'white' },
-  grey: { width: 45, paddingVertical: 2, borderRadius: 5, backgroundColor: 'rgb(192,192,192)' },
+  grey: { width: DATE_WIDTH, paddingVertical: 2, borderRadius: 5, backgroundColor: 'rgb(192,192,192)' },
   slate: { color: COLORS.checkBoxColor },
   shortMonth: { fontSize: 8, fontFamily: FONTS.SFUITextBold },
   smallDay: { fontSize: 9, fontFamily: FONTS.SFUITextBold },
