@@ -19,6 +19,8 @@ const OUT = join(here, '.out');
 const API = /\/v4\.8\//;
 /** So far the clock moves at once: half of the time that the app gives a request. */
 const STEP = 10_000;
+/** By so many milliseconds each answer may come late: `LATE=500 npm run journeys`. */
+const LATE = Number(process.env.LATE ?? 0);
 /** Only for what never comes: a busy machine is no fault. */
 const PATIENCE = 60_000;
 
@@ -69,6 +71,8 @@ export class AppInBrowser {
   private errors: string[] = [];
   private others: AppInBrowser[] = [];
   private asking = new Set<Request>();
+  /** How far the clock has moved since the answers had time to come. */
+  private moved = 0;
 
   constructor(
     readonly sandbox: Sandbox,
@@ -175,23 +179,25 @@ export class AppInBrowser {
   online = () => this.control('offline', { on: false });
 
   /**
-   * Moves the clock of the app and of the server on, in steps: after each one comes what the app has asked for, else a
+   * Moves the clock of the app and of the server on, in steps: before each one comes what the app has asked for, else a
    * request would run out of time before its answer.
    */
   async advance(ms: number) {
     for (let left = ms; left > 0; left -= STEP) {
       const step = Math.min(left, STEP);
+      if (this.moved + step > STEP) await this.answered();
+      this.moved += step;
       await this.control('advance', { ms: step });
       await this.page.clock.runFor(step);
-      if (left > STEP) await this.answered();
     }
   }
 
   /** Waits for the answers under way, but not for those that never come. */
   private async answered() {
-    for (let waited = 0; waited < 500 && this.asking.size > 0; waited += 20) {
+    for (let waited = 0; waited < 500 + LATE && this.asking.size > 0; waited += 20) {
       await new Promise((resolve) => setTimeout(resolve, 20));
     }
+    this.moved = 0;
   }
 
   async control(name: string, body: object = {}) {
@@ -279,7 +285,7 @@ async function tryJourney(name: string, options: JourneyOptions, travel: (app: A
     state: 'memory',
     at: options.at,
     webRoot: options.webRoot ?? WEB_ROOT,
-    lateBy: Number(process.env.LATE ?? 0),
+    lateBy: LATE,
   });
   const context = await newDevice(options);
   const app = new AppInBrowser(sandbox, context, options);

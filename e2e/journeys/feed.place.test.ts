@@ -65,6 +65,6 @@ journey('never falls back in a steady scroll, also during the first sync', { fau
   await app.signIn('family');
   for (let stretch = 0; stretch < 3; stretch += 1) {
     const { jumps } = await scrollSteadily(app.page, 3000);
-    assert.deepEqual(jumps, [], `in stretch ${stretch}`);
+    assert.deepEqual(jumps, [], `in stretch ${stretch}: ${jumps}`);
   }
 });

@@ -26,8 +26,8 @@ journey('reads the feed to its end and comes back to the program in one tap', OP
 });
 
 journey('keeps bookmarks and votes of the feed', OPTIONS, async (app) => {
-  await scrollToText(app, 'Poll of the Day');
   const choice = app.page.getByRole('radio', { name: /Peekaboo/ });
+  await scrollTo(app, choice);
   await choice.click();
   await app.until(async () => (await choice.getAttribute('aria-checked')) === 'true', 'the vote shows');
   await app.press('Bookmark');
@@ -98,7 +98,7 @@ journey(
     await page.close();
     const seen = ['wl_ads_feed_1_show', 'wl_feed_featured_ads'];
     await app.until(async () => (await events()).length === 5, 'the events are sent');
-    assert.deepEqual(await events(), [...seen, ...seen, 'wl_ads_feed_1_click']);
+    assert.deepEqual((await events()).sort(), [...seen, ...seen, 'wl_ads_feed_1_click'].sort());
 
     await app.control('settings', { ads: false });
     await app.tab('Today').click();

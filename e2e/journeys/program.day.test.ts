@@ -106,9 +106,11 @@ journey('asks how it went when nobody said so', { account: 'toddlers', at: '2026
   await app.sees('Was this activity');
   await app.advance(1000);
   await app.button('Just Right').dblclick();
-  await app.advance(2000);
   await page(app, TODAY).getByRole('progressbar', { name: '20%' }).waitFor();
-  assert.equal((await app.requests(undefined, /histories$/)).length, 1);
+  const told = async () => (await app.requests(undefined, /histories$/)).length;
+  await app.until(async () => (await told()) > 0, 'it is told');
+  await app.advance(2000);
+  assert.equal(await told(), 1);
 });
 
 journey('invites to the program once a day, when the settings say so', {}, async (app) => {

@@ -233,10 +233,18 @@ export const browseClasses =
 /** The catalogue changes a few times a day, while the children are refreshed every 30 seconds. */
 const KEEPS = 10 * 60_000;
 
+let running: { purpose: string; round: Promise<void> } | undefined;
+
 /** Asks for the catalogue again when the stored one is older than this, or for something else. */
 export const refreshCatalogue =
   (lang: Language, kid?: Child, keeps = KEEPS): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isCurrent = stored.purpose === dispatch(purposeOf(lang, kid)) && Math.abs(Date.now() - stored.at) < keeps;
-    if (!isCurrent || !getState().learn.lmsObj.topics) await dispatch(browseClasses(lang, kid));
+    const purpose = dispatch(purposeOf(lang, kid));
+    const isCurrent = stored.purpose === purpose && Math.abs(Date.now() - stored.at) < keeps;
+    if (isCurrent && getState().learn.lmsObj.topics) return;
+    if (running?.purpose === purpose) return running.round;
+    const own = { purpose, round: dispatch(browseClasses(lang, kid)) };
+    running = own;
+    await own.round;
+    if (running === own) running = undefined;
   };

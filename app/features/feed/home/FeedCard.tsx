@@ -19,7 +19,7 @@ import { RemindersCard } from '../widgets/RemindersCard';
 import { FeaturedTipsCard, TipsCard } from '../widgets/TipsCard';
 import { ClassCarousels } from './ClassCarousels';
 import { CARD_MARGIN } from './feedEdge';
-import { ADS, FEATURED, type FeedEntry } from './feedRecords';
+import { FEATURED, type FeedEntry } from './feedRecords';
 import { openClasses } from './openClasses';
 import { TopicsCarousel } from './TopicsCarousel';
 
@@ -58,7 +58,8 @@ function Classes() {
 
 /** The card of an item of the feed. Kinds that this version does not know take no room. */
 export const FeedCard = memo((props: CardProps) => {
-  if (props.entry.type === ADS) return <InlineAd />; // keeps no room when there is none
+  const { banner } = props.entry;
+  if (banner) return <InlineAd banner={banner} />;
   const Card = CARDS[props.entry.type];
   return Card ? (
     <View style={styles.cell}>

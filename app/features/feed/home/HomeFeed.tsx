@@ -25,6 +25,7 @@ import { feedDay } from './feedPages';
 import { type FeedRow, feedRows } from './feedRows';
 import { openReward } from './openClasses';
 import { ProgramBar } from './ProgramBar';
+import { useBanner } from './useBanner';
 import { useFeed } from './useFeed';
 import { useScrollPlace } from './useScrollPlace';
 import { useShownEntries } from './useShownEntries';
@@ -61,11 +62,12 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
   const list = useRef<LongListHandle>(null);
   const scrollTop = useCallback(() => list.current?.scrollToTop(), []);
   const { featured, entries, isLoading, state, loadMore, reload } = useFeed(kid, scrollTop);
+  const above = useBanner(featured);
   const shown = useShownEntries(entries, kid);
   const today = feedDay(kid);
   const rows = useMemo(
-    () => [TOP, ...(shown.length > 0 ? feedRows(featured, shown, today) : [NOTHING])],
-    [featured, shown, today],
+    () => [TOP, ...(shown.length > 0 ? feedRows(above, shown, today) : [NOTHING])],
+    [above, shown, today],
   );
 
   const latest = useRef({ reload, onOpenActivity });

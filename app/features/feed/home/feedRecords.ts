@@ -1,6 +1,7 @@
 import type { Language } from '../../../config/strings';
 import type { ArticleRow } from '../../../data/database/articles';
 import type { TipRow } from '../../../data/database/tips';
+import type { Banner } from '../../../platform/ads';
 import type { ExploreSections } from '../../classCatalogue/explore';
 import type { JoinedClass } from '../../classCatalogue/records';
 
@@ -40,4 +41,5 @@ export interface FeedEntry extends FeedItemRecord {
   tip?: TipRow;
   class?: JoinedClass;
   carousels?: ExploreSections;
+  banner?: Banner;
 }

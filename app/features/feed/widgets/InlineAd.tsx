@@ -1,46 +1,22 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
-import { AD_UNITS, IS_DEVELOPMENT_SERVER } from '../../../config/settings';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
-import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch } from '../../../core/store/hooks';
-import { type Banner, fetchBanner } from '../../../platform/ads';
-import { platformOS, useWindowSize } from '../../../platform/device';
+import type { Banner } from '../../../platform/ads';
+import { useWindowSize } from '../../../platform/device';
 import { openLink } from '../../../platform/openLink';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
+import { BANNER_MARGINS } from '../home/feedEdge';
 
-/** The ad unit of the home feed's banner. */
-export const getNativeAdIds = () => (IS_DEVELOPMENT_SERVER ? AD_UNITS.test : AD_UNITS[platformOS]);
-
-const MARGINS = 30;
-
-/** The last banner, by what asked for it: the card is drawn anew whenever the reader comes back to it. */
-let last: { cause: string; banner: ReturnType<typeof fetchBanner> } | undefined;
-
-function bannerFor(cause: string, width: number) {
-  if (last?.cause !== cause) last = { cause, banner: fetchBanner(getNativeAdIds(), width) };
-  return last.banner;
-}
-
-/** A banner as wide as the feed, another one each time its tab is pressed. Without one it takes no room. */
-export function InlineAd() {
+/** A banner of the ad service. One whose picture cannot be had takes no room. */
+export function InlineAd({ banner }: { banner: Banner }) {
   const dispatch = useAppDispatch();
-  const { renderAds } = useRouteParams<'My Feed'>();
-  const width = useWindowSize().width - MARGINS;
-  const [banner, setBanner] = useState<Banner>();
-
-  useEffect(() => {
-    let wanted = true;
-    bannerFor(`${renderAds} ${width}`, width).then((found) => wanted && setBanner(found));
-    return () => {
-      wanted = false;
-    };
-  }, [width, renderAds]);
-
-  if (!banner) return null;
+  const width = useWindowSize().width - BANNER_MARGINS;
+  const [missing, setMissing] = useState<Banner>();
+  if (missing === banner) return null;
   return (
     <Touchable
       role="link"
@@ -59,7 +35,7 @@ export function InlineAd() {
           dispatch(report('wl_ads_feed_1_show'));
           dispatch(report('wl_feed_featured_ads'));
         }}
-        onError={() => setBanner(undefined)}
+        onError={() => setMissing(banner)}
       />
       <DefaultText title={strings('advertisement')} style={styles.mark} />
     </Touchable>
