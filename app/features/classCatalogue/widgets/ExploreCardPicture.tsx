@@ -164,9 +164,9 @@ const styles = StyleSheet.create({
   icon: { width: 16, height: 16 },
   type: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
   typeText: { flexShrink: 1, color: 'white', fontSize: FONTSIZE.categorySubText },
-  // they stand one above the other before the label is cut
+  // they stand one above the other before the label loses the least of its width
   dates: {
-    flexShrink: 1000,
+    flexShrink: 1_000_000,
     minWidth: DATE_WIDTH,
     maxWidth: '45%',
     flexDirection: 'row',
