@@ -138,6 +138,11 @@ journey('keeps each message where the parent left it', { account: 'parent', at: 
   const own = (text: string) => app.page.getByText(text, { exact: true }).locator('visible=true');
   await own('On our way').waitFor();
   await app.advance(1000);
+  const copyHasCome = async () => {
+    const [posted] = (await app.requests('POST', /chats/)).filter(({ status }) => status < 300);
+    return !!posted && (await app.requests('GET', /chats\/class$/)).some(({ n }) => n > posted.n);
+  };
+  await app.until(copyHasCome, 'the server has given its copy');
   await app.control('fail', { method: 'GET', path: chats, status: 503, times: 100 });
   await say(app, 'Almost there');
   await app.until(async () => (await sent(app, 'POST', /chats/)).length === 2, 'both messages are sent');

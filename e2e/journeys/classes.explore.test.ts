@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { type AppInBrowser, journey } from '../harness';
+import { scrollTo } from '../scrolling';
 
 const AT = '2026-03-10T17:00:00Z';
 
@@ -126,6 +127,11 @@ journey(
   { account: 'parent', at: AT, faults: ['/classes', '/classes/teachers', '/classes/myclasses'].map(silent) },
   async (app) => {
     const tryAgain = app.button(/something is not right/);
+    await scrollTo(app, app.button(/^Sleep/));
+    await app.press(/^Sleep/);
+    await app.press('Start here');
+    await tryAgain.waitFor();
+    await app.press('Back');
     await app.tab('Learn').click();
     await tryAgain.waitFor();
     await app.tab('My Classes').click();

@@ -38,7 +38,7 @@ function TopicPage({ record }: { record: TopicPageRecord }) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const language = useLanguage();
-  const classes = useClassesOf(record);
+  const { classes, tryAgain } = useClassesOf(record);
   const months = useAppSelector(monthsOfKid);
   const fitting = findAgeIndex(months, pages);
   const [index, setIndex] = useState(fitting);
@@ -66,7 +66,7 @@ function TopicPage({ record }: { record: TopicPageRecord }) {
         />
         {!!shown?.description && <HtmlView html={shown.description} />}
         <Line />
-        <ExpandableSections key={index} sections={shown?.sections ?? []} classes={classes} />
+        <ExpandableSections key={index} sections={shown?.sections ?? []} classes={classes} tryAgain={tryAgain} />
       </PageScroll>
       {ground}
       <BackButton onPress={navigation.goBack} style={[styles.back, { top: top + 12 }]} />
@@ -74,12 +74,12 @@ function TopicPage({ record }: { record: TopicPageRecord }) {
   );
 }
 
-/** All classes that the page names in the app's language; undefined until they are loaded. */
+/** All classes that the page names in the app's language. */
 function useClassesOf({ page }: TopicPageRecord) {
   const language = useLanguage();
   const sections = page.sub_pages.flatMap((subPage) => subPage[language]?.sections ?? []);
   const ids = [...new Set(sections.flatMap(({ classes_ids }) => listedIds(classes_ids)))];
-  return useClassGroups(ids, true).classes;
+  return useClassGroups(ids, true);
 }
 
 function ThemePicture({ image, page_mdate }: { image: string; page_mdate: string }) {

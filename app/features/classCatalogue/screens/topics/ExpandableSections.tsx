@@ -8,6 +8,7 @@ import { HtmlView } from '../../../../widgets/html/HtmlView';
 import { Icon } from '../../../../widgets/icons/Icon';
 import { Spinner } from '../../../../widgets/Spinner';
 import { Touchable } from '../../../../widgets/Touchable';
+import { TryAgain } from '../../../../widgets/TryAgain';
 import type { TopicSubPage } from '../../records';
 import { UpcomingClassCard } from '../../widgets/UpcomingClassCard';
 import { type ClassGroup, groupKey } from '../classGroups';
@@ -18,10 +19,12 @@ interface ExpandableSectionsProps {
   sections: TopicSubPage['sections'];
   /** Those of all sections; undefined until they are loaded. */
   classes: ClassGroup[] | undefined;
+  /** The server has not told all of them. */
+  tryAgain: (() => void) | undefined;
 }
 
 /** One section is open at a time. */
-export function ExpandableSections({ sections, classes }: ExpandableSectionsProps) {
+export function ExpandableSections({ sections, ...found }: ExpandableSectionsProps) {
   const [openAt, setOpenAt] = useState<number>();
   return (
     <View>
@@ -31,21 +34,22 @@ export function ExpandableSections({ sections, classes }: ExpandableSectionsProp
           section={section}
           isOpen={at === openAt}
           onPress={() => setOpenAt(at === openAt ? undefined : at)}
-          classes={classes}
+          {...found}
         />
       ))}
     </View>
   );
 }
 
-interface ExpandableSectionProps extends Pick<ExpandableSectionsProps, 'classes'> {
+interface ExpandableSectionProps extends Pick<ExpandableSectionsProps, 'classes' | 'tryAgain'> {
   section: TopicSubPage['sections'][number];
   isOpen: boolean;
   onPress: () => void;
 }
 
-function ExpandableSection({ section, isOpen, onPress, classes }: ExpandableSectionProps) {
+function ExpandableSection({ section, isOpen, onPress, classes, tryAgain }: ExpandableSectionProps) {
   const { updateBookmark } = useClassActions();
+  const shown = classes && classesOf(section, classes);
   return (
     <View>
       <Touchable onPress={onPress} aria-expanded={isOpen} style={styles.header}>
@@ -59,8 +63,8 @@ function ExpandableSection({ section, isOpen, onPress, classes }: ExpandableSect
       {isOpen && (
         <View style={styles.content}>
           {!!section.section_description && <HtmlView html={section.section_description} />}
-          {classes ? (
-            classesOf(section, classes).map((classObj) => (
+          {shown ? (
+            shown.map((classObj) => (
               <UpcomingClassCard
                 key={groupKey(classObj)}
                 classObj={classObj}
@@ -72,6 +76,7 @@ function ExpandableSection({ section, isOpen, onPress, classes }: ExpandableSect
           ) : (
             <Spinner />
           )}
+          {shown?.length === 0 && tryAgain && <TryAgain onPress={tryAgain} />}
         </View>
       )}
       <Line />
