@@ -145,9 +145,49 @@ export const articleBookmark =
   ({ dispatch, app }) =>
     dispatch(app.bookmarkArticle(id));
 
+export const newChild =
+  (name: string): Entry =>
+  async ({ dispatch, app }) => {
+    const born = {
+      prenatal: false,
+      dob: TODAY,
+      duedate: '',
+      genderIndex: 0,
+      relationship: 2,
+      photo: undefined,
+    } as const;
+    await app.storeWaitingKid({ ...born, name });
+    await dispatch(app.addChild());
+  };
+
+/** Of the selected child. */
+export const childNamed =
+  (name: string): Entry =>
+  ({ dispatch, app }) =>
+    dispatch(app.editChild({ firstname: name }));
+
+export const noChild: Entry = ({ dispatch, app }) => dispatch(app.deleteKid());
+
+export const userNamed =
+  (first_name: string): Entry =>
+  ({ dispatch, app }) =>
+    dispatch(app.editUser({ names: { first_name }, lang: 'en' }));
+
+/** To the first invitation that the user has. */
+export const answered =
+  (status: '1' | '-1'): Entry =>
+  async ({ dispatch, getState, app }) => {
+    await dispatch(app.fetchUserInvitations());
+    const { invitations } = getState().invitations;
+    const [first] = Object.values(invitations ? (invitations.data ?? {}) : {}).flat();
+    if (first) await dispatch(app.updateInvitation({ status, invitation_id: first.id, kid_id: first.kid_id }));
+  };
+
 /** What a family has entered. */
 export interface Entered {
   kid: KidAnswer;
+  children: string[];
+  user: { first_name?: string };
   classes: { class_id: number }[];
   articles: { article_id: number }[];
   messages: { message: string }[];
@@ -160,8 +200,11 @@ export async function onServer({ getState, server }: Phone): Promise<Entered> {
     const answer = await fetch(`${server}/v4.8/${path}`, { headers: { Authorization: `Bearer ${token}` } });
     return (await answer.json()).data;
   };
+  const kids: KidAnswer[] = await get(`users/${userId}/kids`);
   return {
-    kid: ((await get(`users/${userId}/kids`)) as KidAnswer[]).find(({ id }) => id === KID) as KidAnswer,
+    kid: kids.find(({ id }) => id === KID) as KidAnswer,
+    children: kids.map(({ name }) => name),
+    user: await get(`users/${userId}`),
     classes: await get('classes/bookmark?lang=en'),
     articles: await get('articles/bookmark?lang=en'),
     messages: await get(`classes/${GROUP}/chats/class?offset=0&limit=50`),
@@ -181,5 +224,13 @@ export function onPhone({ getState }: Phone, server: Entered): Entered {
     shared_users: sharedUsers._wl_shared_users[KID],
     preferences: kids._wl_kids_material[KID] ?? '',
   } as unknown as KidAnswer;
-  return { ...server, kid, classes: learn.classesBookmarks, articles: user.bookmarked_articles };
+  const children = kids.kids.map(({ name }) => name);
+  return {
+    ...server,
+    kid,
+    children,
+    user: user.user,
+    classes: learn.classesBookmarks,
+    articles: user.bookmarked_articles,
+  };
 }

@@ -67,6 +67,8 @@ const READ = {
       .join(', '),
   messages: ({ messages }: Entered) => messages.filter((sent) => /^(Thanks!|Hello)$/.test(sent.message)).length,
   class: ({ classes }: Entered) => classes.some(({ class_id }) => class_id === 14),
+  children: ({ children }: Entered) => [...children].sort().join(', '),
+  user: ({ user }: Entered) => user.first_name,
   article: ({ articles }: Entered) => articles.some(({ article_id }) => article_id === 802),
 };
 
@@ -194,10 +196,10 @@ export const CORRECTED: Row[] = [
   ['article', 'not bookmarked, then again', [articleBookmark(802), articleBookmark(802)], true],
 ];
 
-export async function newPhone(before?: Entry) {
+export async function newPhone(before?: Entry, account = 'parent') {
   const phone = new Phone(sandbox);
   await phone.open();
-  await phone.signIn('parent');
+  await phone.signIn(account);
   await before?.(phone);
   return phone;
 }

@@ -4,22 +4,27 @@ import { signIn, until } from './openApp';
 import type { TestSandbox } from './sandbox';
 
 /** The apps live so many times faster than their server. */
-const SPEED = 25;
+let speed = 25;
 
 const [wait, repeat, now] = [globalThis.setTimeout, globalThis.setInterval, Date.now];
 
-/** Lets time pass faster for all that follows in this file: what rests, hangs or is probed is soon over. */
-export function hurry() {
+/**
+ * Lets time pass faster for all that follows in this file: what rests, hangs or is probed is soon over.
+ *
+ * @param times less where the server must answer within seconds of theirs
+ */
+export function hurry(times = speed) {
+  speed = times;
   const began = now();
   const faster = (timer: typeof setTimeout) =>
-    ((step: () => void, ms = 0) => timer(step, ms / SPEED)) as typeof setTimeout;
+    ((step: () => void, ms = 0) => timer(step, ms / speed)) as typeof setTimeout;
   globalThis.setTimeout = faster(wait);
   globalThis.setInterval = faster(repeat as never) as never;
-  Date.now = () => began + (now() - began) * SPEED;
+  Date.now = () => began + (now() - began) * speed;
 }
 
 /** Milliseconds as the apps count them. */
-export const pass = (ms: number) => new Promise<void>((resolve) => wait(resolve, ms / SPEED));
+export const pass = (ms: number) => new Promise<void>((resolve) => wait(resolve, ms / speed));
 
 const BROKEN = new TypeError('Network request failed');
 const BUSY = { errors: [{ code: 503, userMessage: '', internalMessage: 'busy' }] };
@@ -37,6 +42,11 @@ const WEATHER = {
   busy: async () => Response.json(BUSY, { status: 503 }),
   /** The server has done its part, but the connection breaks before its answer. */
   lost: (send: Send) => send().then(() => Promise.reject(BROKEN)),
+  /** The connection breaks, and the server is still at work. */
+  broken: (send: Send) => {
+    pass(SLOW).then(send);
+    return Promise.reject(BROKEN);
+  },
   /** The server takes its time, whether or not somebody still waits for it. */
   slow: (send: Send) => pass(SLOW).then(send),
   /** It never arrives, and nothing tells so. */
@@ -172,6 +182,7 @@ function loadApp(url: string) {
     ...(require('../app/platform/keyValue') as typeof import('../app/platform/keyValue')),
     ...(require('../app/platform/tokenVault') as typeof import('../app/platform/tokenVault')),
     app: {
+      ...(require('../app/features/accounts/editUser') as typeof import('../app/features/accounts/editUser')),
       ...(require('../app/features/activities/recordOutcome') as typeof import('../app/features/activities/recordOutcome')),
       ...(require('../app/features/attendedClasses/chat/chats') as typeof import('../app/features/attendedClasses/chat/chats')),
       ...(require('../app/features/children/addChildActions') as typeof import('../app/features/children/addChildActions')),
@@ -182,6 +193,7 @@ function loadApp(url: string) {
       ...(require('../app/features/milestones/growth/entryActions') as typeof import('../app/features/milestones/growth/entryActions')),
       ...(require('../app/features/milestones/marks') as typeof import('../app/features/milestones/marks')),
       ...(require('../app/features/program/materialsActions') as typeof import('../app/features/program/materialsActions')),
+      ...(require('../app/features/sharing/invitationsActions') as typeof import('../app/features/sharing/invitationsActions')),
       ...(require('../app/features/sharing/reminderRules') as typeof import('../app/features/sharing/reminderRules')),
       ...(require('../app/features/sharing/reminderSaving') as typeof import('../app/features/sharing/reminderSaving')),
       ...(require('../app/features/sharing/sharedUsersActions') as typeof import('../app/features/sharing/sharedUsersActions')),

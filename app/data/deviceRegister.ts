@@ -32,7 +32,9 @@ const send =
       return body;
     };
     const reply = await dispatch(
-      withPublicToken((token) => Http.post<{ uuid: string; device_id: number }>('users/devices', leave, { token })),
+      withPublicToken((token) =>
+        Http.post<{ uuid: string; device_id: number }>('users/devices', leave, { token, arrived: null }),
+      ),
     );
     if (reply.ok && (reply.status === 200 || reply.status === 201) && reply.data.uuid) {
       dispatch({ type: DEVICE_REGISTER_SUCCESS, uuid: reply.data.uuid, device_id: reply.data.device_id });

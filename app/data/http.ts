@@ -1,5 +1,7 @@
 import { BASE_URL } from '../config/settings';
 import { appVersion, isIOS } from '../platform/device';
+import { isUnheard } from './failure';
+import { hasEnded, lostAnswer } from './lostAnswer';
 import { inOrder, type Rank } from './order';
 import { requestRank } from './requestRank';
 
@@ -17,7 +19,7 @@ interface Refusal {
 }
 
 export type Failure =
-  | { ok: false; why: 'no-network' } // it never reached the server: safe to send again
+  | { ok: false; why: 'no-network' } // there was no connection, or it broke before the answer
   | { ok: false; why: 'timeout' }
   | { ok: false; why: 'aborted' } // given up by the app itself, at a logout
   | ({ ok: false; why: 'refused' | 'signed-out' | 'server'; status: number; body?: unknown } & Refusal);
@@ -35,10 +37,22 @@ export interface RequestOptions {
   rank?: () => Rank;
 }
 
+/**
+ * A change that no queue looks after says how to find out whether it has arrived: a connection can break before the
+ * answer. So nobody reads that it has failed when it has not, and the next try need not make it twice.
+ */
+interface ChangeOptions<T> extends RequestOptions {
+  query?: Query;
+  /** Looks for what it makes: the answer that it must have had, or nothing. Null: no answer tells, or nobody is told. */
+  arrived?: (() => Promise<T | undefined>) | null;
+  /** The status of its success, where that is not 200. */
+  success?: number;
+}
+
 const TIMEOUT = 20_000;
 const SESSION_ENDED = 4001;
 
-let watcher = { heard: () => {}, cutOff: () => {} };
+let watcher = { isConnected: () => true, heard: () => {}, cutOff: () => {} };
 
 /** Tells whoever watches the connection of each answer, whatever it says, and of each request that has found none. */
 export const watchRequests = (listener: typeof watcher) => {
@@ -190,19 +204,42 @@ async function change<T>(
   return 'text' in answer ? answered(answer.status, answer.text) : answer;
 }
 
+/** The changes whose last try has had no answer. The next one may be refused because of it. */
+const inDoubt = new Set<string>();
+
+/** Sends a change, and tells the truth about it when its answer gets lost. */
+async function changeSurely<T>(
+  method: string,
+  path: string,
+  content: Content | undefined,
+  options: ChangeOptions<T>,
+): Promise<Reply<T>> {
+  const { query = {}, arrived, success = 200 } = options;
+  const isKnownOffline = !watcher.isConnected();
+  const reply = await change<T>(method, path, query, content, options);
+  if (!arrived) return reply;
+  const name = `${options.token} ${method} ${path}`;
+  const wasInDoubt = inDoubt.delete(name);
+  if (reply.ok || (!isUnheard(reply) && !wasInDoubt)) return reply;
+  const data = await lostAnswer(arrived, hasEnded(reply) || isKnownOffline);
+  if (data) return { ok: true, status: success, data };
+  if (isUnheard(reply) || wasInDoubt) inDoubt.add(name);
+  return reply;
+}
+
 /** The one client of the REST API. Every operation answers with a reply; none throws. */
 export const Http = {
   /** Whoever asks for the same meanwhile gets the same answer. */
   get: <T>(path: string, query: Query = {}, options: RequestOptions = {}) => get<T>(path, query, options),
 
-  post: <T>(path: string, body: Content = {}, options: RequestOptions = {}) =>
-    change<T>('POST', path, {}, body, options),
+  post: <T>(path: string, body: Content = {}, options: ChangeOptions<T> = {}) =>
+    changeSurely<T>('POST', path, body, options),
 
-  put: <T>(path: string, body: object = {}, options: RequestOptions & { query?: Query } = {}) =>
-    change<T>('PUT', path, options.query ?? {}, body, options),
+  put: <T>(path: string, body: object = {}, options: ChangeOptions<T> = {}) =>
+    changeSurely<T>('PUT', path, body, options),
 
-  delete: <T>(path: string, query: Query = {}, options: RequestOptions = {}) =>
-    change<T>('DELETE', path, query, undefined, options),
+  delete: <T>(path: string, query: Query = {}, options: ChangeOptions<T> = {}) =>
+    changeSurely<T>('DELETE', path, undefined, { ...options, query }),
 
   /** Gives up the reads under way with this token, so that nothing of a signed-out account arrives any more. */
   abortReads(token: string) {

@@ -47,6 +47,7 @@ export function watchConnectivity() {
   onReachabilityChange(checkAnew);
   provideConnectionCheck(checkOnce);
   watchRequests({
+    isConnected,
     heard() {
       if (isConnected() && answered > 0) return;
       asked += 1;

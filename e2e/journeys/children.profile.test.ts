@@ -179,13 +179,8 @@ journey('a long name covers no button; a removal whose answer was lost is one', 
 
   await app.press('Child settings');
   await app.control('fail', { method: 'DELETE', path: '/kids/*', unheard: true });
-  const remove = async () => {
-    await app.press('Delete');
-    await app.press(/yes/i);
-  };
-  await remove();
-  await app.press('OK');
-  await remove();
+  await app.press('Delete');
+  await app.press(/yes/i);
   await title(app, /Pregnant/).waitFor();
 });
 

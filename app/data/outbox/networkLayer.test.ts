@@ -103,6 +103,13 @@ function makeStore({ isConnected = true, saved }: { isConnected?: boolean; saved
 }
 
 const later = (ms = 1000) => jest.advanceTimersByTimeAsync(ms);
+/** A screen waits for its request, also while the app looks whether one without an answer has arrived. */
+async function wait<R>(result: Promise<R>): Promise<R> {
+  await later(5000);
+  const rest = sent.filter((what) => what !== 'look');
+  sent.splice(0, sent.length, ...rest);
+  return result;
+}
 const alerts = () => jest.mocked(showAlert).mock.calls.map(([, message]) => message);
 
 beforeEach(() => {
@@ -234,7 +241,7 @@ it.each([
 ])('leaves %s to the screen that waits, which keeps what was typed', async (_, failure) => {
   const { dispatch, waiting } = makeStore();
   answer = async () => failure;
-  expect(await dispatch(saveOnScreen('a'))).toBe('FAILED');
+  expect(await wait(dispatch(saveOnScreen('a')))).toBe('FAILED');
   expect(waiting()).toEqual([]);
   await later(3000);
   expect(alerts()).toEqual([]);
@@ -298,7 +305,7 @@ describe('after a try without an answer', () => {
     const { dispatch } = makeStore();
     const type = request('addChat', { ...chat, awaited: true });
     answer = async () => timeout;
-    expect(await dispatch(type('x'))).toBe('FAILED');
+    expect(await wait(dispatch(type('x')))).toBe('FAILED');
     there = ['x'];
     expect(dispatch(takeArrived(source, there))).toEqual([{ text: 'x' }]);
     answer = async () => ok;
@@ -309,7 +316,7 @@ describe('after a try without an answer', () => {
   it('corrects what a form has told as not saved, where it was', async () => {
     const { dispatch } = makeStore();
     answer = async () => timeout;
-    expect(await dispatch(make('a1'))).toBe('FAILED');
+    expect(await wait(dispatch(make('a1')))).toBe('FAILED');
     there = ['a1'];
     answer = async () => ok;
     expect(await dispatch(make('b9'))).toBe('SUCCESS');
@@ -362,8 +369,8 @@ describe('after a try without an answer', () => {
   it('lets what was entered last hold, though its own answer comes late', async () => {
     const { dispatch } = makeStore();
     answer = async () => timeout;
-    await dispatch(saveOnScreen('a1'));
-    await later(AT_WORK - 5000);
+    await wait(dispatch(saveOnScreen('a1')));
+    await later(AT_WORK - 10_000);
     answer = () => new Promise((resolve) => setTimeout(() => resolve(ok), 10_000));
     dispatch(save('a2'));
     await later(100);
@@ -375,7 +382,7 @@ describe('after a try without an answer', () => {
   it('lets a change hold that was made, taken back and made again', async () => {
     const { dispatch } = makeStore();
     answer = async () => timeout;
-    await dispatch(saveOnScreen('a1'));
+    await wait(dispatch(saveOnScreen('a1')));
     answer = async () => ok;
     for (const text of ['a2', 'a1']) await dispatch(saveOnScreen(text));
     there = ['a1'];
@@ -386,7 +393,7 @@ describe('after a try without an answer', () => {
   it('rests until it is time to look', async () => {
     const { dispatch } = makeStore();
     answer = async () => timeout;
-    await dispatch(saveOnScreen('a1'));
+    await wait(dispatch(saveOnScreen('a1')));
     answer = async () => ok;
     await dispatch(save('a2'));
     const timers = jest.spyOn(globalThis, 'setTimeout');

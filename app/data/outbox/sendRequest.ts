@@ -1,10 +1,13 @@
 import isEqual from 'fast-deep-equal';
 import type { AppThunk } from '../../core/store/types';
+import { isUnheard } from '../failure';
 import type { Failure, Reply } from '../http';
+import { hasEnded, lostAnswer } from '../lostAnswer';
+import { isOnScreen } from './callers';
 import { joined } from './entries';
 import { type QueueEntry, type Try, triesEnded, tryNoted } from './network';
 import { type AnyRecipe, type QueuedAction, sourceOf } from './queuedRequest';
-import { look, readNow, type Source, tryUnanswered } from './sources';
+import { look, readNow, type Source, shows, tryUnanswered } from './sources';
 import { earlierTries, isSameRecord, workAfter, workLeft } from './tries';
 
 /** The answer, or for how long the request must wait: the server may still be at work on an earlier try. */
@@ -41,21 +44,35 @@ const leave =
     return dispatch(recipe.sendWhole(recipe.over(there.data, change), change));
   };
 
-/** A gateway gives up before the server does. */
-const GATEWAYS = [502, 504];
+/** The answer that a try without one must have had, if it has arrived: a screen waits to tell. */
+const answerTo =
+  (recipe: AnyRecipe, own: Try, reply: Reply): AppThunk<Promise<object | undefined>> =>
+  async (dispatch) => {
+    const source = sourceOf(recipe, own.change);
+    if (!source || !recipe.source) return undefined;
+    const find = async () => {
+      const there = await dispatch(source.read());
+      if (!there.ok || !shows(source, there.data, own)) return undefined;
+      return recipe.arrived ? recipe.arrived(there.data, own.change, own) : {};
+    };
+    return lostAnswer(find, hasEnded(reply));
+  };
 
-/** Keeps what is known of a request's tries once this one has ended. */
+/**
+ * Keeps what is known of a request's tries once this one has ended.
+ *
+ * @param mayCome the record is as wanted, but perhaps it was before: this try can still arrive
+ */
 const noteEnd =
-  ({ each }: AnyRecipe, own: Try, reply: Reply): AppThunk =>
+  ({ each }: AnyRecipe, own: Try, reply: Reply, mayCome: boolean): AppThunk =>
   (dispatch, getState) => {
     const isAnswered = reply.ok || reply.why === 'refused';
     if (!isAnswered) {
       tryUnanswered();
-      const isOver = 'status' in reply && !GATEWAYS.includes(reply.status);
-      if (isOver) dispatch(tryNoted({ ...own, isOver }));
+      if (hasEnded(reply)) dispatch(tryNoted({ ...own, isOver: true }));
       return;
     }
-    dispatch(triesEnded([own.id]));
+    if (!mayCome) dispatch(triesEnded([own.id]));
     if (!reply.ok) return;
     const { at, before: _, entry: id, ...taken } = own;
     for (const tried of getState().network.tries.filter((other) => isSameRecord(other, own))) {
@@ -100,6 +117,10 @@ export const sendRequest =
       dispatch(tryNoted(own));
     };
     const reply = await dispatch(leave(recipe, result.change, note));
-    if (own) dispatch(noteEnd(recipe, own, reply));
-    return reply;
+    if (!own) return reply;
+    const data = isUnheard(reply) && isOnScreen(entry.id) ? await dispatch(answerTo(recipe, own, reply)) : undefined;
+    const told: Reply = data ? { ok: true, status: 200, data } : reply;
+    const isMade = recipe.source && recipe.arrived && recipe.isNew?.(own.change) !== false;
+    dispatch(noteEnd(recipe, own, told, data !== undefined && !isMade && !hasEnded(reply)));
+    return told;
   };

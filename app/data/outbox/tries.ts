@@ -9,13 +9,13 @@ import type { AnyRecipe, QueuedAction } from './queuedRequest';
 const FORGOTTEN = 86_400_000;
 
 /** How long the server may be at work on a request after a moment. A clock that has jumped tells nothing. */
-export function workAfter(moment: number, { at, isOver }: Try): number {
+export function workAfter(moment: number, { at, isOver }: Pick<Try, 'at' | 'isOver'>): number {
   const since = moment - at;
   return isOver || since < 0 ? 0 : Math.max(0, AT_WORK - since);
 }
 
 /** How long the server may still be at work on a request that has had no answer. */
-export const workLeft = (tried: Try): number => workAfter(Date.now(), tried);
+export const workLeft = (tried: Pick<Try, 'at' | 'isOver'>): number => workAfter(Date.now(), tried);
 
 type Keyed = Pick<QueueEntry, 'user' | 'key' | 'instead'>;
 

@@ -14,7 +14,7 @@ export const updateAttributionIos = (): AppThunk<Promise<void>> => async (_, get
   const { token } = signedIn(getState());
   try {
     const iad_token = await adAttributionToken();
-    await Http.post('marketing/attributionios', { iad_token }, { token });
+    await Http.post('marketing/attributionios', { iad_token }, { token, arrived: null });
   } catch {
     // the system gives no token: there is nothing to tell
   }
@@ -29,7 +29,8 @@ interface ClassAttributions {
 export const updateClassesAttributionsApi =
   (body: ClassAttributions): AppThunk<Promise<void>> =>
   async (_, getState) => {
-    await Http.post('classes/classesusersattributes', body, { token: signedIn(getState()).token });
+    const { token } = signedIn(getState());
+    await Http.post('classes/classesusersattributes', body, { token, arrived: null });
   };
 
 /** Sends the codes of links that were opened while nobody was signed in, once. */

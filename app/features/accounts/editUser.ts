@@ -23,6 +23,16 @@ const openHomeFeed: SyncContext = () => (dispatch) => {
   resetAndNavigate('DrawerStack');
 };
 
+/** Whether the server holds the names of an account that has had others; of its language no answer tells. */
+const isRenamed =
+  (before: Partial<UserRecord>, names: AccountChange['names']): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    await dispatch(getUser());
+    const { user } = getState().user;
+    const fields = Object.keys(names) as (keyof typeof names)[];
+    return fields.some((name) => names[name] !== before[name]) && fields.every((name) => names[name] === user[name]);
+  };
+
 export interface AccountChange {
   /** What has been entered; the other name is the account's. */
   names: Partial<Pick<UserRecord, 'first_name' | 'last_name'>>;
@@ -36,9 +46,10 @@ export const editUser =
     const { userId, token } = signedIn(getState());
     dispatch({ type: EDITING_USER });
     await dispatch(getUser()); // another phone of the account may have changed the rest
-    const { first_name, last_name, email } = getState().user.user;
+    const before = getState().user.user;
+    const { first_name, last_name, email } = before;
     const record = { first_name, last_name, email, ...names, password: '', user_id: userId, lang };
-    const reply = await Http.put('users', record, { token });
+    const reply = await Http.put('users', record, { token, arrived: () => dispatch(isRenamed(before, names)) });
     if (!reply.ok || reply.status !== 200) {
       dispatch({ type: EDIT_USER_FAILED });
       if (reply.ok) showAlert('', strings('something_went_wrong_on_server'));

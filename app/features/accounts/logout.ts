@@ -56,7 +56,8 @@ const endSession = (): AppThunk => (dispatch, getState) => {
   dispatch(forgetFamily());
   clearWaitingKid();
   if (hasUnsent(getState(), userId)) showAlert(strings('not_sent_yet'), strings('not_sent_until_sign_in'));
-  goodbye = Http.put('logout', { uuid }, { token, query: { userId }, timeout: GOODBYE }).then((reply) => {
+  const options = { token, query: { userId }, timeout: GOODBYE };
+  goodbye = Http.put('logout', { uuid }, { ...options, arrived: null }).then((reply) => {
     if (!reply.ok) return;
     dispatch(updateUtmAttributes([]));
     dispatch(updateTeacherCodeAttributes([]));

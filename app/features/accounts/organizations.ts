@@ -1,6 +1,7 @@
 import type { AppThunk } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
 import { withPublicToken } from '../../data/publicToken';
+import { nextStep } from './firstStep';
 import type { DomainInfo } from './userRecords';
 
 // What the server knows about the organisation behind an e-mail address.
@@ -11,7 +12,7 @@ export const verifyDomain =
   async (dispatch) => {
     const reply = await dispatch(
       withPublicToken((token) =>
-        Http.post<{ data?: DomainInfo } & DomainInfo>('users/b2b/verifydomain', { email }, { token }),
+        Http.post<{ data?: DomainInfo } & DomainInfo>('users/b2b/verifydomain', { email }, { token, arrived: null }),
       ),
     );
     return reply.ok ? { ...reply, data: reply.data.data ?? reply.data } : reply;
@@ -21,19 +22,22 @@ export const verifyDomain =
 export const verifyAuth =
   (body: { email: string; auth0_token: string }): AppThunk<Promise<Reply>> =>
   (dispatch) =>
-    dispatch(withPublicToken((token) => Http.post('users/b2b/verifyauth', body, { token })));
+    dispatch(withPublicToken((token) => Http.post('users/b2b/verifyauth', body, { token, arrived: null })));
 
 interface MailedCode {
   email: string;
   company_id?: number;
 }
 
+/** Proves an address by its mailed code, which counts once. The account can sign in from then on. */
 export const verifyCode =
   (body: MailedCode & { code: string }): AppThunk<Promise<Reply>> =>
-  (dispatch) =>
-    dispatch(withPublicToken((token) => Http.post('users/b2b/verify', body, { token })));
+  (dispatch) => {
+    const arrived = async () => nextStep(await dispatch(verifyDomain(body.email))).to === 'login';
+    return dispatch(withPublicToken((token) => Http.post('users/b2b/verify', body, { token, arrived })));
+  };
 
 export const resendCode =
   (body: MailedCode): AppThunk<Promise<Reply>> =>
   (dispatch) =>
-    dispatch(withPublicToken((token) => Http.post('users/b2b/resendcode', body, { token })));
+    dispatch(withPublicToken((token) => Http.post('users/b2b/resendcode', body, { token, arrived: null })));

@@ -27,7 +27,7 @@ export const forgotPassword =
     const lang = getState().language.language;
     dispatch({ type: FORGOT_PASSWORD_LOADING });
     const reply = await dispatch(
-      withPublicToken((token) => Http.post('users/password/recovery', { email, lang }, { token })),
+      withPublicToken((token) => Http.post('users/password/recovery', { email, lang }, { token, arrived: null })),
     );
     if (reply.ok && reply.status === 200) {
       dispatch({ type: FORGOT_PASSWORD_SUCCESS });
@@ -38,30 +38,32 @@ export const forgotPassword =
     if (!reply.ok) showFailure(reply);
   };
 
-/** The change that was last sent without an answer: it may have arrived, and the server takes it only once. */
-let unheard: 'by link' | 'by hand' | undefined;
-
-/** Whether this is the account's password. The session that the question begins ends at once. */
-const isPassword =
-  (email: string, password: string): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
+/**
+ * Tells whether this is the account's password: the server takes a change only once. It counts wrong ones, so that it is
+ * asked no more once it has refused. The session that the question begins ends at once.
+ */
+const isPassword = (email: string, password: string): AppThunk<() => Promise<boolean>> => {
+  let isRefused = false;
+  return (dispatch, getState) => async () => {
+    if (isRefused) return false;
     const reply = await dispatch(askForSession({ email, password }));
+    isRefused = !isUnheard(reply);
     if (!reply.ok || !reply.data.token) return false;
     const { userId, token } = reply.data;
-    Http.put('logout', { uuid: getState().device.uuid }, { token, query: { userId } });
+    Http.put('logout', { uuid: getState().device.uuid }, { token, query: { userId }, arrived: null });
     return true;
   };
+};
 
 /** Sets a new password with the token of the mailed link. */
 export const resetPassword =
   (linkToken: string, email: string, password: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: RESET_PASSWORD_LOADING });
-    const reply = await Http.post('users/reset', { email, password: password.trim() }, { token: linkToken });
-    const isRefused = unheard === 'by link' && !reply.ok && !isUnheard(reply);
-    const hasArrived = isRefused && (await dispatch(isPassword(email, password)));
-    unheard = isUnheard(reply) || (isRefused && !hasArrived) ? 'by link' : undefined;
-    if ((reply.ok && reply.status === 200) || hasArrived) {
+    const arrived = dispatch(isPassword(email, password));
+    const body = { email, password: password.trim() };
+    const reply = await Http.post('users/reset', body, { token: linkToken, arrived });
+    if (reply.ok && reply.status === 200) {
       dispatch({ type: CLEAR_RESET_PASSWORD_STATE });
       dispatch(openLogin());
       dispatch({ type: RESET_PASSWORD_SUCCESS });
@@ -71,8 +73,6 @@ export const resetPassword =
     if (!reply.ok) showFailure(reply);
   };
 
-const WRONG_OLD_PASSWORD = 7004;
-
 /** Changes the signed-in user's password, who then signs in again with the new one. */
 export const updatePassword =
   ({ oldPassword, newPassword }: { oldPassword: string; newPassword: string }): AppThunk<Promise<void>> =>
@@ -80,11 +80,9 @@ export const updatePassword =
     const { userId, token } = signedIn(getState());
     dispatch(updatingPassword());
     const body = { oldPassword: oldPassword.trim(), newPassword: newPassword.trim() };
-    const reply = await Http.post(`users/${userId}/update`, body, { token });
-    const isOldGone = unheard === 'by hand' && !reply.ok && 'code' in reply && reply.code === WRONG_OLD_PASSWORD;
-    const hasArrived = isOldGone && (await dispatch(isPassword(getState().user.user.email ?? '', newPassword)));
-    unheard = isUnheard(reply) || (isOldGone && !hasArrived) ? 'by hand' : undefined;
-    if ((reply.ok && reply.status === 200) || hasArrived) {
+    const arrived = dispatch(isPassword(getState().user.user.email ?? '', newPassword));
+    const reply = await Http.post(`users/${userId}/update`, body, { token, arrived });
+    if (reply.ok && reply.status === 200) {
       dispatch(updatePasswordSuccess());
       dispatch(signInAgain());
       return;

@@ -143,21 +143,23 @@ it.each<[step: keyof typeof steps, answers: Record<string, Answer>, alert: strin
   expect(JSON.stringify([state, jest.mocked(sendEvent).mock.calls])).not.toContain(PASSWORD);
 });
 
-it.each<[step: keyof typeof steps, request: string, refusal: Answer, domain: Answer]>([
-  ['signUp', 'POST users', { status: 200, code: 1005 }, domain(null)],
-  ['code', 'POST users/b2b/verify', { status: 401, code: 9003 }, { status: 200, data: { code: 1005 } }],
-  ['change', 'POST users/1/update', { status: 200, code: 7004 }, domain(null)],
-  ['reset', 'POST users/reset', { status: 401, code: 4001 }, domain(null)],
-  ['remove', 'DELETE users/1/deleteuseraccount', { status: 401, code: 4001 }, domain(null)],
-])('%s: has arrived although its answer was lost, and is not refused at the next try', async (...row) => {
-  const [step, request, refusal, address] = row;
-  // a removal that has had no answer looks at once whether the account is gone
-  answers['POST users/b2b/verifydomain'] = step === 'remove' ? 'no connection' : address;
-  answers['POST login'] = { status: 200, data: { userId: 1, token: TOKEN } };
-  if (step === 'change' || step === 'remove') {
+const account = { status: 200, data: { data: { code: 1005, auth_method: null } } };
+
+describe.each<[step: keyof typeof steps, request: string, refusal: Answer, domain: Answer]>([
+  ['signUp', 'POST users', { status: 200, code: 1005 }, account],
+  ['code', 'POST users/b2b/verify', { status: 401, code: 9003 }, account],
+  ['change', 'POST users/1/update', { status: 200, code: 7004 }, account],
+  ['reset', 'POST users/reset', { status: 401, code: 4001 }, account],
+  ['remove', 'DELETE users/1/deleteuseraccount', { status: 401, code: 4001 }, domain()],
+])('%s has arrived although its answer was lost', (step, request, refusal, address) => {
+  beforeEach(() => {
+    answers['POST users/b2b/verifydomain'] = address;
+    answers['POST login'] = { status: 200, data: { userId: 1, token: TOKEN } };
+    if (step !== 'change' && step !== 'remove') return;
     store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 1, token: TOKEN } });
     store.dispatch({ type: 'GET_USER_SUCCESS', user: { id: 1, email } });
-  }
+  });
+
   const alertsOf = async (given: Answer) => {
     jest.mocked(showAlert).mockClear();
     answers[request] = given;
@@ -165,22 +167,20 @@ it.each<[step: keyof typeof steps, request: string, refusal: Answer, domain: Ans
     await jest.advanceTimersByTimeAsync(10_000);
     return alerts().length;
   };
-  expect(await alertsOf('no connection')).toBe(1);
-  answers['POST users/b2b/verifydomain'] = address;
-  expect(await alertsOf(refusal)).toBe(0);
-});
 
-it('takes an account that is gone for deleted, though the answer was lost', async () => {
-  Object.assign(answers, {
-    'DELETE users/1/deleteuseraccount': 'no connection',
-    'POST users/b2b/verifydomain': domain(),
+  it('and is told so', async () => {
+    expect(await alertsOf('no connection')).toBe(0);
   });
-  store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 1, token: TOKEN } });
-  store.dispatch({ type: 'GET_USER_SUCCESS', user: { id: 1, email } });
-  const ended = steps.remove(store.dispatch);
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(await ended).toBe('SUCCESS');
-  expect(alerts()).toEqual([]);
+
+  it('and is not refused at the next try, when nothing could tell before', async () => {
+    const known = { ...answers };
+    answers['POST login'] = 'no connection';
+    // a sign-up asks there before it begins
+    answers['POST users/b2b/verifydomain'] = step === 'signUp' ? domain(null) : 'no connection';
+    expect(await alertsOf('no connection')).toBe(1);
+    Object.assign(answers, known);
+    expect(await alertsOf(refusal)).toBe(0);
+  });
 });
 
 it('tells that a mailed link no longer counts when an earlier try has not arrived', async () => {

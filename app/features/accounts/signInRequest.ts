@@ -23,5 +23,5 @@ export const askForSession =
       lang: user.language || 'en',
       auth0_verified: auth0Verified ?? 0,
     };
-    return Http.post<Session>('login', body, { token: token.token });
+    return Http.post<Session>('login', body, { token: token.token, arrived: null });
   };

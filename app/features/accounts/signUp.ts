@@ -15,6 +15,7 @@ import { PASSWORD_MISMATCH } from './login';
 import { verifyCode, verifyDomain } from './organizations';
 import { _campaignNavigation, addUserSuccess } from './registration';
 import { login } from './signIn';
+import { askForSession } from './signInRequest';
 import { acceptTerms } from './terms';
 import { addingUser, addUserFailed } from './userActions';
 import type { DomainInfo } from './userRecords';
@@ -36,10 +37,21 @@ const ADDRESS_TAKEN = 1005;
 
 type AccountReply = Reply<{ code?: number }>;
 
+const NOT_VERIFIED = 7007;
+
 const createAccount =
   (record: SignUpRecord): AppThunk<Promise<AccountReply>> =>
-  (dispatch) =>
-    dispatch(withPublicToken((token) => Http.post<{ code?: number }>('users', record, { token })));
+  (dispatch) => {
+    const arrived = async () => {
+      const { to } = nextStep(await dispatch(verifyDomain(record.email)));
+      if (to === 'login' || to === 'organization') return {}; // the sign-in that follows tells whose account it is
+      const session = await dispatch(askForSession(record));
+      return 'code' in session && session.code === NOT_VERIFIED ? { code: CODE_MAILED } : undefined;
+    };
+    return dispatch(
+      withPublicToken((token) => Http.post<{ code?: number }>('users', record, { token, arrived, success: 201 })),
+    );
+  };
 
 const failed =
   (text?: string): AppThunk =>
@@ -96,10 +108,9 @@ const normalAddUser =
   (record: SignUpRecord, parent: string | undefined, auth0Verified: 0 | 1): AppThunk<Promise<undefined>> =>
   async (dispatch) => {
     const reply = await dispatch(createAccount(record));
-    const mayBeOwn = isTaken(reply);
-    if (mayBeOwn || (reply.ok && reply.status === 201)) {
+    if (isTaken(reply) || (reply.ok && reply.status === 201)) {
       const session = await dispatch(userLogin(record, parent, auth0Verified));
-      const isOther = mayBeOwn && !session.ok && 'code' in session && session.code === PASSWORD_MISMATCH;
+      const isOther = !session.ok && 'code' in session && session.code === PASSWORD_MISMATCH;
       if (isOther) showAlert('', strings('user_already_registered'));
     } else if (reply.ok) dispatch(failed());
     else dispatch(accountRefused(reply));
@@ -171,9 +182,7 @@ export const signInWithCode =
     const company_id = getState().user.domainInfo?.company_id;
     const reply = await dispatch(verifyCode({ email: account.email, code, company_id }));
     const isWrong = !reply.ok && 'code' in reply && reply.code === WRONG_CODE;
-    // a code counts once: it may have done so although its answer was lost
-    const isProven = isWrong && nextStep(await dispatch(verifyDomain(account.email))).to === 'login';
-    if (isProven || (reply.ok && reply.status === 200)) await dispatch(userLogin(account, parent, 0, true));
+    if (reply.ok && reply.status === 200) await dispatch(userLogin(account, parent, 0, true));
     else if (reply.ok) dispatch(failed(strings('failed')));
     else if ('status' in reply && reply.status === 400) dispatch(failed(reply.userMessage));
     else if (isWrong) dispatch(failed(strings('invalid_Verification_code')));

@@ -15,7 +15,7 @@ export const acceptTerms = (): AppThunk<Promise<void>> => async (dispatch, getSt
     terms_of_use_accepted: acceptanceTime(new Date()),
     terms_of_use_version: TERMS_OF_USE_VERSION,
   };
-  const reply = await Http.put(`users/${userId}/acceptterms`, body, { token });
+  const reply = await Http.put(`users/${userId}/acceptterms`, body, { token, arrived: null });
   const accepted = reply.ok && (reply.status === 200 || reply.status === 201);
   dispatch({ type: accepted ? ACCEPT_TERMS_SUCCESS : ACCEPT_TERMS_FAILED });
 };

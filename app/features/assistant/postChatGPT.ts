@@ -65,7 +65,7 @@ const ask =
     const { userId, token } = signedIn(getState());
     const path = `users/${userId}/chatbot${kidId === undefined ? '' : `/${kidId}`}`;
     const body = { ...request, chat_ai_id: id ?? '' };
-    const reply = await Http.post<ChatAnswer>(path, body, { token, timeout: TIMEOUT });
+    const reply = await Http.post<ChatAnswer>(path, body, { token, timeout: TIMEOUT, arrived: null });
     if (hasEnded()) return;
 
     const answer = usableAnswer(reply);

@@ -59,5 +59,5 @@ export const withReports = (lessons: Lesson[], reports: Record<number, string>):
 export const sessionStream =
   (body: { classes_schedule_id: number }): AppThunk<Promise<void>> =>
   async (_, getState) => {
-    await Http.post('classes/schedulestream', body, { token: signedIn(getState()).token });
+    await Http.post('classes/schedulestream', body, { token: signedIn(getState()).token, arrived: null });
   };

@@ -4,11 +4,12 @@ import { dayjs } from '../../core/helpers/dates';
 import { without } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
-import { isUnheard } from '../../data/failure';
 import { reportNoAnswer, showFailure } from '../../data/failureAlerts';
 import { Http, type Reply } from '../../data/http';
+import { BETWEEN_LOOKS, hasEnded, pause } from '../../data/lostAnswer';
 import { sendChange } from '../../data/outbox/changes';
 import { queueDropped } from '../../data/outbox/network';
+import { workLeft } from '../../data/outbox/tries';
 import { showAlert } from '../../platform/alert';
 import { whenLayersRest } from '../../platform/layersAtRest';
 import type { Photo } from '../../platform/photo';
@@ -45,8 +46,19 @@ const deleteChildFailed = () => ({ type: types.DELETE_CHILD_FAILED }) as const;
 
 const isDay = (day: string) => day === '' || dayjs(day, 'YYYY-MM-DD', true).isValid();
 
-const saveKid = (form: FormData, token: string) =>
-  sendChange('kids', () => Http.post('kids', form, { token, timeout: UPLOAD_TIMEOUT }));
+/** @param isSaved tells by the children that the server holds whether it has arrived */
+const saveKid =
+  (form: FormData, success: 200 | 201, isSaved: (kids: KidAnswer[]) => boolean): AppThunk<Promise<Reply>> =>
+  (dispatch, getState) => {
+    const { token } = signedIn(getState());
+    const arrived = async () => {
+      const there = await dispatch(kidsSource.read());
+      return there.ok && isSaved(there.data);
+    };
+    return dispatch(
+      sendChange('kids', () => Http.post('kids', form, { token, timeout: UPLOAD_TIMEOUT, arrived, success })),
+    );
+  };
 
 const isSame = (a: KidFields, b: KidFields, ...fields: (keyof KidFields)[]) =>
   fields.every((field) => a[field] === b[field]);
@@ -59,7 +71,6 @@ async function triesOf(kid: KidFields): Promise<Tries | undefined> {
 }
 
 const CREATED: Reply = { ok: true, status: 201, data: {} };
-const SAVED: Reply = { ok: true, status: 200, data: {} };
 
 /** Whether the server has the child just as it was entered. */
 const isSaved = (known: KidAnswer, kid: KidFields, photo: Photo | undefined) =>
@@ -69,23 +80,33 @@ const isSaved = (known: KidAnswer, kid: KidFields, photo: Photo | undefined) =>
 const createKid =
   (profile: KidProfile): AppThunk<Promise<Reply>> =>
   async (dispatch, getState) => {
-    const { userId, token } = signedIn(getState());
+    const { userId } = signedIn(getState());
     const kid = fieldsOf(profile);
     const tries = await triesOf(kid);
-    const there = await dispatch(kidsSource.read());
+    const isMade = ({ id, ...known }: KidAnswer) =>
+      !tries?.before.includes(id) && tries?.sent.some((one) => isSameKid(known, one));
+    let there = await dispatch(kidsSource.read());
+    // while the server is still at work on the last try a second child would come of this one
+    while (there.ok && !there.data.some(isMade) && tries?.at && workLeft({ at: tries.at }) > 0) {
+      await pause(BETWEEN_LOOKS);
+      there = await dispatch(kidsSource.read());
+    }
     if (!there.ok) return there;
     const { before, sent } = tries ?? { before: there.data.map(({ id }) => id), sent: [] };
-    const made = there.data.find((known) => !before.includes(known.id) && sent.some((one) => isSameKid(known, one)));
+    const made = there.data.find(isMade);
     if (made && isSaved(made, kid, profile.photo)) return CREATED;
 
-    await noteTries({ before, sent: [...sent, kid] });
+    const now = { before, sent: [...sent, kid] };
+    await noteTries({ ...now, at: Date.now() });
     const ids: Record<string, number> = made ? { kid_id: made.id, user_id: userId } : { user_id: userId };
-    const reply = await dispatch(saveKid(kidForm(ids, kid, profile.photo, 'AddChild'), token));
-    if (reply.ok) return made ? CREATED : reply;
-    const now = isUnheard(reply) ? await dispatch(kidsSource.read()) : reply;
-    const hasArrived =
-      now.ok && now.data.some((known) => !before.includes(known.id) && isSaved(known, kid, profile.photo));
-    return hasArrived ? CREATED : reply;
+    const form = kidForm(ids, kid, profile.photo, 'AddChild');
+    const reply = await dispatch(
+      saveKid(form, 201, (kids) =>
+        kids.some((known) => !before.includes(known.id) && isSaved(known, kid, profile.photo)),
+      ),
+    );
+    if (!reply.ok && hasEnded(reply)) await noteTries(now);
+    return reply.ok && made ? CREATED : reply;
   };
 
 /** Shows the new child; the one with the highest id is selected. */
@@ -142,20 +163,20 @@ const endWith =
 const saveEntered =
   (kid: KidRecord, entered: EnteredChild): AppThunk<Promise<Reply>> =>
   async (dispatch, getState) => {
-    const { userId, token } = signedIn(getState());
+    const { userId } = signedIn(getState());
     const photo = getState().addChild.imageSource || undefined;
     const there = await dispatch(kidsSource.read());
     if (!there.ok) return there;
     const present = there.data.find(({ id }) => id === kid.id) ?? kid;
     const profile = withEntered(present, entered);
-    const reply = await dispatch(
-      saveKid(kidForm({ kid_id: kid.id, user_id: userId }, profile, photo, 'EditChild'), token),
+    const form = kidForm({ kid_id: kid.id, user_id: userId }, profile, photo, 'EditChild');
+    return dispatch(
+      saveKid(form, 200, (kids) => {
+        const saved = kids.find(({ id }) => id === kid.id);
+        const hasPhoto = !photo || saved?.image_mdate !== present.image_mdate;
+        return saved !== undefined && hasPhoto && isSaved(saved, profile, undefined);
+      }),
     );
-    if (!isUnheard(reply)) return reply;
-    const now = await dispatch(kidsSource.read());
-    const saved = now.ok ? now.data.find(({ id }) => id === kid.id) : undefined;
-    const hasPhoto = !photo || saved?.image_mdate !== present.image_mdate;
-    return saved && hasPhoto && isSaved(saved, profile, undefined) ? SAVED : reply;
   };
 
 /** Saves what has been entered about the selected child. */
@@ -199,7 +220,7 @@ const forgetKid =
     dispatch(tidyPhotos());
   };
 
-/** Another device, or an earlier try whose answer was lost, may have taken the child away: then a removal is refused. */
+/** Another device may have taken the child away, too: then a removal is refused. */
 const hasLeft =
   (kidId: number): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -213,11 +234,12 @@ export const deleteKid = (): AppThunk<Promise<void>> => async (dispatch, getStat
   if (!kid || getState().addChild.deletingChild) return;
   dispatch({ type: types.DELETING_CHILD });
   const { userId, token } = signedIn(getState());
+  const arrived = () => dispatch(hasLeft(kid.id));
   const reply = await dispatch(
     sendChange('kids', () =>
       rightsOf(kid).isOwner
-        ? Http.delete(`kids/${kid.id}`, {}, { token })
-        : Http.delete('invitations', { user_id: userId, kid_id: kid.id }, { token }),
+        ? Http.delete(`kids/${kid.id}`, {}, { token, arrived })
+        : Http.delete('invitations', { user_id: userId, kid_id: kid.id }, { token, arrived }),
     ),
   );
   const isGone = !reply.ok && reply.why === 'refused' && (await dispatch(hasLeft(kid.id)));

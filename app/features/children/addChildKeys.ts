@@ -45,6 +45,8 @@ export interface Tries {
   before: number[];
   /** What was sent, the last one last. */
   sent: KidFields[];
+  /** When the last one left, in milliseconds since 1970; undefined once the server has ended its work on it. */
+  at?: number;
   /** The form has been closed since: the next one may be about another child. */
   isClosed?: boolean;
 }

@@ -114,8 +114,9 @@ it.each([
   await app.storeWaitingKid(newKid);
   await sandbox.control('fail', { method: 'POST', path: '/kids', ...fault });
   await sandbox.control('fail', { method: 'GET', path: '/users/*/kids' }); // the look before it succeeds
-  await sandbox.control('fail', { method: 'GET', path: '/users/*/kids', status: 503 });
+  await sandbox.control('fail', { method: 'GET', path: '/users/*/kids', status: 503, times: 9 });
   await app.dispatch(app.addChild('ADD_USER'));
+  await sandbox.control('heal');
   expect(app.getState().addChild.addChildFailed).toBe(true);
   expect(await app.readWaitingKid()).toEqual(newKid);
 

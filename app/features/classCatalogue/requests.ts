@@ -23,7 +23,7 @@ export const postSuggestClass =
       os_version: systemVersion,
       ...suggestion,
     };
-    const reply = await Http.post('classes/suggestion', body, { token: signedIn(getState()).token });
+    const reply = await Http.post('classes/suggestion', body, { token: signedIn(getState()).token, arrived: null });
     return reply.ok && (reply.status === 200 || reply.status === 201) ? 'SUCCESS' : 'FAILED';
   };
 

@@ -3,6 +3,7 @@ import { report } from '../../core/analytics/report';
 import { formatDate } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
+import { isUnheard } from '../../data/failure';
 import { Http } from '../../data/http';
 import { requestDequeued } from '../../data/outbox/network';
 import { keyOf } from '../../data/outbox/records';
@@ -37,10 +38,7 @@ export const answerDelay = () => new Promise((resolve) => setTimeout(resolve, AN
 /** The user waits already for the answer that did not come. */
 const LOOKS_FOR = 8000;
 
-/**
- * Whether the server lists an enrolment. What it was asked for can have happened although its answer got lost, and a
- * second try is refused then.
- */
+/** Whether the server lists an enrolment; undefined when it does not say. */
 const isListed =
   (isMeant: (held: EnrolmentRecord) => boolean): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch, getState) => {
@@ -52,12 +50,15 @@ const isListed =
 export const enrollClasses =
   (body: EnrolmentBody, class_id: number | string): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
-    const reply = await Http.post('classes/payment/enroll', body, { token: signedIn(getState()).token });
+    const isHeld = (held: EnrolmentRecord) => held.classes_schedule_id === body.schedule_id;
+    const arrived = () => dispatch(isListed(isHeld));
+    const { token } = signedIn(getState());
+    const reply = await Http.post('classes/payment/enroll', body, { token, arrived });
     const accepted = reply.ok && (reply.status === 200 || reply.status === 201);
     const unanswered = !reply.ok && !('status' in reply && reply.status < 300);
     if (accepted) dispatch(myClasses(getState().language.language));
-    const isHeld = (held: EnrolmentRecord) => held.classes_schedule_id === body.schedule_id;
-    const enrolled = accepted || (!reply.ok && (await dispatch(isListed(isHeld))) === true);
+    // also another phone may have taken the place: then it is refused
+    const enrolled = accepted || (!reply.ok && !isUnheard(reply) && (await arrived()) === true);
     // the date is full or gone: the class's page is to say so
     if (!enrolled && !unanswered) fetchClassMissingIds([Number(class_id)], [], signedIn(getState()).token);
     if (enrolled || unanswered) {
@@ -93,8 +94,9 @@ export const cancelClassEnrollment =
   async (dispatch, getState) => {
     const isMeant = (held: EnrolmentRecord) => held.classes_registrations_id === body.classes_registrations_id;
     const wasHeld = allEnrolments(getState().learn.myClassesObj).some(isMeant);
-    const reply = await Http.put('classes/cancelenrollment', body, { token: signedIn(getState()).token });
-    const hasEnded = reply.ok ? reply.status === 200 : wasHeld && (await dispatch(isListed(isMeant))) === false;
+    const arrived = async () => wasHeld && (await dispatch(isListed(isMeant))) === false;
+    const reply = await Http.put('classes/cancelenrollment', body, { token: signedIn(getState()).token, arrived });
+    const hasEnded = reply.ok ? reply.status === 200 : !isUnheard(reply) && (await arrived());
     if (hasEnded) {
       dispatch(endMoves(body.classes_registrations_id));
       dispatch(dropEnrolment(isMeant));

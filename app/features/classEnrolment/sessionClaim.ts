@@ -43,6 +43,6 @@ interface RewardBody {
 export const claimReward =
   (body: RewardBody): AppThunk<Promise<Outcome>> =>
   async (_, getState) => {
-    const reply = await Http.post('classes/reward', body, { token: signedIn(getState()).token });
+    const reply = await Http.post('classes/reward', body, { token: signedIn(getState()).token, arrived: null });
     return reply.ok && reply.status === 200 ? 'SUCCESS' : 'FAILED';
   };

@@ -54,7 +54,7 @@ export const updateArticleReadTime = () =>
 export const updateArticleReadCount =
   (article_id: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const reply = await Http.put('articles', { article_id }, { token: signedIn(getState()).token });
+    const reply = await Http.put('articles', { article_id }, { token: signedIn(getState()).token, arrived: null });
     if (!reply.ok || (reply.status !== 200 && reply.status !== 201)) return;
     await Database.incrementArticlesAnalytics(VIEW_COUNT, article_id);
     dispatch(updateArticleReadTime());

@@ -82,7 +82,7 @@ export const toggleFeedVideoFavourite =
   async (dispatch, getState) => {
     dispatch(updateFavFeedVideos(body));
     const { token } = signedIn(getState());
-    await dispatch(sendChange('feedvideos', () => Http.post('feedvideos', body, { token })));
+    await dispatch(sendChange('feedvideos', () => Http.post('feedvideos', body, { token, arrived: null })));
     dispatch(feedVideoFavouriteLoading(false));
   };
 

@@ -33,7 +33,7 @@ type Kind = 'article' | 'tips' | 'feed_videos';
 export const shareApi =
   (path: string, body: Share, kind?: Kind): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const reply = await Http.post(path, body, { token: signedIn(getState()).token });
+    const reply = await Http.post(path, body, { token: signedIn(getState()).token, arrived: null });
     if (!reply.ok) return;
     const counted = reply.status === 200 || reply.status === 201;
     if (kind === 'article' && counted) await Database.incrementArticlesAnalytics(SHARED_COUNT, body.article_id!);

@@ -40,7 +40,7 @@ export const toggleTipFavourite =
     const { tip_id, favorite } = body;
     dispatch(updateTipFavourite(withFavourite(getState().user.favourite_tips, 'tip_id', tip_id, favorite)));
     const { token } = signedIn(getState());
-    const reply = await dispatch(sendChange('tips', () => Http.post('tips', body, { token })));
+    const reply = await dispatch(sendChange('tips', () => Http.post('tips', body, { token, arrived: null })));
     dispatch(tipsFavouriteLoading(false));
     if (!reply.ok || (reply.status !== 200 && reply.status !== 201)) return;
     const step = favorite === '1' ? 1 : -1;

@@ -127,6 +127,11 @@ export const addVitals = queuedRequest({
     }),
   ),
   awaited: true,
+  isNew: () => false, // a day has one entry
+  arrived: (kids, { kidId, date }): Saved => {
+    const entry = kids.find(({ id }) => id === kidId)?.vitals?.find((other) => other.date === date);
+    return { vital_id: entry?.id ?? '' };
+  },
   before:
     ({ kidId, date }) =>
     (_, getState) =>

@@ -25,6 +25,6 @@ export const postSurvey =
   (body: SurveyBody): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { userId, token } = signedIn(getState());
-    const reply = await Http.post(`users/${userId}/survey`, body, { token });
+    const reply = await Http.post(`users/${userId}/survey`, body, { token, arrived: null });
     dispatch({ type: reply.ok && reply.status === 200 ? POST_SURVEY_SUCCESS : POST_SURVEY_FAILED });
   };

@@ -136,12 +136,24 @@ export const updateInvitationStatus =
     dispatch(updateInvitation({ status, invitation_id: id, kid_id }));
   };
 
+/** Whether the server holds a user's answer to an invitation. Who has declined is no longer told of it. */
+const hasAnswer =
+  ({ status, invitation_id, kid_id }: Decision): AppThunk<Promise<boolean>> =>
+  async (_, getState) => {
+    const { userId, token } = signedIn(getState());
+    const reply = await Http.get<InvitationsAnswer>(`users/${userId}/invitations`, {}, { token });
+    if (!reply.ok) return false;
+    const known = reply.data.data?.[kid_id]?.find(({ id }) => id === invitation_id);
+    return status === '1' ? known?.status === 1 : known?.status !== 0;
+  };
+
 /** Sends the answer to an invitation. */
 export const updateInvitation =
   (decision: Decision): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { token } = signedIn(getState());
-    const reply = await dispatch(sendChange('kids', () => Http.put('invitations', decision, { token })));
+    const arrived = () => dispatch(hasAnswer(decision));
+    const reply = await dispatch(sendChange('kids', () => Http.put('invitations', decision, { token, arrived })));
     const saved = reply.ok && reply.status === 200;
     if (saved) {
       dispatch(report('wl_sharing_accepted'));

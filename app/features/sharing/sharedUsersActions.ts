@@ -81,6 +81,10 @@ interface Invited {
   invitation_id?: number;
 }
 
+/** Whether the server holds a person's entry as it is here. */
+const isAsHere = (there: SharedUserRecord, here: SharedUserRecord) =>
+  there.name === here.name && there.relation === here.relation && isEqual(accessOf(there), accessOf(here));
+
 interface NewInvitation {
   invitation: InvitationRequest;
   /** The person's entry for the child's list, which gets the invitation's id. */
@@ -105,10 +109,11 @@ export const saveKidInvitation = queuedRequest({
     },
   ),
   awaited: true,
-  arrived: (kids, { invitation }): Invited | undefined => {
+  arrived: (kids, { invitation, sharedUser, made }): Invited | undefined => {
     const people = kids.find(({ id }) => id === invitation.kid_id)?.shared_users;
     const person = people?.find((listed) => isOnList([listed], invitation.email));
-    return person && { invitation_id: Number(person.invitation_id) || undefined };
+    if (!person || (made && !isAsHere(person, sharedUser))) return undefined;
+    return { invitation_id: Number(person.invitation_id) || undefined };
   },
   corrected: (change, made) => ({ ...change, made }),
   send:

@@ -4,7 +4,7 @@ import { signedIn } from '../../../core/store/session';
 import type { AppThunk, Outcome } from '../../../core/store/types';
 import { Http } from '../../../data/http';
 import { updateClassReviews, updateMyClassesReviewStatus } from '../../classCatalogue/learnActions';
-import { myClasses } from '../enrolments';
+import { allEnrolments, heldClasses, myClasses } from '../enrolments';
 
 const markReviewed =
   (id: number, reviewFlag: number): AppThunk =>
@@ -20,11 +20,19 @@ interface ReviewBody {
   review?: string;
 }
 
+const isReviewed =
+  (classId: number): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const held = await dispatch(heldClasses[getState().language.language].read());
+    return held.ok && allEnrolments(held.data).some(({ class_id, reviewFlag }) => class_id === classId && reviewFlag);
+  };
+
 /** Sends a review. The prompt for it goes only once it has arrived. */
 const classReview =
-  (body: ReviewBody): AppThunk<Promise<Outcome>> =>
+  (body: ReviewBody, isFirst: boolean): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
-    const reply = await Http.post('classes/review', body, { token: signedIn(getState()).token });
+    const arrived = isFirst ? () => dispatch(isReviewed(body.class_id)) : null; // another one shows nowhere
+    const reply = await Http.post('classes/review', body, { token: signedIn(getState()).token, arrived });
     if (!reply.ok) return 'FAILED';
     const { classReviews } = getState().learn;
     dispatch(updateClassReviews(classReviews.filter(({ class_id }) => class_id !== body.class_id)));
@@ -43,7 +51,7 @@ export const sendReview =
     dispatch(report('wl_classes_ratings_enter', { app_start_version: APP_START_VERSION, class_id }));
     const before = getState().learn.myClassesReviewStatus[class_id]?.reviewFlag ?? 0;
     dispatch(markReviewed(class_id, 1));
-    const outcome = await dispatch(classReview({ class_id, teacher_id: '', rating, review }));
+    const outcome = await dispatch(classReview({ class_id, teacher_id: '', rating, review }, !before));
     if (outcome === 'FAILED') {
       dispatch(markReviewed(class_id, before));
       return false;

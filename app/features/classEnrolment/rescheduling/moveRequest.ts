@@ -34,11 +34,8 @@ const giveUp =
   (classes_registrations_id: number): AppThunk<Promise<Reply<MoveOutcome> | undefined>> =>
   async (_, getState) => {
     const { token } = signedIn(getState());
-    const reply = await Http.put(
-      'classes/cancelenrollment',
-      { classes_registrations_id, reschedule_bool: 1 },
-      { token },
-    );
+    const body = { classes_registrations_id, reschedule_bool: 1 };
+    const reply = await Http.put('classes/cancelenrollment', body, { token, arrived: null });
     if (reply.ok) return undefined;
     return isNotYet(reply) ? reply : ended('unchanged');
   };
@@ -58,7 +55,7 @@ const move =
       if (failed) return failed;
     } else if (registrations.some((id) => !others.includes(id))) return ended('elsewhere');
     const body = { ...bookingOf(groupId), classes_registrations_id: registrationId };
-    const reply = await Http.post('classes/payment/enroll', body, { token: signedIn(getState()).token });
+    const reply = await Http.post('classes/payment/enroll', body, { token: signedIn(getState()).token, arrived: null });
     return reply.ok ? ended('moved') : reply;
   };
 
