@@ -101,13 +101,13 @@ export class AppInBrowser {
     await this.open();
   }
 
-  /** Another phone of the family, or of somebody else, with the same server. */
-  async otherPhone(account: string, changed: JourneyOptions = {}): Promise<AppInBrowser> {
+  /** Another phone of the family, or of somebody else, with the same server. Without an account it shows the first page. */
+  async otherPhone(account?: string, changed: JourneyOptions = {}): Promise<AppInBrowser> {
     const options = { ...this.options, ...changed };
     const other = new AppInBrowser(this.sandbox, await newDevice(options), options);
     this.others.push(other);
     await other.open();
-    await other.signIn(account);
+    if (account) await other.signIn(account);
     return other;
   }
 
@@ -200,13 +200,20 @@ export class AppInBrowser {
     this.moved = 0;
   }
 
-  async control(name: string, body: object = {}) {
+  async control<Answer = void>(name: string, body: object = {}): Promise<Answer> {
     const response = await fetch(`${this.sandbox.url}/test/${name}`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify(body),
     });
     assert.ok(response.ok, `/test/${name} answered ${response.status}`);
+    return response.json() as Promise<Answer>;
+  }
+
+  /** A push message is tapped. A device gets none before the server knows it. */
+  async push(message: { user_id: number; opened: 'running' | 'launch'; data: object }) {
+    const isThere = async () => (await this.control<{ reached: number }>('push', message)).reached > 0;
+    await this.until(isThere, 'the message has come');
   }
 
   /** The requests that the server has answered, filtered by method and path. */

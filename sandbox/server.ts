@@ -177,22 +177,21 @@ function addHooks(app: FastifyInstance, sandbox: Core, lateBy = 0): void {
     if (fault.status) throw new Refusal(fault.status, fault.code ?? fault.status, 'a test asked for this answer');
   });
 
+  app.addHook('onSend', async (request, reply, payload) => packed(request, reply, payload));
+
+  // Before the answer leaves: a client that has gone meanwhile would never count as answered.
+  app.addHook('onSend', async (request, reply) => {
+    if (request.method === 'OPTIONS') return;
+    if (request.method !== 'GET') sandbox.changed();
+    log(request, reply.statusCode);
+  });
+
   app.addHook('onSend', async (request, reply) => {
     if (!unheard.has(request)) return;
-    sandbox.changed();
-    log(request, reply.statusCode);
     // Half an answer: without any, browsers send the request once more by themselves.
     reply.raw.writeHead(reply.statusCode, { ...CORS, 'Content-Length': 2 });
     reply.raw.write('{', () => request.raw.socket.destroy());
     await new Promise(() => undefined);
-  });
-
-  app.addHook('onSend', async (request, reply, payload) => packed(request, reply, payload));
-
-  app.addHook('onResponse', async (request, reply) => {
-    if (request.method === 'OPTIONS') return;
-    if (request.method !== 'GET') sandbox.changed();
-    log(request, reply.statusCode);
   });
 }
 

@@ -22,6 +22,7 @@ it.each<[string, string[], string, string, Record<string, string>, Rank]>([
   ['the same, once another tab is open', LEARN, 'GET', 'articles', { ids: '801,802' }, 'next'],
   ['a logout', HOME, 'PUT', 'logout', {}, 'now'],
   ['a tick of the parent', HOME, 'PUT', 'kids/1/milestones', {}, 'now'],
+  ['an invitation that is about to be changed', HOME, 'GET', 'users/14/invitations', {}, 'now'],
   ['views and likes', HOME, 'GET', 'exercises/analytics', {}, 'last'],
   ['the registration of the device', HOME, 'POST', 'users/devices', {}, 'last'],
 ])('gives %s its place', (_, screen, method, path, query, rank) => {

@@ -46,7 +46,7 @@ export const pictureRank = (url: string): Rank =>
   /\/images\/(articles|tips)\//.test(url) && isFeedBehind() ? 'next' : 'shown';
 
 /** No screen waits for these. */
-const SILENT = /^(survey|userfeedback|userpoll)$|\/(analytics|bookmark|typeofusers|invitations)$/;
+const SILENT = /^(survey|userfeedback|userpoll)$|\/(analytics|bookmark|typeofusers)$/;
 const SILENT_REPORTS = /^(users\/devices|marketing\/attributionios|classes\/classesusersattributes)$/;
 
 /** Which requests go first. Changes that a parent has made never wait. */

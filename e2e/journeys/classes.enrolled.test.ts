@@ -30,12 +30,12 @@ journey('goes on with a lesson where the app was closed', { account: 'parent', a
   await openLessons();
   await openCard(app, /^Play: /);
   await app.until(async () => (await time()) > 6, 'half of the lesson is over');
-  await app.page.close();
+  await app.restart();
+  // at its closing; over a slow connection that may come too late, and the next run tells it
   await app.until(async () => (await sent(app, 'POST', /sessionstatus$/)).length > 0, 'the position is told');
   const [{ position }] = (await sent(app, 'POST', /sessionstatus$/)) as [{ position: string }];
   assert.match(position, /^00:00:0[5-7]$/);
 
-  await app.open();
   await openLessons();
   await app.page
     .getByRole('progressbar', { name: /^[45]\d %$/ })
@@ -43,7 +43,8 @@ journey('goes on with a lesson where the app was closed', { account: 'parent', a
     .first()
     .waitFor();
   await openCard(app, /^Play: /);
-  await app.until(async () => (await time()) >= 5, 'the lesson goes on', 2000);
+  await app.until(async () => (await time()) > 0, 'the lesson plays');
+  assert.ok((await time()) >= 5, 'it begins where it was left');
 
   await app.page.goBack(); // ends the film
   await app.page.locator('video').waitFor({ state: 'detached' });
@@ -79,13 +80,19 @@ async function say(app: AppInBrowser, text: string) {
   await app.page.keyboard.press('Enter');
 }
 
+/** Waits for the server's copy of a message: only that can be taken back, and it ends with the time. */
+const arrives = (app: AppInBrowser, message: RegExp) =>
+  app.page
+    .locator('div', { hasText: new RegExp(`^${message.source}\\d+:\\d\\d [AP]M$`) })
+    .first()
+    .waitFor();
+
 journey('shows a message as it was written, and takes it back', { account: 'parent', at: AT }, async (app) => {
   await openChat(app);
   await app.sees(TALK);
   const text = 'Was sleep <two hours ok?';
   await say(app, text);
-  await app.until(async () => (await sent(app, 'POST', /chats/)).length > 0, 'the message is sent');
-  await app.advance(1000);
+  await arrives(app, /Was sleep <two hours ok\?/);
   await app.swipe(app.text(text));
   await app.page.getByRole('button', { name: 'Delete', exact: true }).last().click(); // the newest message stands last
   await app.sees('Message Deleted by User');
@@ -95,7 +102,7 @@ journey('shows a message as it was written, and takes it back', { account: 'pare
 
 journey('brings what was said offline to the other parents', { account: 'parent', at: AT }, async (app) => {
   const other = await app.otherPhone('family');
-  await openChat(other);
+  await openChat(other, () => other.button(/^Class Group.*\d$/s).waitFor()); // it opens where the unread ones begin
   await other.sees(TALK);
   await openChat(app, app.offline);
   await app.advance(31_000);
@@ -136,13 +143,7 @@ journey('keeps each message where the parent left it', { account: 'parent', at: 
 
   await field.press('Enter');
   const own = (text: string) => app.page.getByText(text, { exact: true }).locator('visible=true');
-  await own('On our way').waitFor();
-  await app.advance(1000);
-  const copyHasCome = async () => {
-    const [posted] = (await app.requests('POST', /chats/)).filter(({ status }) => status < 300);
-    return !!posted && (await app.requests('GET', /chats\/class$/)).some(({ n }) => n > posted.n);
-  };
-  await app.until(copyHasCome, 'the server has given its copy');
+  await arrives(app, /On our way/); // else the next one waits until it is known what was there before
   await app.control('fail', { method: 'GET', path: chats, status: 503, times: 100 });
   await say(app, 'Almost there');
   await app.until(async () => (await sent(app, 'POST', /chats/)).length === 2, 'both messages are sent');

@@ -38,7 +38,7 @@ journey('invitations wait for an open activity, which a message ends', { account
   assert.equal(await app.text(/invited you to join/).isVisible(), false);
 
   const data = { messageAction: 'redirect_article_id', messageActionId: '812' };
-  await app.control('push', { user_id: 4, opened: 'running', data });
+  await app.push({ user_id: 4, opened: 'running', data });
   await app.sees(ARTICLE);
   assert.equal(await app.text(/Was this activity/).isVisible(), false);
   await app.advance(31_000);

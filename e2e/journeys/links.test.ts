@@ -21,13 +21,13 @@ journey('follows links and messages, over what is open and at a start', { accoun
   await app.sees('Bedtime Routines that Work');
   await app.until(async () => (await app.requests('POST', '/classesusersattributes')).length === 1, 'the code is sent');
 
-  await app.control('push', message('redirect_baby_milestones', '102'));
+  await app.push(message('redirect_baby_milestones', '102'));
   await app.sees(/Mia reached/);
 
   await reopen(app, `${WEB}/classes/chat/1/103`);
   await app.text(/Laura Bennett/).waitFor();
 
-  await app.control('push', {
+  await app.push({
     user_id: 1,
     opened: 'launch',
     data: { messageAction: 'redirect_article_id', messageActionId: '812' },
@@ -42,7 +42,7 @@ journey('follows links and messages, over what is open and at a start', { accoun
 
 const message = (messageAction: string, messageActionId: string) => ({
   user_id: 1,
-  opened: 'running',
+  opened: 'running' as const,
   data: { messageAction, messageActionId },
 });
 
@@ -64,7 +64,7 @@ journey('a page that comes late leads nobody away', { account: 'parent' }, async
 
   await late('/classes/myclasses');
   const before = (await app.requests()).length;
-  await app.control('push', message('redirect_chat', '/classes/chat/1/103'));
+  await app.push(message('redirect_chat', '/classes/chat/1/103'));
   await app.tab('Articles').click();
   await answered(/\/classes\/myclasses$/, 1, before);
   await app.text(/^Before the baby comes/).click();
@@ -75,7 +75,7 @@ journey('a page that comes late leads nobody away', { account: 'parent' }, async
 journey('a message leads to its tab each time', { account: 'parent' }, async (app) => {
   const vitals = app.page.getByRole('tab', { name: 'Vitals', selected: true });
   for (const _ of ['first', 'second']) {
-    await app.control('push', message('redirect_myChildVitals_tab', ''));
+    await app.push(message('redirect_myChildVitals_tab', ''));
     await vitals.waitFor();
     await app.tab('Milestones').click();
     await vitals.waitFor({ state: 'detached' });
@@ -114,6 +114,7 @@ journey(
     await back(); // the settings
     await app.tab('Reminders').waitFor({ state: 'detached' });
     await app.tab('Articles').click();
+    await app.sees(/^Before the baby comes/);
     await back(); // another tab
     await app.until(
       async () => (await app.tab('Today').getAttribute('aria-selected')) === 'true',

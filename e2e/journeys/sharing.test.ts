@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { AppInBrowser, journey, type LoggedRequest, newDevice } from '../harness';
+import { type AppInBrowser, journey, type LoggedRequest } from '../harness';
 
 const AT = '2026-03-10T17:00:00Z';
 
@@ -70,8 +70,7 @@ journey('an invited person who signs up is asked at once, without a refresh', OP
   await app.press('Share Now');
   await app.sees('Your Invite is on it’s way!');
 
-  const rosa = new AppInBrowser(app.sandbox, await newDevice(OPTIONS), OPTIONS);
-  await rosa.open();
+  const rosa = await app.otherPhone();
   await rosa.press(/already/i);
   await rosa.write('Email', 'rosa@example.test');
   await rosa.press('NEXT');
@@ -79,10 +78,15 @@ journey('an invited person who signs up is asked at once, without a refresh', OP
   await rosa.write('First name', 'Rosa');
   await rosa.press(/GET STARTED/);
   await rosa.tab('Today').waitFor();
-  await rosa.page.clock.pauseAt((await rosa.page.evaluate(() => Date.now())) + 1000); // else the refresh comes, too
-  await rosa.advance(5000);
-  await rosa.sees(/invited you to join/);
-  await rosa.context.close();
+  // the refresh would bring it, too: the clock goes on only while the app looks for it
+  await rosa.page.clock.pauseAt((await rosa.page.evaluate(() => Date.now())) + 1000);
+  const isAsked = async () => {
+    await rosa.advance(100);
+    return rosa.text(/invited you to join/).isVisible();
+  };
+  await rosa.until(isAsked, 'the question has come');
+  const refreshes = (await app.requests('GET', '/kidsPrograms')).filter(({ token }) => token !== 'user:8');
+  assert.equal(refreshes.length, 0);
 });
 
 journey('a refused invitation keeps what was entered', { account: 'family' }, async (app) => {

@@ -18,13 +18,17 @@ export class PushChannels {
     return () => listeners.delete(listener);
   }
 
-  deliver(deviceToken: string, data: PushData): void {
-    for (const listener of this.listeners.get(deviceToken) ?? []) listener(data);
+  /** @returns whether the device listens */
+  deliver(deviceToken: string, data: PushData): boolean {
+    const listeners = [...(this.listeners.get(deviceToken) ?? [])];
+    for (const listener of listeners) listener(data);
+    return listeners.length > 0;
   }
 
   /** Keeps a message whose tap will start the app. */
-  keepForLaunch(deviceToken: string, data: PushData): void {
+  keepForLaunch(deviceToken: string, data: PushData): boolean {
     this.launches.set(deviceToken, data);
+    return true;
   }
 
   takeLaunch(deviceToken: string): PushData {

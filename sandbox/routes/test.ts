@@ -96,12 +96,11 @@ export function testRoutes(test: FastifyInstance, sandbox: Sandbox): void {
     const sent = read(request.body, { user_id: id, opened: oneOf('running', 'launch'), data: anyRecord });
     const data = Object.fromEntries(Object.entries(sent.data).map(([name, value]) => [name, String(value)]));
     const account = sandbox.state.accounts.find((candidate) => candidate.id === sent.user_id);
-    for (const { pushToken } of devicesOf(sandbox, sent.user_id)) {
-      if (sent.opened === 'running') sandbox.push.deliver(pushToken, data);
-      else sandbox.push.keepForLaunch(pushToken, data);
-    }
+    const reached = devicesOf(sandbox, sent.user_id).filter(({ pushToken }) =>
+      sent.opened === 'running' ? sandbox.push.deliver(pushToken, data) : sandbox.push.keepForLaunch(pushToken, data),
+    );
     sandbox.journal.send({ kind: 'push', to: account?.email ?? '', data });
-    return {};
+    return { reached: reached.length };
   });
 
   test.post('/settings', (request) => {

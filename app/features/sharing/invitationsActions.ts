@@ -24,6 +24,7 @@ import { showAlert } from '../../platform/alert';
 import { whenUntouched } from '../../platform/touches';
 import { getKids } from '../children/kidsActions';
 import { hasRoomForKid } from '../children/room';
+import { selectedKid } from '../children/selectors';
 import type { InvitationRecord, InvitationsAnswer } from './invitations';
 import { invitationsOf } from './selectors';
 
@@ -117,7 +118,9 @@ export const showAcceptChild = (): AppThunk<Promise<void>> => async (dispatch, g
 export const fetchUserInvitations = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userId, token } = signedIn(getState());
   const known = answersStored;
-  const reply = await Http.get<InvitationsAnswer>(`users/${userId}/invitations`, {}, { token });
+  // who has no child yet may have come for one of these, and would enter the child again
+  const rank = () => (selectedKid(getState()) ? 'last' : 'now');
+  const reply = await Http.get<InvitationsAnswer>(`users/${userId}/invitations`, {}, { token, rank });
   if (!reply.ok || reply.status !== 200 || known !== answersStored || sessionOf(getState())?.userId !== userId) return;
   dispatch({ type: INVITATION_FETCH_SUCCESS, invitations: reply.data });
   dispatch(showAcceptChild());

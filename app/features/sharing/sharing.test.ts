@@ -46,6 +46,19 @@ it('asks about one invitation after the other, and joins the program', async () 
   expect(app.getState().invitations.acceptChild.id).not.toBe(first.id);
 });
 
+it('learns of invitations ahead of the pictures for who has no child yet, and may enter the same one again', async () => {
+  const app = await openApp('empty');
+  const { inOrder } = require('../../data/order') as typeof import('../../data/order');
+  let isShown = false;
+  const picture = () => new Promise((resolve) => setTimeout(resolve, 5000));
+  inOrder(() => 'shown', picture).then(() => {
+    isShown = true;
+  });
+  await app.dispatch(app.fetchUserInvitations());
+  expect(app.getState().invitations.invitations).not.toBe('');
+  expect(isShown).toBe(false);
+});
+
 it('does not ask in the middle of a touch, nor about what is withdrawn until the screen is left alone', async () => {
   const app = await openApp('invited');
   const { noteTouch } = require('../../platform/touches') as typeof import('../../platform/touches');
