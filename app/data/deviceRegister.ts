@@ -10,6 +10,15 @@ import { getAdvertisingId } from '../platform/tracking';
 import { Http } from './http';
 import { withPublicToken } from './publicToken';
 
+/**
+ * What the server knows this device by. It is made before the first request that names it, be it a registration or a
+ * sign-in, and saved: a restart must not make a second device of this one.
+ */
+export const ownUuid = (): AppThunk<string> => (dispatch, getState) => {
+  if (!getState().device.uuid) dispatch({ type: SAVE_UUID, uuid: timeUuid() });
+  return getState().device.uuid;
+};
+
 /** A start, a sign-in and a sync ask for the same registration within moments. */
 const JUST_NOW = 20_000;
 
@@ -57,10 +66,9 @@ export const deviceRegister =
   async (dispatch, getState) => {
     const pushToken = knownToken || (await askAgain());
     const idfa = await getAdvertisingId();
-    // saved before the request: a restart must not make a second device of this one
-    if (!getState().device.uuid) dispatch({ type: SAVE_UUID, uuid: timeUuid() });
+    const uuid = dispatch(ownUuid());
     const body = () => ({
-      uuid: getState().device.uuid,
+      uuid,
       platform: platformOS,
       device_model: deviceModel,
       device_version: systemVersion,

@@ -1,5 +1,6 @@
 import type { Session } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { ownUuid } from '../../data/deviceRegister';
 import { Http, type Reply } from '../../data/http';
 
 export interface SignIn {
@@ -14,12 +15,12 @@ export interface SignIn {
 /** Only asks the server; what follows a sign-in is up to the caller. */
 export const askForSession =
   ({ email, password, auth0Verified }: SignIn): AppThunk<Promise<Reply<Session>>> =>
-  (_, getState) => {
-    const { token, device, user } = getState();
+  (dispatch, getState) => {
+    const { token, user } = getState();
     const body = {
       email: email.trim(),
       password: password.trim(),
-      uuid: device.uuid,
+      uuid: dispatch(ownUuid()),
       lang: user.language || 'en',
       auth0_verified: auth0Verified ?? 0,
     };
