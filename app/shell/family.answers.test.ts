@@ -14,7 +14,7 @@ import {
   userNamed,
 } from '../../test/entries';
 import { expectEverywhere, newPhone, type Row } from '../../test/family';
-import { hurry, pass, SLOW } from '../../test/phone';
+import { hurry, type Phone, pass, SLOW } from '../../test/phone';
 
 // A screen waits for the answer to these, and tells whether it has worked.
 
@@ -24,6 +24,13 @@ jest.mock('../platform/alert', () => ({
 }));
 
 beforeAll(() => hurry(5));
+
+/** @returns whether the parent reads that it has not worked */
+async function hasFailed(phone: Phone, entry: Entry) {
+  mockAlerts.length = 0;
+  const result = await entry(phone);
+  return mockAlerts.length > 0 || result === false || result === 'FAILED';
+}
 
 const AWAITED: [what: Row[0], how: string, entry: Entry, holds: unknown, account?: string][] = [
   ['children', 'a new one', newChild('Ada'), 'Ada', 'empty'],
@@ -43,11 +50,9 @@ const AWAITED: [what: Row[0], how: string, entry: Entry, holds: unknown, account
 it.each(AWAITED)('%s: %s has worked although the answer is lost', async (...row) => {
   const [what, , entry, holds, account] = row;
   const phone = await newPhone(undefined, account);
-  mockAlerts.length = 0;
   phone.weather = 'lost';
-  await entry(phone);
+  expect(await hasFailed(phone, entry)).toBe(false);
   phone.weather = 'fine';
-  expect(mockAlerts).toEqual([]);
   await expectEverywhere([phone], what, holds);
 });
 
@@ -55,10 +60,9 @@ it.each(AWAITED)('%s: %s counts once, tried again while the server is at work', 
   const [what, , entry, holds, account] = row;
   const phone = await newPhone(undefined, account);
   phone.weather = 'broken';
-  mockAlerts.length = 0;
-  await entry(phone);
+  const failed = await hasFailed(phone, entry);
   phone.weather = 'fine';
-  if (mockAlerts.length > 0) await entry(phone);
+  if (failed) await entry(phone);
   await pass(SLOW);
   await expectEverywhere([phone], what, holds);
 });
