@@ -24,9 +24,11 @@ function scroll(points: number): Promise<Scrolled> {
   const list = scroller;
 
   let followed: { element: Element; top: number }[] = [];
+  let wasAtEnd = false;
   const look = () => {
     const left = followed.filter(({ element }) => element.isConnected);
-    const back = Math.max(...left.map(({ element, top }) => element.getBoundingClientRect().top - top));
+    const back = wasAtEnd ? 0 : Math.max(...left.map(({ element, top }) => element.getBoundingClientRect().top - top));
+    wasAtEnd = list.scrollTop + list.clientHeight >= list.scrollHeight - 1; // rows may be lower than the place kept for them
     if (followed.length > 0 && left.length === 0) scrolled.jumps.push('gone');
     else if (back > 2) scrolled.jumps.push(Math.round(back));
     followed = [0.35, 0.5, 0.65].flatMap((share) => {

@@ -23,7 +23,10 @@ export interface LongListProps<T> extends Pick<ScrollViewProps, 'keyboardShouldP
   kindOf?: (item: T) => string;
   /** Another function draws the rows anew. */
   renderItem: (row: { item: T }) => ReactNode;
-  /** Rows that would join the others between those in view wait until these have been scrolled on. */
+  /**
+   * Rows that would join the others between those in view wait until these have been scrolled on. So do those that would
+   * be drawn just above: while the reader scrolls, a busy phone would measure them too late to make up for their height.
+   */
   isCalm?: boolean;
   /** So many of the first rows are never taken down. */
   lasting?: number;
@@ -81,26 +84,42 @@ export function LongList<T>({
     scrollTo: (key) => list.current?.scrollToKey({ key, animated: true, viewPosition: 0 }),
   }));
 
-  const [rows, lookAgain] = useHeldRows({ data, renderItem, stickyHeaderIndices }, (next) => {
+  /** How the list stands; undefined where a reader at its beginning is to see what is new there. */
+  const reading = () => {
     const state = list.current?.getState();
-    // Who stands at the beginning sees what is new there.
-    if (!state || (fromEnd ? state.isWithinMaintainScrollAtEndThreshold : state.scroll <= 0)) return true;
+    const isAtStart = !state || (fromEnd ? state.isWithinMaintainScrollAtEndThreshold : state.scroll <= 0);
+    if (isAtStart) return undefined;
     const { data: known, scroll, scrollLength, positionAtIndex } = state;
-    const first = Math.max(0, state.start);
     /** The last row that begins above this share of the screen. */
     const rowAt = (share: number) => {
-      let row = first;
+      let row = Math.max(0, state.start);
       while (row + 1 < known.length && positionAtIndex(row + 1) <= scroll + scrollLength * share) row += 1;
       return row;
     };
-    const keys = (some: readonly T[]) => some.map(own.keyExtractor);
-    if (isCalm && !state.isAtEnd && isAnyBetween(keys(known), keys(known.slice(first, rowAt(1) + 1)), keys(next))) {
-      return false;
-    }
-    const read = rowAt(READ_AT);
-    if (read < known.length) list.current?.anchorVisibleContent({ key: own.keyExtractor(known[read], read) });
-    return true;
-  });
+    return { known: known as readonly T[], rowAt, firstDrawn: Math.max(0, state.startBuffered) };
+  };
+  const [rows, lookAgain] = useHeldRows(
+    { data, renderItem, stickyHeaderIndices },
+    {
+      choose: (next) => {
+        const now = isCalm && reading();
+        if (!now) return next;
+        const keys = (some: readonly T[]) => some.map(own.keyExtractor);
+        const joining = joiningBetween(
+          keys(now.known),
+          keys(now.known.slice(now.firstDrawn, now.rowAt(1) + 1)),
+          keys(next),
+        );
+        return joining.size === 0 ? next : next.filter((_, place) => !joining.has(place));
+      },
+      hold: () => {
+        const now = reading();
+        const read = now?.rowAt(READ_AT) ?? 0;
+        const row = now?.known[read];
+        if (row) list.current?.anchorVisibleContent({ key: own.keyExtractor(row, read) });
+      },
+    },
+  );
 
   const draw = isCalm ? renderItem : rows.renderItem; // other rows may be a while in coming
 
@@ -153,13 +172,14 @@ export function LongList<T>({
   );
 }
 
-/** Whether new rows join the known ones between those in view. Where any has gone, another list takes the place of this one. */
-function isAnyBetween(known: string[], inView: string[], next: string[]): boolean {
+/** The places of new rows that join the known ones between some of them. Where any has gone, it is another list: none. */
+function joiningBetween(known: string[], some: string[], next: string[]): Set<number> {
   const places = new Map(next.map((key, place) => [key, place]));
-  if (known.some((key) => !places.has(key))) return false;
+  if (known.some((key) => !places.has(key))) return new Set();
   const old = new Set(known);
-  const seen = inView.map((key) => places.get(key) ?? 0);
-  return next.slice(Math.min(...seen), Math.max(...seen)).some((key) => !old.has(key));
+  const seen = some.map((key) => places.get(key) ?? 0);
+  const [first, last] = [Math.min(...seen), Math.max(...seen)];
+  return new Set(next.flatMap((key, place) => (place > first && place < last && !old.has(key) ? place : [])));
 }
 
 /** In a browser the engine draws elements of its own, which know no style for two sides at once. */

@@ -1,24 +1,38 @@
 import { useLayoutEffect, useReducer, useRef } from 'react';
 
+interface Holding<Data> {
+  /** Those of the new rows that are to be shown now: all of them (the same array), or some until `lookAgain`. */
+  choose: (next: Data) => Data;
+  /** Notes what is being read, before other rows are handed on. */
+  hold: () => void;
+}
+
 /**
  * Hands other rows on only after `hold` has noted what is being read, and in the same drawing. The list itself would hold
  * the first row that begins on the screen, and let go before a busy phone has measured what came above it.
- *
- * @param hold false puts the other rows off until `lookAgain`
  */
 export function useHeldRows<Rows extends { data: readonly unknown[] }>(
   given: Rows,
-  hold: (next: Rows['data']) => boolean,
+  holding: Holding<Rows['data']>,
 ): [rows: Rows, lookAgain: () => void] {
   const shown = useRef(given);
+  /** The rows from which those shown were chosen. */
+  const source = useRef(given.data);
   const [, draw] = useReducer((drawings: number) => drawings + 1, 0);
-  if (given.data === shown.current.data) shown.current = given;
-  const latest = useRef({ given, hold });
-  latest.current = { given, hold };
+  if (given.data === source.current && given !== shown.current) {
+    shown.current = { ...given, data: shown.current.data };
+  }
+  const latest = useRef({ given, holding });
+  latest.current = { given, holding };
   const lookAgain = useRef(() => {
-    const { given, hold } = latest.current;
-    if (given.data === shown.current.data || !hold(given.data)) return;
-    shown.current = given;
+    const { given, holding } = latest.current;
+    const { data } = shown.current;
+    if (given.data === data) return;
+    const chosen = holding.choose(given.data);
+    if (given.data === source.current && chosen.length === data.length) return; // the others still wait
+    holding.hold();
+    source.current = given.data;
+    shown.current = { ...given, data: chosen };
     draw();
   }).current;
   useLayoutEffect(lookAgain);
