@@ -277,6 +277,20 @@ describe('after a try without an answer', () => {
     expect(waiting()).toEqual([]);
   });
 
+  it('waits for the server also when the clock has been set right meanwhile', async () => {
+    const { dispatch } = makeStore();
+    answer = async () => timeout;
+    dispatch(unawaited(say('x')));
+    await later(100);
+    jest.setSystemTime(Date.now() - 10_000);
+    answer = async () => ok;
+    await later(AT_WORK);
+    expect(sent).toEqual(['x', 'look']);
+    there = ['x'];
+    await later(AT_WORK);
+    expect(sent).toEqual(['x', 'look', 'look']);
+  });
+
   it('knows of it after a restart', async () => {
     const first = makeStore();
     answer = () => new Promise(() => undefined);

@@ -8,10 +8,10 @@ import type { AnyRecipe, QueuedAction } from './queuedRequest';
 /** After a day nobody takes up again what a form has told as not saved. */
 const FORGOTTEN = 86_400_000;
 
-/** How long the server may be at work on a request after a moment. A clock that has jumped tells nothing. */
+/** How long the server may be at work on a request after a moment. A clock that was set far back tells nothing. */
 export function workAfter(moment: number, { at, isOver }: Pick<Try, 'at' | 'isOver'>): number {
   const since = moment - at;
-  return isOver || since < 0 ? 0 : Math.max(0, AT_WORK - since);
+  return isOver || since < -AT_WORK ? 0 : Math.max(0, AT_WORK - since);
 }
 
 /** How long the server may still be at work on a request that has had no answer. */

@@ -66,6 +66,42 @@ it('moves an enrolment once, whichever phone was first, and tells when the new d
   expect(app.getState().network.lost.map(({ line }) => line)).toEqual([expect.stringContaining('Sleep')]);
 });
 
+it.each([
+  ['another phone has given up the old one', undefined, CANCEL, 'elsewhere', []],
+  ['another phone gives up the old one at that moment', CANCEL, CANCEL, 'elsewhere', []],
+  ['an earlier try arrives at that moment', ENROL, ENROL, 'moved', [104]],
+])('books one date at most when %s', async (_, own, { method, path }, outcome, booked) => {
+  const app = await openApp();
+  const inClass = async () => {
+    const { active = [] } = (await app.dispatch(app.myClasses('en'))) ?? {};
+    return active.filter(({ class_id }) => class_id === 1);
+  };
+  const [{ classes_registrations_id } = { classes_registrations_id: 0 }] = await inClass();
+  const { token } = app.getState().login.payload as { token: string };
+  const send = globalThis.fetch;
+  const other = () =>
+    send(`${sandbox.url}/v4.8/${path}`, {
+      method,
+      headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` },
+      body: JSON.stringify({ classes_registrations_id, schedule_id: 104 }),
+    });
+  if (!own) await other();
+  globalThis.fetch = async (address, options) => {
+    if (String(address).endsWith(own?.path ?? '-')) await other();
+    return send(address, options);
+  };
+  const move = {
+    classId: 1,
+    title: 'Sleep',
+    registrationId: classes_registrations_id,
+    others: [],
+    lang: 'en',
+  } as const;
+  expect(await app.dispatch(app.moveRequest({ ...move, groupId: 104 }))).toBe(outcome);
+  expect((await inClass()).map((held) => held.classes_schedule_id)).toEqual(booked);
+  globalThis.fetch = send;
+});
+
 it('keeps the newer of two lists of classes, in whatever order they come', async () => {
   const app = await openApp();
   const [held] = app.getState().learn.myClassesObj.active ?? [];

@@ -198,5 +198,5 @@ export const classes: Record<keyof typeof english, string> = {
   your_expert: 'Tu experto',
   your_lesson_date: 'La fecha de tu lección',
   move_waits: 'Se está reservando la nueva fecha. Te avisaremos si no se puede.',
-  moved_elsewhere: 'Esta clase ya se cambió de fecha en otro dispositivo. La nueva está en Mis clases.',
+  moved_elsewhere: 'Tu lugar en esta clase se cambió en otro dispositivo. En Mis clases está lo que tienes reservado.',
 };

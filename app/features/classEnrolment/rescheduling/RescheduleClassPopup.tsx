@@ -54,9 +54,8 @@ function DateChoice({ selectedClass, onClose, successRescheduleFunc, onLost, can
     const outcome = await dispatch(moveEnrolment(selectedClass, lesson.classes_schedule_id));
     if (outcome === 'moved') return successRescheduleFunc(lesson);
     if (outcome === 'unchanged' || !outcome) return onClose();
-    if (outcome === 'elsewhere') showAlert('', strings('moved_elsewhere'));
     if (outcome === QUEUED) showAlert('', strings('move_waits'));
-    onLost(); // the queue tells that it is
+    onLost(); // the request tells that it is
   };
 
   return (

@@ -2,11 +2,14 @@ import type { Language } from '../../../config/strings';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
 import { signedIn } from '../../../core/store/session';
-import type { AppThunk } from '../../../core/store/types';
+import type { AppThunk, RootState } from '../../../core/store/types';
 import { isNotYet } from '../../../data/failure';
 import { Http, type Reply } from '../../../data/http';
 import { queuedRequest } from '../../../data/outbox/queuedRequest';
 import { keyOf } from '../../../data/outbox/records';
+import { readNow } from '../../../data/outbox/sources';
+import { showAlert } from '../../../platform/alert';
+import { whenUntouched } from '../../../platform/touches';
 import { allEnrolments, heldClasses, myClasses } from '../../attendedClasses/enrolments';
 import type { Enrolments } from '../../attendedClasses/records';
 import { fetchClassMissingIds } from '../../classCatalogue/missingRecords';
@@ -24,39 +27,58 @@ export interface Move {
   lang: Language;
 }
 
-/** "elsewhere": another phone has moved it before. "lost": the old place is gone, and there is no new one. */
+/** "elsewhere": another phone has moved it before, or given it up. "lost": the old place is gone, and there is no new one. */
 export type MoveOutcome = 'moved' | 'unchanged' | 'elsewhere' | 'lost';
 
 const ended = (data: MoveOutcome): Reply<MoveOutcome> => ({ ok: true, status: 200, data });
 
-/** Gives up the old place. @returns nothing once it is gone */
 const giveUp =
-  (classes_registrations_id: number): AppThunk<Promise<Reply<MoveOutcome> | undefined>> =>
-  async (_, getState) => {
-    const { token } = signedIn(getState());
-    const body = { classes_registrations_id, reschedule_bool: 1 };
-    const reply = await Http.put('classes/cancelenrollment', body, { token, arrived: null });
-    if (reply.ok) return undefined;
-    return isNotYet(reply) ? reply : ended('unchanged');
-  };
+  (classes_registrations_id: number): AppThunk<Promise<Reply>> =>
+  (_, getState) =>
+    Http.put(
+      'classes/cancelenrollment',
+      { classes_registrations_id, reschedule_bool: 1 },
+      { token: signedIn(getState()).token, arrived: null },
+    );
+
+/** Whether this phone has tried before, and may have given up the old place itself. The try under way is one of them. */
+const isTriedAgain = ({ network }: RootState, { registrationId }: Move) =>
+  network.tries.filter(
+    ({ function: name, change }) => name === 'moveEnrolment' && (change as Move).registrationId === registrationId,
+  ).length > 1;
 
 /**
  * The old place has to go before the server gives a new one. The request stays in the queue until both is done: who closes
- * the app in between is not left without any. Each try goes on from what the server holds.
+ * the app in between is not left without any. Each try goes on from what the server holds, also after a refusal: an
+ * earlier try or another phone may have been faster.
  */
 const move =
-  (held: Enrolments, { classId, registrationId, groupId, others }: Move): AppThunk<Promise<Reply<MoveOutcome>>> =>
+  (held: Enrolments, change: Move): AppThunk<Promise<Reply<MoveOutcome>>> =>
   async (dispatch, getState) => {
-    const inClass = allEnrolments(held).filter((enrolment) => enrolment.class_id === classId);
-    if (inClass.some((enrolment) => enrolment.classes_schedule_id === groupId)) return ended('moved');
-    const registrations = inClass.map((enrolment) => enrolment.classes_registrations_id);
+    const { registrationId, groupId, others, lang } = change;
+    const inClass = (there: Enrolments) => allEnrolments(there).filter(({ class_id }) => class_id === change.classId);
+    const isBooked = (there: Enrolments) => inClass(there).some((each) => each.classes_schedule_id === groupId);
+    if (isBooked(held)) return ended('moved');
+    const registrations = inClass(held).map((each) => each.classes_registrations_id);
     if (registrations.includes(registrationId)) {
-      const failed = await dispatch(giveUp(registrationId));
-      if (failed) return failed;
-    } else if (registrations.some((id) => !others.includes(id))) return ended('elsewhere');
+      const givenUp = await dispatch(giveUp(registrationId));
+      if (!givenUp.ok) {
+        if (isNotYet(givenUp)) return givenUp;
+        const now = await dispatch(readNow(heldClasses[lang]));
+        if (!now.ok) return now;
+        const isHeld = inClass(now.data).some((each) => each.classes_registrations_id === registrationId);
+        return isHeld ? ended('unchanged') : dispatch(move(now.data, change));
+      }
+    } else if (!isTriedAgain(getState(), change) || registrations.some((id) => !others.includes(id))) {
+      return ended('elsewhere'); // another phone may be between the two steps
+    }
     const body = { ...bookingOf(groupId), classes_registrations_id: registrationId };
     const reply = await Http.post('classes/payment/enroll', body, { token: signedIn(getState()).token, arrived: null });
-    return reply.ok ? ended('moved') : reply;
+    if (reply.ok) return ended('moved');
+    if (isNotYet(reply)) return reply;
+    const now = await dispatch(readNow(heldClasses[lang]));
+    if (!now.ok) return now;
+    return isBooked(now.data) ? ended('moved') : reply;
   };
 
 export const moveRequest = queuedRequest({
@@ -71,6 +93,7 @@ export const moveRequest = queuedRequest({
     return (dispatch, getState) => {
       if (outcome === 'moved') dispatch(report('wl_classes_registration_success', { class_id: classId }));
       if (outcome === 'unchanged') return outcome;
+      if (outcome === 'elsewhere') whenUntouched().then(() => showAlert('', strings('moved_elsewhere')));
       dispatch(dropEnrolment((enrolment) => enrolment.classes_registrations_id === registrationId));
       dispatch(myClasses(lang));
       if (outcome === 'lost') fetchClassMissingIds([classId], [], signedIn(getState()).token); // the date is full or gone
