@@ -1,3 +1,4 @@
+import type { EnteredChild } from '../app/features/children/childForm';
 import type { HistoryKind, Mark } from '../app/features/children/marks';
 import type { KidAnswer } from '../app/features/children/records';
 import type { VitalRecord } from '../app/features/milestones/vitals';
@@ -133,6 +134,15 @@ export const message =
   async ({ dispatch, app }) => {
     await dispatch(app.getClassMessages(GROUP, 'class', 0, 10)); // the chat is open
     return dispatch(app.addChat({ groupId: GROUP, kind: 'class', message: text }));
+  };
+
+/** In the form of the child's profile. */
+export const profile =
+  (entered: EnteredChild): Entry =>
+  async ({ dispatch, app, getState }) => {
+    const kid = getState().kids._wl_kids[KID];
+    if (kid) dispatch(app.getKid(kid));
+    await dispatch(app.editChild(entered));
   };
 
 export const classBookmark =

@@ -66,6 +66,7 @@ const READ = {
       })
       .join(', '),
   messages: ({ messages }: Entered) => messages.filter((sent) => /^(Thanks!|Hello)$/.test(sent.message)).length,
+  child: ({ kid: { name, role } }: Entered) => `${name}, ${role}`,
   class: ({ classes }: Entered) => classes.some(({ class_id }) => class_id === 14),
   children: ({ children }: Entered) => [...children].sort().join(', '),
   user: ({ user }: Entered) => user.first_name,

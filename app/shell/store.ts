@@ -3,6 +3,7 @@ import { thunk } from 'redux-thunk';
 import { createPersistor } from '../core/store/persistor';
 import type { AppStore } from '../core/store/types';
 import { networkLayer } from '../data/outbox/networkLayer';
+import { provideSaving } from '../data/outbox/sendRequest';
 import { provideSyncLists } from '../data/sync/lists';
 import { queuedRequests } from './queuedRequests';
 import { rootReducer } from './rootReducer';
@@ -16,3 +17,4 @@ export const makeStore = () =>
 
 export const store = makeStore();
 export const persistor = createPersistor(store);
+provideSaving(persistor.flush);

@@ -5,6 +5,7 @@ import type { Reply } from '../http';
 import { provideConnectionCheck } from './connection';
 import { connectionChanged, type QueuedName, queueDropped } from './network';
 import { queuedRequest, unawaited } from './queuedRequest';
+import { provideSaving } from './sendRequest';
 import { type Source, takeArrived } from './sources';
 
 jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
@@ -289,6 +290,23 @@ describe('after a try without an answer', () => {
     there = ['x'];
     await later(AT_WORK);
     expect(sent).toEqual(['x', 'look', 'look']);
+  });
+
+  it('leaves only once the device has saved that it does, unless that takes too long', async () => {
+    const { dispatch } = makeStore();
+    const saved: (() => void)[] = [];
+    provideSaving(() => new Promise((resolve) => saved.push(resolve)));
+    dispatch(unawaited(say('x')));
+    dispatch(save('a'));
+    await later(100);
+    expect(sent).toEqual(['a']); // it may arrive twice
+    saved[0]?.();
+    await later(0);
+    expect(sent).toEqual(['a', 'x']);
+    dispatch(unawaited(say('y')));
+    await later(1000);
+    expect(sent).toEqual(['a', 'x', 'y']);
+    provideSaving(undefined);
   });
 
   it('knows of it after a restart', async () => {

@@ -37,7 +37,7 @@ type PartialIn<C> = {
  * other request says whether each one counts; if not, the last one must say all that can be changed of its record.
  */
 type Said<C> = C extends { set: object }
-  ? { each?: false; lost: unknown }
+  ? { each?: false; lost: unknown; held: unknown }
   : { each: [PartialIn<C>] extends [never] ? boolean : true; lost: unknown };
 
 /** Sends the request; reads the token and whatever else it needs from the store when it runs. */
@@ -74,6 +74,8 @@ interface Shown<C, D, T> {
 /** The API takes the whole record: it is sent as the server holds it at that moment, with the change laid over it. */
 interface Whole<C, D, T> extends Shown<C, D, T> {
   sendWhole: (there: T, change: C) => AppThunk<Promise<Reply<D>>>;
+  /** The record's fields as the server holds them, by their names under `set`: another phone may save it at that moment. */
+  held?: (there: T, change: C) => object | undefined;
   send?: undefined;
 }
 

@@ -4,9 +4,11 @@ import { isUnheard } from '../failure';
 import type { Failure, Reply } from '../http';
 import { hasEnded, lostAnswer } from '../lostAnswer';
 import { isOnScreen } from './callers';
+import { lookAfter, stopLooking } from './collisions';
 import { joined } from './entries';
 import { type QueueEntry, type Try, triesEnded, tryNoted } from './network';
-import { type AnyRecipe, type QueuedAction, sourceOf } from './queuedRequest';
+import { type AnyRecipe, type QueuedAction, sourceOf, unawaited } from './queuedRequest';
+import { requestOf } from './requests';
 import { look, readNow, type Source, shows, tryUnanswered } from './sources';
 import { earlierTries, isSameRecord, workAfter, workLeft } from './tries';
 
@@ -31,17 +33,54 @@ const earlierResult =
     return wait > 0 ? { wait } : { change };
   };
 
+let save: (() => Promise<void>) | undefined;
+
+/** @param own writes the state to the device at once */
+export function provideSaving(own: typeof save) {
+  save = own;
+}
+
+/** A device that is busy must not hold up what its user waits for. */
+const SAVED_WITHIN = 500;
+
+/** Who closes the app while something is on its way finds it at the next start: then it must be known that it has left. */
+const whenSaved = () =>
+  Promise.race([save?.().catch(() => undefined), new Promise((resolve) => setTimeout(resolve, SAVED_WITHIN))]);
+
+/** What was sent once more is looked after no longer: else two parents who differ would never come to an end. */
+const sentAgain = new WeakSet<object>();
+
 const leave =
-  (recipe: AnyRecipe, change: object, note: () => void): AppThunk<Promise<Reply>> =>
+  (
+    { function: name, key, instead }: QueueEntry,
+    recipe: AnyRecipe,
+    change: object,
+    note: () => Promise<unknown> | undefined,
+  ): AppThunk<Promise<Reply>> =>
   async (dispatch) => {
+    const earlier = stopLooking(key);
+    if (instead) stopLooking(instead);
     if (recipe.send) {
-      note();
+      const saving = note();
+      if (saving) await saving;
       return dispatch(recipe.send(change));
     }
-    const there = await dispatch(readNow(sourceOf(recipe, change) as Source<unknown>));
+    const source = sourceOf(recipe, change) as Source<unknown>;
+    const there = await dispatch(readNow(source));
     if (!there.ok) return there;
-    note();
-    return dispatch(recipe.sendWhole(recipe.over(there.data, change), change));
+    await note();
+    const reply = await dispatch(recipe.sendWhole(recipe.over(there.data, change), change));
+    const { set } = change as { set?: object };
+    if (reply.ok && set && !sentAgain.has(change)) {
+      const held = (now: unknown) => recipe.held?.(now, change);
+      const again = (lost: object) => {
+        const once = { ...change, set: lost };
+        sentAgain.add(once);
+        dispatch(unawaited(requestOf({ function: name, change: once })));
+      };
+      dispatch(lookAfter(key, { source, held, set, before: held(there.data), earlier, again }));
+    }
+    return reply;
   };
 
 /** The answer that a try without one must have had, if it has arrived: a screen waits to tell. */
@@ -110,17 +149,18 @@ export const sendRequest =
       : recipe.source && recipe.before && (await dispatch(recipe.before(meta.change)));
     if (isFailure(before)) return before;
     let own: Try | undefined;
+    const isMade = recipe.source && recipe.arrived && recipe.isNew?.(result.change) !== false;
     const note = () => {
       const { failing: _, ...plain } = entry;
       const at = Date.now();
       own = { ...plain, id: `${entry.id} ${at}`, entry: entry.id, change: result.change, at, before };
       dispatch(tryNoted(own));
+      return isMade && save ? whenSaved() : undefined;
     };
-    const reply = await dispatch(leave(recipe, result.change, note));
+    const reply = await dispatch(leave(entry, recipe, result.change, note));
     if (!own) return reply;
     const data = isUnheard(reply) && isOnScreen(entry.id) ? await dispatch(answerTo(recipe, own, reply)) : undefined;
     const told: Reply = data ? { ok: true, status: 200, data } : reply;
-    const isMade = recipe.source && recipe.arrived && recipe.isNew?.(own.change) !== false;
     dispatch(noteEnd(recipe, own, told, data !== undefined && !isMade && !hasEnded(reply)));
     return told;
   };

@@ -8,6 +8,7 @@ import { reportNoAnswer, showFailure } from '../../data/failureAlerts';
 import { Http, type Reply } from '../../data/http';
 import { BETWEEN_LOOKS, hasEnded, pause } from '../../data/lostAnswer';
 import { sendChange } from '../../data/outbox/changes';
+import { lookAfter, stopLooking } from '../../data/outbox/collisions';
 import { queueDropped } from '../../data/outbox/network';
 import { workLeft } from '../../data/outbox/tries';
 import { showAlert } from '../../platform/alert';
@@ -159,24 +160,41 @@ const endWith =
     dispatch(clearState());
   };
 
-/** Lays what a parent has entered over a child's profile as the server holds it now: the other parent writes, too. */
-const saveEntered =
-  (kid: KidRecord, entered: EnteredChild): AppThunk<Promise<Reply>> =>
+/** Saves a child's profile, which the API takes whole, with what `change` makes of the one that the server holds now. */
+const saveOver =
+  (
+    kid: KidRecord,
+    change: (present: KidFields) => KidFields,
+    photo?: Photo,
+    isAgain = false,
+  ): AppThunk<Promise<Reply>> =>
   async (dispatch, getState) => {
     const { userId } = signedIn(getState());
-    const photo = getState().addChild.imageSource || undefined;
+    const key = `profile ${kid.id}`;
+    const earlier = stopLooking(key);
     const there = await dispatch(kidsSource.read());
     if (!there.ok) return there;
     const present = there.data.find(({ id }) => id === kid.id) ?? kid;
-    const profile = withEntered(present, entered);
+    const profile = change(present);
     const form = kidForm({ kid_id: kid.id, user_id: userId }, profile, photo, 'EditChild');
-    return dispatch(
+    const reply = await dispatch(
       saveKid(form, 200, (kids) => {
         const saved = kids.find(({ id }) => id === kid.id);
         const hasPhoto = !photo || saved?.image_mdate !== present.image_mdate;
         return saved !== undefined && hasPhoto && isSaved(saved, profile, undefined);
       }),
     );
+    if (reply.ok && !isAgain) {
+      const fields = Object.keys(profile) as (keyof KidFields)[];
+      const set = Object.fromEntries(
+        fields.filter((field) => profile[field] !== present[field]).map((field) => [field, profile[field]]),
+      );
+      const held = (kids: KidAnswer[]) => kids.find(({ id }) => id === kid.id);
+      const again = (lost: object) =>
+        dispatch(saveOver(kid, (now) => ({ ...withEntered(now, {}), ...lost }), undefined, true));
+      dispatch(lookAfter(key, { source: kidsSource, held, set, before: present, earlier, again }));
+    }
+    return reply;
   };
 
 /** Saves what has been entered about the selected child. */
@@ -186,7 +204,8 @@ export const editChild =
     const kid = selectedKid(getState());
     if (!kid || getState().addChild.editingChild) return;
     dispatch({ type: types.EDITING_CHILD });
-    const reply = await dispatch(saveEntered(kid, entered));
+    const photo = getState().addChild.imageSource || undefined;
+    const reply = await dispatch(saveOver(kid, (present) => withEntered(present, entered), photo));
     if (reply.ok && reply.status === 200) {
       dispatch(getKids(true)).then(() => dispatch(endWith(types.EDIT_CHILD_SUCCESS)));
       return;

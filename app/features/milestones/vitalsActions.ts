@@ -152,6 +152,10 @@ export const addVitals = queuedRequest({
       const left = await clear(from);
       return left.ok ? saved : left;
     }),
+  held: (kids, { kidId, date }) => {
+    const entry = kids.find(({ id }) => id === kidId)?.vitals?.find((other) => other.date === date);
+    return entry && measuresOf(entry);
+  },
   settle:
     (reply: Reply<Saved>, change) =>
     (dispatch, getState): Outcome | 'NO_ANSWER' => {

@@ -129,6 +129,7 @@ export const saveKidMaterials = queuedRequest({
         (_, getState) =>
           Http.put(`kids/${kidId}/materials`, { preferences }, { token: signedIn(getState()).token }),
     ),
+  held: (kids, { kidId }) => readChoices(kids.find(({ id }) => id === kidId)?.preferences),
   settle: (reply) => (dispatch) => {
     if (reply.ok) dispatch({ type: UPDATE_KID_MATERIAL_SUCCESS });
     else dispatch({ type: UPDATE_KID_MATERIAL_FAILED, error: failureSummary(reply) });

@@ -125,6 +125,10 @@ export const addReminders = queuedRequest({
       const { token } = signedIn(getState());
       return dispatch(whileSaving(() => Http.post<Saved>(`kids/${kid_id}/reminder`, body, { token })));
     }),
+  held: (kids, { kid_id, reminder_id, reminder_time }) =>
+    kids
+      .find(({ id }) => id === kid_id)
+      ?.reminder?.find((entry) => isReminder(entry, { id: reminder_id, reminder_time })),
   settle:
     (reply: Reply<Saved>, change) =>
     (dispatch, getState): Outcome => {

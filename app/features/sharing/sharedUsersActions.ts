@@ -215,6 +215,10 @@ export const updateKidInvitationApi = queuedRequest({
       const invitation: InvitationRequest = { kid_id: kidId, user_id, email, name, role, invitation_id, access_param };
       return Http.put('invitations/settings', invitation, { token: signedIn(getState()).token });
     }),
+  held: (kids, { kidId, person }) => {
+    const entry = kids.find(({ id }) => id === kidId)?.shared_users?.find((listed) => isSame(listed, person));
+    return entry && { ...entry, ...accessOf(entry) };
+  },
   settle: () => () => undefined,
   lost: ({ person: { name, email } }) => strings('not_saved_access', { name: name || email }),
 });
