@@ -7,6 +7,8 @@ const MEASURES = { lbs: 'Weight (lbs)', in: 'Height (in)' } as const;
 type Unit = keyof typeof MEASURES;
 const UNITS = Object.keys(MEASURES) as Unit[];
 
+/** So many messages a chat shows at first. */
+const MESSAGES_A_PAGE = 10;
 /** The app gives a hanging request 20 seconds. */
 const ANSWER = 25_000;
 
@@ -38,6 +40,7 @@ export class Parent {
   private readonly noted = new Map<string, Note>();
   private readonly pages: Pages;
   private said = 0;
+  private isLongTalk = false;
 
   constructor(
     /** Marks what this one says in a chat. */
@@ -195,9 +198,10 @@ export class Parent {
       if (own.length > 0 && of !== FAMILY) await this.pages.choose(of);
       for (const kind of new Set(own.map((note) => note.kind))) {
         const shown = await this.shown(kind).catch(() => this.shown(kind)); // a list was still being drawn
+        // these may stand further down now, or further up in a long talk
+        const isOutOfView = (BOXES as readonly string[]).includes(kind) || (kind === 'message' && this.isLongTalk);
         for (const note of own.filter((other) => other.kind === kind)) {
-          const isBox = (BOXES as readonly string[]).includes(kind); // may stand further down now
-          found.push({ ...note, seen: shown.get(note.name) ?? (isBox ? undefined : 'no') });
+          found.push({ ...note, seen: shown.get(note.name) ?? (isOutOfView ? undefined : 'no') });
         }
       }
     }
@@ -223,10 +227,12 @@ export class Parent {
     if (kind === 'message') {
       await this.openChat();
       await this.app.page.waitForTimeout(PATIENCE);
-      const texts = await this.app.page
-        .getByText(new RegExp(`^${this.name} \\d+$`))
+      const said = await this.app.page
+        .getByText(/^(Mother|Father) \d+$/)
         .locator('visible=true')
         .allInnerTexts();
+      this.isLongTalk = said.length >= MESSAGES_A_PAGE;
+      const texts = said.filter((text) => text.startsWith(this.name));
       return new Map(texts.map((text) => [text, texts.filter((other) => other === text).length > 1 ? 'twice' : 'yes']));
     }
     const page: Page = await this.pages.boxes[kind as (typeof BOXES)[number]]();
