@@ -74,6 +74,8 @@ journey('a page that comes late leads nobody away', { account: 'parent' }, async
 
 journey('a message leads to its tab each time', { account: 'parent' }, async (app) => {
   const vitals = app.page.getByRole('tab', { name: 'Vitals', selected: true });
+  const isReached = async () => (await app.requests('POST', '/users/devices')).length > 0;
+  await app.until(isReached, 'the server knows where to send messages');
   for (const _ of ['first', 'second']) {
     await app.push(message('redirect_myChildVitals_tab', ''));
     await vitals.waitFor();
