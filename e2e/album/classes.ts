@@ -49,8 +49,7 @@ tour('a class', { account: 'parent', spanish: 'es', at: AT }, async (app) => {
   });
   await app.see('enrolled', async () => {
     await app.press('Confirm and Join');
-    await app.page.waitForTimeout(1000);
-    await app.advance(5000);
+    await app.button('No Thanks').waitFor();
   });
   await app.see('my new class', () => app.press('Close'));
   await app.see('topic', () => app.follow('classes/browse/9'));

@@ -62,33 +62,50 @@ export class Tour extends AppInBrowser {
   override text = (text: string | RegExp) => this.page.getByText(this.say(text)).locator('visible=true').first();
   radio = (name: string | RegExp) => this.named('radio', this.say(name));
 
-  /** A picture of what stands still. */
-  async look(name: string) {
+  private nextPath(name: string): string {
     this.count += 1;
-    const path = join(this.folder, `${String(this.count).padStart(2, '0')}-${name.replace(/\W+/g, '-')}.png`);
-    const end = Date.now() + STILL_AFTER;
-    for (let last: Uint8Array = new Uint8Array(); Date.now() < end; ) {
-      const now = await this.page.screenshot({ path, animations: 'disabled', caret: 'initial' });
-      if (now.equals(last)) return;
-      last = now;
-      await this.page.waitForTimeout(250);
-    }
+    return join(this.folder, `${String(this.count).padStart(2, '0')}-${name.replace(/\W+/g, '-')}.png`);
   }
+
+  /** A picture of what stands still. */
+  private async look(path: string): Promise<Buffer> {
+    let last = await this.page.screenshot({ path, animations: 'disabled', caret: 'initial' });
+    for (const end = Date.now() + STILL_AFTER; Date.now() < end; ) {
+      await this.page.waitForTimeout(250);
+      const now = await this.page.screenshot({ path, animations: 'disabled', caret: 'initial' });
+      if (now.equals(last)) break;
+      last = now;
+    }
+    return last;
+  }
+
+  private faults = () =>
+    checkAccessibility(this.page, 'body', this.isScrolled).then(
+      () => undefined,
+      ({ message }: Error) => message,
+    );
 
   /** One sight, also as assistive technology has it. When the way to it is barred, the tour goes on with the next. */
   async see(name: string, way: () => Promise<unknown> = async () => undefined) {
     this.isScrolled = false;
     try {
       await way();
-      await this.look(name);
     } catch (error) {
       this.failures.push(`${name}: ${String(error).split('\n').slice(0, 4).join(' ')}`);
-      await this.look(`${name} NOT REACHED`);
+      await this.look(this.nextPath(`${name} NOT REACHED`));
       return;
     }
-    await checkAccessibility(this.page, 'body', this.isScrolled).catch(({ message }: Error) =>
-      this.failures.push(`${name}: ${message}`),
-    );
+    const path = this.nextPath(name);
+    let seen = await this.look(path);
+    let faults = await this.faults();
+    // What opens or leaves during the check hides controls that it passes: then the page is looked at again.
+    for (let again = 0; faults && again < 3; again++) {
+      const now = await this.look(path);
+      if (now.equals(seen)) break;
+      seen = now;
+      faults = await this.faults();
+    }
+    if (faults) this.failures.push(`${name}: ${faults}`);
   }
 
   /** From the home feed. */
