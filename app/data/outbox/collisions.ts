@@ -8,8 +8,8 @@ import { look, type Source } from './sources';
 
 /** So long another phone may need from reading a record to saving it. */
 const AT_ONCE = 10_000;
-/** Later what stands there as before may well be meant so. */
-const TOO_LATE = 60_000;
+/** By then the other parent can have seen what was saved here: what stands there as before may well be meant so. */
+const TOO_LATE = 30_000;
 
 /** What this phone has saved of a record, by the names of its fields. */
 type Saved = Record<string, { from: unknown; to: unknown }>;
@@ -59,12 +59,13 @@ export const lookAfter =
     const began = Date.now();
     const changed = Object.entries(set).map(([name, to]) => [name, { from: (before as Fields)?.[name], to }]);
     const own: Waiting = { saved: { ...earlier, ...Object.fromEntries(changed) } };
+    const isTimely = () => Math.abs(Date.now() - began) < TOO_LATE && user === sessionOf(getState())?.userId;
     const lookNow = async () => {
-      const there = user === sessionOf(getState())?.userId ? await dispatch(look(source)) : undefined;
+      const there = isTimely() ? await dispatch(look(source)) : undefined; // a phone may have slept since
       if (waiting.get(key) !== own) return; // changed again meanwhile
-      if (there && !there.ok && Date.now() - began < TOO_LATE) return plan();
+      if (there && !there.ok && isTimely()) return plan();
       waiting.delete(key);
-      const lost = there?.ok ? takenBack(own.saved, held(there.data) as Fields) : {};
+      const lost = there?.ok && isTimely() ? takenBack(own.saved, held(there.data) as Fields) : {};
       if (Object.keys(lost).length > 0) again(lost);
     };
     const plan = () => {
