@@ -41,14 +41,16 @@ export function SelectDateModal({ isShowSelectDateModal, onClose, ...cards }: Se
       }
     >
       <PageScroll tabIndex={0} contentContainerStyle={styles.content}>
-        <Text style={styles.text}>
-          {strings('choose_your')}
-          <Text style={styles.bold}>{` ${counted(lessons, 'lesson_class')} `}</Text>
-          {strings('among_dates')}
-          <Text {...linkTo(suggest)} style={styles.link}>
-            {strings('here')}
+        {lessons > 0 && (
+          <Text style={styles.text}>
+            {strings('choose_your')}
+            <Text style={styles.bold}>{` ${counted(lessons, 'lesson_class')} `}</Text>
+            {strings('among_dates')}
+            <Text {...linkTo(suggest)} style={styles.link}>
+              {strings('here')}
+            </Text>
           </Text>
-        </Text>
+        )}
         <InformationNote text={strings('recording_info')} />
         <StartDateCards {...cards} />
         <SuggestClassCard suggestOtherTimes={suggest} />
