@@ -88,10 +88,8 @@ export class AppInBrowser {
     this.page.on('request', (request) => API.test(request.url()) && this.asking.add(request));
     const ended = (request: Request) => this.asking.delete(request);
     this.page.on('requestfinished', ended).on('requestfailed', ended);
-    if (this.options.at) {
-      clickAtRest(this.page);
-      await this.page.clock.install({ time: this.options.at });
-    }
+    clickAtRest(this.page);
+    if (this.options.at) await this.page.clock.install({ time: this.options.at });
     await this.page.goto(link ? `${this.sandbox.url}/?link=${encodeURIComponent(link)}` : this.sandbox.url);
   }
 

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { isDeepStrictEqual } from 'node:util';
 import { AppInBrowser, journey, newDevice } from '../harness';
 
 const TODAY = 'Daily Program: Today';
@@ -201,7 +202,8 @@ journey(
   { account: 'toddlers', at: BEFORE },
   async (father) => {
     await activities(father);
-    await father.until(async () => (await father.requests('PUT', /todayProgram$/)).length >= 6, 'the days are saved');
+    const daysSaved = async () => (await father.requests('PUT', /todayProgram$/)).length;
+    await father.until(async () => (await daysSaved()) >= 6, 'the days are saved');
     const network = /\/(v4\.8|outside|media)\//;
     await father.context.route(network, (route) => route.abort());
     await father.control('advance', { ms: TWO_DAYS });
@@ -219,6 +221,7 @@ journey(
     await mother.open();
     await mother.signIn('toddlers');
     const hers = await activities(mother);
+    await mother.until(async () => (await daysSaved()) >= 8, 'two more days are saved');
     await mother.context.close();
 
     await father.advance(1000);
@@ -231,9 +234,8 @@ journey(
 
     await father.context.unroute(network);
     await father.advance(65_000);
-    const hasHers = async () => (await activities(father)).includes(hers[0] ?? '');
-    await father.until(hasHers, 'the saved program has come');
-    assert.deepEqual(await activities(father), [...hers, ...played]);
+    const hasHers = async () => isDeepStrictEqual(await activities(father), [...hers, ...played]);
+    await father.until(hasHers, 'the saved program has come, with what was played');
     await reached.waitFor();
   },
 );
