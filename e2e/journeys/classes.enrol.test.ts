@@ -97,6 +97,8 @@ journey(
     await app.sees(/^MON$/);
     await app.press('Back');
     await app.press('Back');
+    await app.advance(1000); // the list behind asks for its classes again
+    await app.answered();
 
     await app.control('change', { kind: 'classes', op: 'hide', id: 13 });
     await app.press(title); // the search has found it before

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from '../harness';
-import { restartAfterRuns } from '../saved';
+import { isSaved, restartAfterRuns } from '../saved';
 
 journey('shows a new family what suits the age of its child', {}, async (app) => {
   const heading = (name: string | RegExp) => app.page.getByRole('heading', { name }).locator('visible=true').waitFor();
@@ -27,6 +27,7 @@ journey('shows a new family what suits the age of its child', {}, async (app) =>
 });
 
 journey('asks in the sixth run whether the app is enjoyed, and if not, why', { account: 'parent' }, async (app) => {
+  await isSaved(app, 'More for outside'); // earlier runs have brought the questions
   await restartAfterRuns(app, 5);
   await app.sees('Are you enjoying Wiggleloom?');
   await app.press('Not really');
