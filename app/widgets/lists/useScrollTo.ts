@@ -105,6 +105,10 @@ export function useScrollTo(axis: 'x' | 'y', heard: Heard = {}) {
   const [{ goTo, isGoing, isTouched, ...scrolling }] = useState(() => createScrolling(axis, () => ref.current));
   useEffect(() => scrolling.stop, [scrolling.stop]);
   const along = axis === 'x' ? 'width' : 'height';
+  /** One that scrolls the page below it leaves a row where it is. */
+  const wheeled = ({ deltaX, deltaY }: Pick<WheelEvent, 'deltaX' | 'deltaY'>) => {
+    if (axis === 'x' ? deltaX : deltaY) scrolling.touched();
+  };
   const scroller = {
     ref,
     scrollEventThrottle: 16,
@@ -113,7 +117,7 @@ export function useScrollTo(axis: 'x' | 'y', heard: Heard = {}) {
       heard.onScroll?.(event);
     },
     onScrollBeginDrag: scrolling.touched,
-    ...(isWeb && { onWheel: scrolling.touched, onTouchMove: scrolling.touched }),
+    ...(isWeb && { onWheel: wheeled, onTouchMove: scrolling.touched }),
     onLayout(event) {
       scrolling.resized({ inView: event.nativeEvent.layout[along] });
       heard.onLayout?.(event);
