@@ -1,4 +1,5 @@
 import { APP_URL } from '../config/settings';
+import { shared } from '../core/helpers/shared';
 import { isIOS } from '../platform/device';
 import { beginRead } from './http';
 import { inOrder, reorder } from './order';
@@ -37,7 +38,7 @@ async function load(url: string, controller: AbortController, token?: string): P
   }
 }
 
-const loading = new Map<string, Promise<Uint8Array | undefined>>();
+const loaded = shared<Uint8Array | undefined>();
 
 /**
  * Loads a whole file, once for all who ask meanwhile. An error page, an empty answer or a connection that breaks off
@@ -45,19 +46,13 @@ const loading = new Map<string, Promise<Uint8Array | undefined>>();
  *
  * @param token for files that only the signed-in user may see
  */
-export function download(url: string, token?: string): Promise<Uint8Array | undefined> {
-  const running = loading.get(url);
-  if (running) return running;
-  const controller = new AbortController();
-  const endRead = beginRead(controller, token); // a logout gives it up, also while it waits for its turn
-  const rank = () => (inSight.has(url) ? pictureRank(url) : 'last');
-  const bytes = inOrder(rank, () => load(url, controller, token)).finally(() => {
-    loading.delete(url);
-    endRead();
+export const download = (url: string, token?: string): Promise<Uint8Array | undefined> =>
+  loaded(url, () => {
+    const controller = new AbortController();
+    const endRead = beginRead(controller, token); // a logout gives it up, also while it waits for its turn
+    const rank = () => (inSight.has(url) ? pictureRank(url) : 'last');
+    return inOrder(rank, () => load(url, controller, token)).finally(endRead);
   });
-  loading.set(url, bytes);
-  return bytes;
-}
 
 const CHUNK = 0x8000; // more arguments than this overflow the stack
 

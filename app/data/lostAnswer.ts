@@ -1,4 +1,4 @@
-import { atMost } from '../platform/inTime';
+import { atMost, pause } from '../platform/inTime';
 import type { Reply } from './http';
 
 /** Whoever waits for a word on a change gets one so soon after its connection has broken. */
@@ -10,8 +10,6 @@ const GATEWAYS = [502, 504];
 
 /** Whether the server is no longer at work on a request. */
 export const hasEnded = (reply: Reply) => 'status' in reply && !GATEWAYS.includes(reply.status);
-
-export const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
  * Looks whether a change without an answer has arrived: the connection may just be coming back, the server still be at

@@ -1,5 +1,6 @@
 import { APP_URL } from '../config/settings';
 import { dayjs } from '../core/helpers/dates';
+import { shared } from '../core/helpers/shared';
 import { pictureFiles } from '../platform/pictureFiles';
 import { download } from './download';
 
@@ -46,7 +47,7 @@ export const feedVideoPicture = (of: { mdate?: string | null; image_name?: strin
 /** Topic pages name their picture from the host's own folder: "./images/topics/9.jpg". */
 export const topicPicture = (image: string, page_mdate: string) => picture('', page_mdate, image.slice(2), APP_URL);
 
-const fetching = new Map<string, Promise<string | undefined>>();
+const fetched = shared<string | undefined>();
 
 async function load({ path, url, token }: Picture): Promise<string | undefined> {
   const kept = await pictureFiles.address(path).catch(() => undefined);
@@ -64,9 +65,7 @@ async function load({ path, url, token }: Picture): Promise<string | undefined> 
 /** Loads a picture unless it is kept already. @returns the address to show it by; undefined when it cannot be had */
 export function fetchImageAndStore(wanted: Picture | undefined): Promise<string | undefined> {
   if (!wanted) return Promise.resolve(undefined);
-  const running = fetching.get(wanted.path) ?? load(wanted).finally(() => fetching.delete(wanted.path));
-  fetching.set(wanted.path, running);
-  return running;
+  return fetched(wanted.path, () => load(wanted));
 }
 
 /** For lists, which appear together with the pictures that the app has. The others come when their place is in sight. */

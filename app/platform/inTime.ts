@@ -1,8 +1,9 @@
 const TIMEOUT = 20_000;
 
+export const pause = (ms: number) => new Promise<undefined>((resolve) => setTimeout(resolve, ms));
+
 /** What the work brings, or nothing when it takes longer than this. It goes on all the same. */
-export const atMost = <T>(ms: number, work: Promise<T>): Promise<T | undefined> =>
-  Promise.race([work, new Promise<undefined>((resolve) => setTimeout(resolve, ms))]);
+export const atMost = <T>(ms: number, work: Promise<T>): Promise<T | undefined> => Promise.race([work, pause(ms)]);
 
 /**
  * Gives a request up after some time. A phone keeps few connections to a server: one that hangs for good would be

@@ -1,3 +1,5 @@
+import { pause } from './inTime';
+
 /** So long a parent has left the screen alone when something may come up by itself. */
 const QUIET = 1500;
 const STEP = 100;
@@ -13,6 +15,6 @@ export const noteTouch = () => {
  * wait in line for a while, hence the pause before each look.
  */
 export async function whenUntouched(quiet = QUIET): Promise<void> {
-  do await new Promise((resolve) => setTimeout(resolve, STEP));
+  do await pause(STEP);
   while (performance.now() - touchedAt < quiet);
 }

@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import { strings } from '../../config/strings';
 import { showAlert } from '../../platform/alert';
+import { pause } from '../../platform/inTime';
 import { STATE_LOADED } from './mergeSavedState';
 import { loadSavedState, type SavedState, WAITING, writeState } from './savedState';
 import type { AppStore, RootState } from './types';
@@ -100,11 +101,11 @@ export function createPersistor(store: AppStore): Persistor {
   }
 
   async function read(): Promise<SavedState> {
-    for (const pause of PAUSES) {
+    for (const ms of PAUSES) {
       try {
         return await loadSavedState(false);
       } catch {
-        await new Promise((resolve) => setTimeout(resolve, pause));
+        await pause(ms);
       }
     }
     return loadSavedState(hasFailed);

@@ -1,5 +1,6 @@
 import { sessionOf } from '../../core/store/session';
 import type { AppDispatch, GetState } from '../../core/store/types';
+import { pause } from '../../platform/inTime';
 import { isNotYet } from '../failure';
 import type { Failure, Reply } from '../http';
 import { Callers } from './callers';
@@ -20,8 +21,6 @@ const FIRST_REST = 2000;
 const LONGEST_REST = 5 * 60_000;
 /** A request is given up when the server has failed to take it for so long, and so often. */
 const PATIENCE = { ms: 3 * 86_400_000, times: 10 };
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
  * Brings the queue to the server. While online a request leaves at once, but never before an earlier one about the same

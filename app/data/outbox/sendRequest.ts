@@ -1,5 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import type { AppThunk } from '../../core/store/types';
+import { atMost } from '../../platform/inTime';
 import { isUnheard } from '../failure';
 import type { Failure, Reply } from '../http';
 import { hasEnded, lostAnswer } from '../lostAnswer';
@@ -44,8 +45,11 @@ export function provideSaving(own: typeof save) {
 const SAVED_WITHIN = 500;
 
 /** Who closes the app while something is on its way finds it at the next start: then it must be known that it has left. */
-const whenSaved = () =>
-  Promise.race([save?.().catch(() => undefined), new Promise((resolve) => setTimeout(resolve, SAVED_WITHIN))]);
+export const whenSaved = () =>
+  atMost(
+    SAVED_WITHIN,
+    Promise.resolve(save?.()).catch(() => undefined),
+  );
 
 /** What was sent once more is looked after no longer: else two parents who differ would never come to an end. */
 const sentAgain = new WeakSet<object>();

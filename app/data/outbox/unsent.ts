@@ -1,5 +1,6 @@
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
+import { pause } from '../../platform/inTime';
 import type { QueuedName } from './network';
 
 const STEP = 100;
@@ -20,6 +21,6 @@ export const whenSent =
       return user !== undefined && getState().network.isConnected && hasUnsent(getState(), user);
     };
     for (let waited = 0; waited < ms && mayArrive(); waited += STEP) {
-      await new Promise((resolve) => setTimeout(resolve, STEP));
+      await pause(STEP);
     }
   };

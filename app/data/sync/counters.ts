@@ -1,3 +1,4 @@
+import { shared } from '../../core/helpers/shared';
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../http';
@@ -19,8 +20,8 @@ const bringCounters =
     dispatch(answers.every(Boolean) ? countersCompleted() : countersFailed());
   };
 
-/** Until its counts are stored. A second round beside it would end at another time, and so reload the home feed. */
-let running: { token: string; round: Promise<void> } | undefined;
+/** A second round beside the first would end at another time, and so reload the home feed. */
+const round = shared<void>();
 
 /** Refreshes the counts of views, likes and shares, every twelve hours or when the user asks for it. */
 export const _12HoursSync =
@@ -28,12 +29,5 @@ export const _12HoursSync =
   async (dispatch, getState) => {
     const token = sessionOf(getState())?.token;
     if (!token || (mode !== 'forceSync' && !isDue(getState().sync._12HoursSyncLastSynctime))) return;
-    if (running?.token === token) return running.round;
-    const own = { token, round: dispatch(bringCounters(token)) };
-    running = own;
-    try {
-      await own.round;
-    } finally {
-      if (running === own) running = undefined;
-    }
+    await round(token, () => dispatch(bringCounters(token)));
   };

@@ -7,6 +7,7 @@ import {
 } from '../../core/actionTypes';
 import { firstOfEach } from '../../core/helpers/groups';
 import { reuse } from '../../core/helpers/references';
+import { shared } from '../../core/helpers/shared';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { changesMade, Http } from '../../data/http';
@@ -233,7 +234,7 @@ export const browseClasses =
 /** The catalogue changes a few times a day, while the children are refreshed every 30 seconds. */
 const KEEPS = 10 * 60_000;
 
-let running: { purpose: string; round: Promise<void> } | undefined;
+const round = shared<void>();
 
 /** Asks for the catalogue again when the stored one is older than this, or for something else. */
 export const refreshCatalogue =
@@ -242,9 +243,5 @@ export const refreshCatalogue =
     const purpose = dispatch(purposeOf(lang, kid));
     const isCurrent = stored.purpose === purpose && Math.abs(Date.now() - stored.at) < keeps;
     if (isCurrent && getState().learn.lmsObj.topics) return;
-    if (running?.purpose === purpose) return running.round;
-    const own = { purpose, round: dispatch(browseClasses(lang, kid)) };
-    running = own;
-    await own.round;
-    if (running === own) running = undefined;
+    await round(purpose, () => dispatch(browseClasses(lang, kid)));
   };

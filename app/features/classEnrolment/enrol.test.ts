@@ -102,6 +102,26 @@ it.each([
   globalThis.fetch = send;
 });
 
+it('gives an old place up only once the device has saved that it does', async () => {
+  const app = await openApp();
+  const { provideSaving } = require('../../data/outbox/sendRequest') as typeof import('../../data/outbox/sendRequest');
+  const [held] = app.getState().learn.myClassesObj.active?.filter(({ class_id }) => class_id === 1) ?? [];
+  const steps: string[] = [];
+  provideSaving(async () => {
+    steps.push(`saved with ${app.getState().network.tries.length} try`);
+  });
+  const send = globalThis.fetch;
+  globalThis.fetch = (address, options) => {
+    if (String(address).endsWith(CANCEL.path)) steps.push('given up');
+    return send(address, options);
+  };
+  const registrationId = held?.classes_registrations_id ?? 0;
+  const move = { classId: 1, title: 'Sleep', registrationId, others: [], lang: 'en', groupId: 101 } as const;
+  expect(await app.dispatch(app.moveRequest(move))).toBe('moved');
+  globalThis.fetch = send;
+  expect(steps).toEqual(['saved with 1 try', 'given up']);
+});
+
 it('keeps the newer of two lists of classes, in whatever order they come', async () => {
   const app = await openApp();
   const [held] = app.getState().learn.myClassesObj.active ?? [];

@@ -7,6 +7,7 @@ import { isUnheard } from '../../data/failure';
 import { Http } from '../../data/http';
 import { requestDequeued } from '../../data/outbox/network';
 import { keyOf } from '../../data/outbox/records';
+import { pause } from '../../platform/inTime';
 import { allEnrolments, myClasses } from '../attendedClasses/enrolments';
 import type { EnrolmentRecord } from '../attendedClasses/records';
 import { updateMyClassesObj } from '../classCatalogue/learnActions';
@@ -33,7 +34,7 @@ export const bookingOf = (groupId: number | ''): EnrolmentBody => ({
 
 /** The confirmation shows for so long before anything else happens. */
 const ANSWER_DELAY = 3000;
-export const answerDelay = () => new Promise((resolve) => setTimeout(resolve, ANSWER_DELAY));
+export const answerDelay = () => pause(ANSWER_DELAY);
 
 /** The user waits already for the answer that did not come. */
 const LOOKS_FOR = 8000;

@@ -11,6 +11,7 @@ import {
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { isIOS } from '../../platform/device';
+import { pause } from '../../platform/inTime';
 import { hasOutgrownProgram } from '../children/ages';
 import { kidSelected } from '../children/kidsActions';
 import { selectedKid } from '../children/selectors';
@@ -136,7 +137,7 @@ const beginOpening =
     return {
       isRunning,
       async comes(holds) {
-        while (isWanted() && !holds()) await new Promise((resolve) => setTimeout(resolve, STEP));
+        while (isWanted() && !holds()) await pause(STEP);
         return isWanted();
       },
       waitInCatalogue() {

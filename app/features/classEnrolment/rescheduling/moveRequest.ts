@@ -7,6 +7,7 @@ import { isNotYet } from '../../../data/failure';
 import { Http, type Reply } from '../../../data/http';
 import { queuedRequest } from '../../../data/outbox/queuedRequest';
 import { keyOf } from '../../../data/outbox/records';
+import { whenSaved } from '../../../data/outbox/sendRequest';
 import { readNow } from '../../../data/outbox/sources';
 import { showAlert } from '../../../platform/alert';
 import { whenUntouched } from '../../../platform/touches';
@@ -61,6 +62,7 @@ const move =
     if (isBooked(held)) return ended('moved');
     const registrations = inClass(held).map((each) => each.classes_registrations_id);
     if (registrations.includes(registrationId)) {
+      await whenSaved(); // the next start must know whose try it was that gave the place up
       const givenUp = await dispatch(giveUp(registrationId));
       if (!givenUp.ok) {
         if (isNotYet(givenUp)) return givenUp;
