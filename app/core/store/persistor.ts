@@ -3,7 +3,7 @@ import { strings } from '../../config/strings';
 import { showAlert } from '../../platform/alert';
 import { pause } from '../../platform/inTime';
 import { STATE_LOADED } from './mergeSavedState';
-import { loadSavedState, type SavedState, WAITING, writeState } from './savedState';
+import { heldOf, loadSavedState, type SavedState, WAITING, writeState } from './savedState';
 import type { AppStore, RootState } from './types';
 
 /** Changes are gathered for so long before they are written. */
@@ -45,8 +45,8 @@ export function createPersistor(store: AppStore): Persistor {
         const state = store.getState();
         const left = await writeState(state, saved, isOther);
         noteUnsaved(left.includes(WAITING) && state.network.actionQueue.length > 0);
+        saved = left.length > 0 ? heldOf(state, left) : state;
         if (left.length > 0) return; // the next change tries again with all that is still unsaved
-        saved = state;
         isOther = false;
       }
     } finally {

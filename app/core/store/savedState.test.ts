@@ -124,6 +124,23 @@ it('saves what still fits when the storage refuses the whole, and the rest at th
   expect((await start()).state().kids).toEqual({ kid: 3, notes: 'x'.repeat(200) });
 });
 
+it('brings nobody back who has signed in and out while the disk was full', async () => {
+  const run = await start();
+  await run.change('kids', { kid: 1 });
+  const setMany = KeyValue.setMany;
+  KeyValue.setMany = async (entries) => {
+    if (Object.values(entries).some((value) => value && value.length > 100)) throw new Error('disk full');
+    await setMany(entries);
+  };
+  await run.change('kids', { kid: 2, notes: 'x'.repeat(200) });
+  await run.change('login', { payload: { userId: 3, token: 'secret' } });
+  run.dispatch('login', { payload: '' });
+  await run.change('kids', { kid: 1, notes: 'none' });
+  KeyValue.setMany = setMany;
+  expect(await tokenVault?.load()).toBeUndefined();
+  expect((await start()).state()).toMatchObject({ login: { payload: '' }, kids: { kid: 1, notes: 'none' } });
+});
+
 it('keeps what only the form of an earlier version holds while the disk is full', async () => {
   await KeyValue.setItem('root', JSON.stringify({ kids: { kid: 1, notes: 'x'.repeat(200) } }));
   const setMany = KeyValue.setMany;

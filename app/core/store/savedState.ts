@@ -172,6 +172,24 @@ async function writeWhatFits(entries: Record<string, string | null>): Promise<st
 
 /** Where the requests lie that wait for the server. */
 export const WAITING = `${PREFIX}network/actionQueue`;
+const SESSION = `${PREFIX}login/payload`;
+
+/** Stands for a value that is not known: it differs from any other, so that the next write names its entry again. */
+const UNKNOWN = {};
+
+/**
+ * What the storage holds of a state that did not fit as a whole.
+ *
+ * @param left the names of what could not be written
+ */
+export function heldOf(state: RootState, left: string[]): Partial<RootState> {
+  const held = { ...state } as unknown as Slices;
+  for (const name of left) {
+    const [slice, field] = name.slice(PREFIX.length).split('/');
+    if (slice && field) held[slice] = { ...held[slice], [field]: UNKNOWN };
+  }
+  return held as Partial<RootState>;
+}
 
 /**
  * Writes what has changed since `saved`.
@@ -190,7 +208,7 @@ export async function writeState(state: RootState, saved: Partial<RootState>, is
     ),
     keepToken(state, saved).then(
       () => [],
-      () => ['token'],
+      () => [SESSION],
     ),
   ]);
   return [...left, ...token];
