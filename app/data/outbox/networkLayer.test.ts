@@ -545,6 +545,21 @@ it('changes nothing with an answer that arrives after its user has signed out, a
   expect(settled).toEqual([]);
 });
 
+it('sends nothing for a user who has left while the device saved', async () => {
+  const { dispatch, waiting } = makeStore();
+  let saved = () => {};
+  provideSaving(() => new Promise((resolve) => (saved = resolve)));
+  dispatch(unawaited(say('x')));
+  await later(0);
+  dispatch(signOut);
+  dispatch(signIn(2));
+  saved();
+  await later(1000);
+  expect(sent).toEqual([]);
+  expect(waiting()).toEqual(['x']);
+  provideSaving(undefined);
+});
+
 it('lets no request that fails by an error hold up the others', async () => {
   const { dispatch, waiting } = makeStore({ isConnected: false });
   for (const text of ['a', 'b']) dispatch(save(text));

@@ -1,4 +1,5 @@
 import isEqual from 'fast-deep-equal';
+import { sessionOf } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { atMost } from '../../platform/inTime';
 import { isUnheard } from '../failure';
@@ -54,25 +55,30 @@ export const whenSaved = () =>
 /** What was sent once more is looked after no longer: else two parents who differ would never come to an end. */
 const sentAgain = new WeakSet<object>();
 
+const GIVEN_UP: Failure = { ok: false, why: 'aborted' };
+
 const leave =
   (
-    { function: name, key, instead }: QueueEntry,
+    { function: name, key, instead, user }: QueueEntry,
     recipe: AnyRecipe,
     change: object,
     note: () => Promise<unknown> | undefined,
   ): AppThunk<Promise<Reply>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    /** The request takes the token of whoever is signed in when it leaves. */
+    const isAnother = () => sessionOf(getState())?.userId !== user;
     const earlier = stopLooking(key);
     if (instead) stopLooking(instead);
     if (recipe.send) {
       const saving = note();
       if (saving) await saving;
-      return dispatch(recipe.send(change));
+      return isAnother() ? GIVEN_UP : dispatch(recipe.send(change));
     }
     const source = sourceOf(recipe, change) as Source<unknown>;
     const there = await dispatch(readNow(source));
     if (!there.ok) return there;
     await note();
+    if (isAnother()) return GIVEN_UP;
     const reply = await dispatch(recipe.sendWhole(recipe.over(there.data, change), change));
     const { set } = change as { set?: object };
     if (reply.ok && set && !sentAgain.has(change)) {

@@ -1,4 +1,4 @@
-import { openApp as openTestApp, sandboxForTests, signIn } from '../../../test/openApp';
+import { openApp as openTestApp, sandboxForTests, signIn, until } from '../../../test/openApp';
 
 const sandbox = sandboxForTests();
 
@@ -120,6 +120,28 @@ it('gives an old place up only once the device has saved that it does', async ()
   expect(await app.dispatch(app.moveRequest(move))).toBe('moved');
   globalThis.fetch = send;
   expect(steps).toEqual(['saved with 1 try', 'given up']);
+});
+
+it('books for nobody who signs in while the old place is given up', async () => {
+  const app = await openApp();
+  const [held] = app.getState().learn.myClassesObj.active?.filter(({ class_id }) => class_id === 1) ?? [];
+  const registrationId = held?.classes_registrations_id ?? 0;
+  const { token } = app.getState().login.payload as { token: string };
+  const booking: unknown[] = [];
+  const send = globalThis.fetch;
+  globalThis.fetch = async (address, options) => {
+    if (String(address).endsWith(ENROL.path)) booking.push(new Headers(options?.headers).get('Authorization'));
+    const answer = await send(address, options);
+    if (String(address).endsWith(CANCEL.path)) {
+      app.dispatch({ type: 'LOGOUT_SUCCESS' });
+      await signIn(sandbox, app, 'guest');
+    }
+    return answer;
+  };
+  app.dispatch(app.moveRequest({ classId: 1, title: 'Sleep', registrationId, others: [], lang: 'en', groupId: 101 }));
+  await until(() => booking.length > 0);
+  globalThis.fetch = send;
+  expect(booking).toEqual([`Bearer ${token}`]);
 });
 
 it('keeps the newer of two lists of classes, in whatever order they come', async () => {

@@ -33,14 +33,8 @@ export type MoveOutcome = 'moved' | 'unchanged' | 'elsewhere' | 'lost';
 
 const ended = (data: MoveOutcome): Reply<MoveOutcome> => ({ ok: true, status: 200, data });
 
-const giveUp =
-  (classes_registrations_id: number): AppThunk<Promise<Reply>> =>
-  (_, getState) =>
-    Http.put(
-      'classes/cancelenrollment',
-      { classes_registrations_id, reschedule_bool: 1 },
-      { token: signedIn(getState()).token, arrived: null },
-    );
+const giveUp = (classes_registrations_id: number, token: string): Promise<Reply> =>
+  Http.put('classes/cancelenrollment', { classes_registrations_id, reschedule_bool: 1 }, { token, arrived: null });
 
 /** Whether this phone has tried before, and may have given up the old place itself. The try under way is one of them. */
 const isTriedAgain = ({ network }: RootState, { registrationId }: Move) =>
@@ -57,13 +51,14 @@ const move =
   (held: Enrolments, change: Move): AppThunk<Promise<Reply<MoveOutcome>>> =>
   async (dispatch, getState) => {
     const { registrationId, groupId, others, lang } = change;
+    const { token } = signedIn(getState()); // the next user of this phone must not get the new place
     const inClass = (there: Enrolments) => allEnrolments(there).filter(({ class_id }) => class_id === change.classId);
     const isBooked = (there: Enrolments) => inClass(there).some((each) => each.classes_schedule_id === groupId);
     if (isBooked(held)) return ended('moved');
     const registrations = inClass(held).map((each) => each.classes_registrations_id);
     if (registrations.includes(registrationId)) {
       await whenSaved(); // the next start must know whose try it was that gave the place up
-      const givenUp = await dispatch(giveUp(registrationId));
+      const givenUp = await giveUp(registrationId, token);
       if (!givenUp.ok) {
         if (isNotYet(givenUp)) return givenUp;
         const now = await dispatch(readNow(heldClasses[lang]));
@@ -75,7 +70,7 @@ const move =
       return ended('elsewhere'); // another phone may be between the two steps
     }
     const body = { ...bookingOf(groupId), classes_registrations_id: registrationId };
-    const reply = await Http.post('classes/payment/enroll', body, { token: signedIn(getState()).token, arrived: null });
+    const reply = await Http.post('classes/payment/enroll', body, { token, arrived: null });
     if (reply.ok) return ended('moved');
     if (isNotYet(reply)) return reply;
     const now = await dispatch(readNow(heldClasses[lang]));
