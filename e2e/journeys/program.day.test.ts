@@ -55,12 +55,17 @@ journey(
   },
 );
 
+/** Waits until a page has come to rest in the middle of the screen. */
+async function isInView(app: AppInBrowser, title: string) {
+  const isThere = async () => Math.abs((await page(app, title).boundingBox())?.x ?? -1) < 20;
+  await app.until(isThere, `the page "${title}" is in view`);
+  await app.page.getByRole('tab', { name: title, selected: true }).waitFor();
+}
+
 journey('begins with today, at a start and for another child', { account: 'family' }, async (app) => {
   const isToday = async () => {
     await activities(app);
-    const isInView = async () => Math.abs((await page(app, TODAY).boundingBox())?.x ?? -1) < 20;
-    await app.until(isInView, "today's page is in view");
-    await app.page.getByRole('tab', { name: TODAY, selected: true }).waitFor();
+    await isInView(app, TODAY);
   };
   await isToday();
   await app.press(/^Joy/);
@@ -69,6 +74,41 @@ journey('begins with today, at a start and for another child', { account: 'famil
   await isToday();
   await app.restart();
   await isToday();
+});
+
+journey('turns a page only for who turns it, not for who scrolls', { account: 'toddlers' }, async (app) => {
+  await activities(app);
+  const tools = await app.page.context().newCDPSession(app.page);
+  await tools.send('Emulation.setTouchEmulationEnabled', { enabled: true });
+  const [x, y] = [200, 400];
+  const drag = async (across: number, down: number) => {
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved?: number) =>
+      tools.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: moved === undefined ? [] : [{ x: x + across * moved, y: y + down * moved }],
+      });
+    await touch('touchStart', 0);
+    for (let step = 1; step <= 10; step += 1) await touch('touchMove', step / 10);
+    await touch('touchEnd');
+  };
+  /** The browser tells of a place that the row has had before. */
+  const tellLate = () =>
+    page(app, TODAY).evaluate((shown) => {
+      let row: Element | null = shown;
+      while (row && row.scrollLeft === 0) row = row.parentElement;
+      if (!row) throw new Error('the row stands at its first page');
+      row.scrollLeft = 0;
+    });
+
+  await app.page.mouse.move(x, y);
+  const scrolls = [() => app.page.mouse.wheel(0, 100), () => drag(10, -100), () => drag(-10, 100)];
+  for (const scroll of scrolls) {
+    await scroll();
+    await tellLate();
+    await isInView(app, TODAY);
+  }
+  await drag(-250, -200);
+  await isInView(app, 'Daily Program: Tomorrow');
 });
 
 journey('praises the second and the fifth activity of a day', { account: 'toddlers' }, async (app) => {

@@ -1,5 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, ScrollViewProps } from 'react-native';
+import type {
+  GestureResponderEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollView,
+  ScrollViewProps,
+} from 'react-native';
 import { isWeb } from '../../platform/device';
 
 type ScrollPlace = number | 'end';
@@ -105,9 +111,20 @@ export function useScrollTo(axis: 'x' | 'y', heard: Heard = {}) {
   const [{ goTo, isGoing, isTouched, ...scrolling }] = useState(() => createScrolling(axis, () => ref.current));
   useEffect(() => scrolling.stop, [scrolling.stop]);
   const along = axis === 'x' ? 'width' : 'height';
-  /** One that scrolls the page below it leaves a row where it is. */
+  const finger = useRef({ pageX: 0, pageY: 0 });
+  // What scrolls the page below a row leaves the row where it is.
   const wheeled = ({ deltaX, deltaY }: Pick<WheelEvent, 'deltaX' | 'deltaY'>) => {
     if (axis === 'x' ? deltaX : deltaY) scrolling.touched();
+  };
+  const putDown = ({ nativeEvent }: GestureResponderEvent) => {
+    finger.current = nativeEvent.touches[0] ?? finger.current;
+  };
+  const dragged = ({ nativeEvent }: GestureResponderEvent) => {
+    const { pageX, pageY } = nativeEvent.touches[0] ?? finger.current;
+    const x = Math.abs(pageX - finger.current.pageX);
+    const y = Math.abs(pageY - finger.current.pageY);
+    // One that moves aslant takes the row along.
+    if (axis === 'x' ? 2 * x > y : 2 * y > x) scrolling.touched();
   };
   const scroller = {
     ref,
@@ -117,7 +134,7 @@ export function useScrollTo(axis: 'x' | 'y', heard: Heard = {}) {
       heard.onScroll?.(event);
     },
     onScrollBeginDrag: scrolling.touched,
-    ...(isWeb && { onWheel: wheeled, onTouchMove: scrolling.touched }),
+    ...(isWeb && { onWheel: wheeled, onTouchStart: putDown, onTouchMove: dragged }),
     onLayout(event) {
       scrolling.resized({ inView: event.nativeEvent.layout[along] });
       heard.onLayout?.(event);
