@@ -19,7 +19,10 @@ const RELEASE_INTERVAL = 200;
 /** A request that the server could not take rests so long, then twice as long each time. */
 const FIRST_REST = 2000;
 const LONGEST_REST = 5 * 60_000;
-/** A request is given up when the server has failed to take it for so long, and so often. */
+/**
+ * A request is given up when the server has failed to take it for so long, and then so often once more: the app may have
+ * been closed for most of that time, and opened in a bad moment.
+ */
 const PATIENCE = { ms: 3 * 86_400_000, times: 10 };
 
 /**
@@ -62,8 +65,9 @@ export function delivery(
   function rest({ id, failing }: QueueEntry): boolean {
     const since = failing?.since ?? Date.now();
     const times = (failing?.times ?? 0) + 1;
-    if (times >= PATIENCE.times && Date.now() - since >= PATIENCE.ms) return false;
-    dispatch(requestChanged(id, { failing: { since, times } }));
+    const overdue = Date.now() - since >= PATIENCE.ms ? (failing?.overdue ?? 0) + 1 : 0;
+    if (overdue >= PATIENCE.times) return false;
+    dispatch(requestChanged(id, { failing: { since, times, overdue } }));
     restFor(id, Math.min(FIRST_REST * 2 ** (times - 1), LONGEST_REST));
     return true;
   }

@@ -36,8 +36,8 @@ export interface QueueEntry {
   instead?: string;
   /** The child it belongs to. */
   kid?: number;
-  /** Since when, in milliseconds since 1970, and how often the server has failed to take it. */
-  failing?: { since: number; times: number };
+  /** Since when, in milliseconds since 1970, and how often the server has failed to take it, and how often after days. */
+  failing?: { since: number; times: number; overdue?: number };
 }
 
 /**

@@ -234,6 +234,24 @@ it('gives up what has failed for days, tells it once, and nothing sooner', async
   expect(alerts()).toEqual(['This could not be saved:\nlost a']);
 });
 
+it('does not give up what has failed one evening and once more when the app is opened days later', async () => {
+  const evening = makeStore();
+  answer = async () => timeout;
+  evening.dispatch(save('a'));
+  await later(60 * 60_000);
+  const saved = JSON.parse(JSON.stringify(evening.getState()));
+  jest.clearAllTimers();
+  jest.setSystemTime(Date.now() + 4 * DAY);
+  const { dispatch, waiting } = makeStore({ saved });
+  dispatch(connectionChanged(true));
+  await later(1000);
+  expect(waiting()).toEqual(['a']);
+  answer = async () => ok;
+  await later(10 * 60_000);
+  expect(settled).toEqual(['a:true']);
+  expect(alerts()).toEqual([]);
+});
+
 it.each([
   ['503', failed(503)],
   ['400', failed(400)],
