@@ -47,6 +47,17 @@ it.each([
   expect(held().includes(classes_registrations_id)).toBe(outcome === 'FAILED');
 });
 
+it('an enrolment has ended when another phone was first, also once the lists know it', async () => {
+  const app = await openApp();
+  const [{ classes_registrations_id } = { classes_registrations_id: 0 }] =
+    app.getState().learn.myClassesObj.active ?? [];
+  const cancel = () => app.dispatch(app.cancelClassEnrollment({ classes_registrations_id }));
+  await cancel();
+  await app.dispatch(app.myClasses('en'));
+  expect(await cancel()).toBe('SUCCESS');
+  expect(await app.dispatch(app.cancelClassEnrollment({ classes_registrations_id: 0 }))).toBe('FAILED');
+});
+
 it('moves an enrolment once, whichever phone was first, and tells when the new date has no room', async () => {
   const app = await openApp();
   const inClass = async () => {

@@ -93,9 +93,10 @@ const endMoves =
 export const cancelClassEnrollment =
   (body: { classes_registrations_id: number }): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
-    const isMeant = (held: EnrolmentRecord) => held.classes_registrations_id === body.classes_registrations_id;
-    const wasHeld = allEnrolments(getState().learn.myClassesObj).some(isMeant);
-    const arrived = async () => wasHeld && (await dispatch(isListed(isMeant))) === false;
+    const { classes_registrations_id: id } = body;
+    const isMeant = (held: EnrolmentRecord) => held.classes_registrations_id === id;
+    // an earlier try or another phone may have ended it, and a refresh have told so already
+    const arrived = async () => id > 0 && (await dispatch(isListed(isMeant))) === false;
     const reply = await Http.put('classes/cancelenrollment', body, { token: signedIn(getState()).token, arrived });
     const hasEnded = reply.ok ? reply.status === 200 : !isUnheard(reply) && (await arrived());
     if (hasEnded) {
