@@ -176,7 +176,8 @@ export const childNamed =
   ({ dispatch, app }) =>
     dispatch(app.editChild({ firstname: name }));
 
-export const noChild: Entry = ({ dispatch, app }) => dispatch(app.deleteKid());
+export const noChild: Entry = ({ dispatch, getState, app }) =>
+  dispatch(app.deleteKid((getState().kids.kid as KidAnswer).id));
 
 export const userNamed =
   (first_name: string): Entry =>

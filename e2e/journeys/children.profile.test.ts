@@ -134,11 +134,16 @@ journey(
     await app.press('Child settings');
     await app.write(/First name/, 'Leopold');
     await deleteElsewhere(app, 'parent', 101);
-    const next = async () => {
-      await app.advance(1000); // a long jump lets the refresh run out of time before its answer
-      return (await app.field(/First name/).inputValue()) !== 'Leopold';
-    };
-    await app.until(next, 'the next child shows');
+    const shows = (text: string) =>
+      app.until(async () => {
+        await app.advance(1000); // a long jump lets the refresh run out of time before its answer
+        return app.text(text).isVisible();
+      }, `"${text}" shows`);
+    await shows('Leo: Something you entered');
+    await app.press('OK');
+    assert.notEqual(await app.field(/First name/).inputValue(), 'Leopold');
+    for (const kid of [102, 103, 104]) await deleteElsewhere(app, 'parent', kid);
+    await shows('No Child'); // not the settings of nobody
   },
 );
 

@@ -108,3 +108,21 @@ journey('an activity is saved for no other child when its own is gone', OPTIONS,
   await mother.button(/^(Rob|Liz)/).waitFor();
   assert.deepEqual(await taken(father, /histories$/), []);
 });
+
+journey('a child whom both parents delete takes no other with it', OPTIONS, async (father) => {
+  const mother = await father.otherPhone('family');
+  for (const app of [father, mother]) {
+    await app.press('Child settings');
+    await app.press('Delete');
+  }
+  await father.press('Yes, delete');
+  await father.button(/^Liz/).waitFor();
+  await mother.advance(31_000);
+  await mother.sees('Liz');
+  await mother.press('Yes, delete');
+  await mother.page.getByRole('dialog').waitFor({ state: 'detached' });
+  await mother.advance(31_000);
+  await mother.press('Close');
+  await mother.button(/^Liz/).waitFor();
+  assert.equal((await father.requests('DELETE')).length, 1);
+});

@@ -248,32 +248,37 @@ const hasLeft =
     return reply.ok && !reply.data.some(({ id }) => id === kidId);
   };
 
-/** Deletes the selected child; one that somebody has shared with the user only leaves this account. */
-export const deleteKid = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const kid = selectedKid(getState());
-  if (!kid || getState().addChild.deletingChild) return;
-  dispatch({ type: types.DELETING_CHILD });
-  const { userId, token } = signedIn(getState());
-  const arrived = () => dispatch(hasLeft(kid.id));
-  const reply = await dispatch(
-    sendChange('kids', () =>
-      rightsOf(kid).isOwner
-        ? Http.delete(`kids/${kid.id}`, {}, { token, arrived })
-        : Http.delete('invitations', { user_id: userId, kid_id: kid.id }, { token, arrived }),
-    ),
-  );
-  const isGone = !reply.ok && reply.why === 'refused' && (await dispatch(hasLeft(kid.id)));
-  if (isGone || (reply.ok && reply.status === 200)) {
-    dispatch(queueDropped(userId, kid.id));
-    dispatch(forgetKid(kid.id));
-    if (rightsOf(kid).isOwner) dispatch(countOwnKids(-1));
-    dispatch(setKid(kid.id));
-    dispatch(addChildFlow(false));
-    dispatch(childAdded(false));
-    dispatch(blockInvitePopup(false));
-    dispatch(getKids()).then(() => dispatch(endWith(types.DELETE_CHILD_SUCCESS)));
-    return;
-  }
-  dispatch(deleteChildFailed());
-  if (!reply.ok) showFailure(reply);
-};
+/**
+ * Deletes a child; one that somebody has shared with the user only leaves this account. While the user was asked, another
+ * device may have deleted it, and another child be selected.
+ */
+export const deleteKid =
+  (kidId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const kid = getState().kids._wl_kids[kidId];
+    if (!kid || getState().addChild.deletingChild) return;
+    dispatch({ type: types.DELETING_CHILD });
+    const { userId, token } = signedIn(getState());
+    const arrived = () => dispatch(hasLeft(kid.id));
+    const reply = await dispatch(
+      sendChange('kids', () =>
+        rightsOf(kid).isOwner
+          ? Http.delete(`kids/${kid.id}`, {}, { token, arrived })
+          : Http.delete('invitations', { user_id: userId, kid_id: kid.id }, { token, arrived }),
+      ),
+    );
+    const isGone = !reply.ok && reply.why === 'refused' && (await dispatch(hasLeft(kid.id)));
+    if (isGone || (reply.ok && reply.status === 200)) {
+      dispatch(queueDropped(userId, kid.id));
+      dispatch(forgetKid(kid.id));
+      if (rightsOf(kid).isOwner) dispatch(countOwnKids(-1));
+      dispatch(setKid(kid.id));
+      dispatch(addChildFlow(false));
+      dispatch(childAdded(false));
+      dispatch(blockInvitePopup(false));
+      dispatch(getKids()).then(() => dispatch(endWith(types.DELETE_CHILD_SUCCESS)));
+      return;
+    }
+    dispatch(deleteChildFailed());
+    if (!reply.ok) showFailure(reply);
+  };

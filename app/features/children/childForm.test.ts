@@ -20,6 +20,11 @@ it.each([
   ['a name that is missing', { ...born, name: '' }, { firstname: 'Please enter name for your child' }],
   ['no date of birth', { ...born, dob: '' }, { dateOfBirth: 'Please enter a date of birth for your child' }],
   ['a birth tomorrow', { ...born, dob: '2025-08-16' }, { dateOfBirth: expect.stringMatching(/date in future/) }],
+  [
+    'one that the other parent has entered where it is tomorrow',
+    { ...born, dob: '2025-08-16', birth: '2025-08-16' },
+    {},
+  ],
   ['a wrong address', { ...born, parentsEmail: 'papa' }, { parents_email: 'Invalid email' }],
   ['an expected child without a name', expected, {}],
   ['no due date', { ...expected, duedate: '' }, { expectedDueDate: 'Please enter the expected due date' }],

@@ -76,13 +76,15 @@ export function childFormErrors(kid: {
   parentsEmail?: string;
   /** The due date of a child that was expected already. It may have passed. */
   awaited?: string;
+  /** The date of birth as it is known. Where the other parent has entered it, the day may have begun earlier. */
+  birth?: string;
 }): Partial<Record<ChildField, string>> {
   if (kid.prenatal) {
     const error = kid.duedate !== '' && kid.duedate === kid.awaited ? undefined : expectedDueDateError(kid.duedate);
     return error ? { expectedDueDate: error } : {};
   }
   const firstname = kid.name === '' ? { firstname: strings('firstname__or_nickname_validation') } : {};
-  const error = dateOfBirthError(kid.dob);
+  const error = kid.dob !== '' && kid.dob === kid.birth ? undefined : dateOfBirthError(kid.dob);
   if (error) return { ...firstname, dateOfBirth: error };
   const wrongAddress = Boolean(kid.parentsEmail) && !isValidAddress(kid.parentsEmail ?? '');
   return wrongAddress ? { ...firstname, parents_email: strings('invalid_email') } : firstname;

@@ -154,7 +154,7 @@ it('has room for another child as soon as a full professional account has delete
   const app = await openApp('profull');
   await app.dispatch(app.getUser());
   expect(hasRoomForKid(app.getState())).toBe(false);
-  await app.dispatch(app.deleteKid());
+  await app.dispatch(app.deleteKid(idOf(app, selected(app) ?? '')));
   expect(hasRoomForKid(app.getState())).toBe(true);
 });
 
@@ -202,7 +202,7 @@ it('does not bring a deleted child back with a late answer', async () => {
   const gone = selected(app);
   await sandbox.control('fail', { method: 'GET', path: '/users/*/kids', delay: 300 });
   const refresh = app.dispatch(app.getKids(true));
-  await app.dispatch(app.deleteKid());
+  await app.dispatch(app.deleteKid(idOf(app, selected(app) ?? '')));
   await until(() => !app.getState().addChild.deletingChild);
   await refresh;
   expect(names(app)).toHaveLength(3);

@@ -31,7 +31,7 @@ export function useChildForm({ record, professional = false }: Options) {
   const awaited = record.prenatal ? record.expectedDueDate : undefined;
   const problem = childFormProblem(kid, early, !professional);
   const shownProblem = attempted && problem && 'field' in problem ? { [problem.field]: problem.error } : {};
-  const fieldErrors = childFormErrors({ ...kid, parentsEmail, awaited });
+  const fieldErrors = childFormErrors({ ...kid, parentsEmail, awaited, birth: record.dateOfBirth });
   const errors: Partial<Record<ChildField, string>> = { ...fieldErrors, ...shownProblem };
 
   /** Runs the step when nothing is wrong; else shows what is. */

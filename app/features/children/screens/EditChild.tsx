@@ -54,7 +54,7 @@ export function EditChild() {
       forgetAttempt();
     }, [dispatch, forgetAttempt]),
   );
-  useNothingForAnother(kid?.id);
+  useNothingForAnother(kid);
   useLeavingWhenDone();
 
   const editable = !kid || rightsOf(kid).editsProfile;
@@ -66,7 +66,7 @@ export function EditChild() {
   const askToDelete = () =>
     showAlert('', strings('delete_baby'), [
       { text: strings('delete_cancel') },
-      { text: strings('delete_yes'), onPress: () => dispatch(deleteKid()) },
+      { text: strings('delete_yes'), onPress: () => kid && dispatch(deleteKid(kid.id)) },
     ]);
   const accepted = invitations.some(({ status }) => status === 1);
 
@@ -101,16 +101,29 @@ const inviteParent =
   };
 
 /** What was entered for one child is never saved for another, which a link or another device may select meanwhile. */
-function useNothingForAnother(kidId: number | undefined) {
+function useNothingForAnother(kid: KidRecord | undefined) {
   const dispatch = useAppDispatch();
-  const edited = useRef(kidId);
+  const edited = useRef(kid);
   useEffect(() => {
-    if (edited.current === kidId) return;
-    edited.current = kidId;
+    const before = edited.current;
+    edited.current = kid;
+    if (before?.id === kid?.id) return;
+    if (before) dispatch(tellLost(before));
     dispatch(clearForm(CHILD_FORM));
     dispatch(clearImageSource());
-  }, [dispatch, kidId]);
+  }, [dispatch, kid]);
 }
+
+/** Another device has taken the child away while something was entered about it. */
+const tellLost =
+  ({ id, name }: KidRecord): AppThunk =>
+  (_, getState) => {
+    const { kids, form, addChild } = getState();
+    const isEntered = Object.keys(form[CHILD_FORM]?.values ?? {}).length > 0 || addChild.imageSource !== '';
+    if (!isEntered || kids._wl_kids[id] || addChild.deletingChild) return;
+    const what = strings('not_saved_entry');
+    showAlert(strings('something_went_wrong'), `${strings('not_saved')}\n${name ? `${name}: ${what}` : what}`);
+  };
 
 /** Back to the home feed once a change or a removal is complete. */
 function useLeavingWhenDone() {

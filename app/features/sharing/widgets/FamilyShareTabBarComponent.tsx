@@ -6,6 +6,7 @@ import { strings } from '../../../config/strings';
 import type { BarProps } from '../../../core/navigation/bars';
 import { resetAndNavigate } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { sessionOf } from '../../../core/store/session';
 import { DefaultText } from '../../../widgets';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
 import { nameOrBaby } from '../../children/childWords';
@@ -29,6 +30,7 @@ export function FamilyShareTabBarComponent({ state, navigation }: BarProps) {
   const professional = useAppSelector(({ user }) => Boolean(user.user.pro));
   const [saveFirst, setSaveFirst] = useState(false);
   useEndOfAddFlow();
+  useLeavingWithoutChild();
 
   const unsaved = adding && !added;
   const tabs: SettingsTab[] = [
@@ -82,6 +84,18 @@ export function FamilyShareTabBarComponent({ state, navigation }: BarProps) {
       <AddChildFirstPopup visible={saveFirst} _onClose={() => setSaveFirst(false)} />
     </View>
   );
+}
+
+/** Another device has taken the last child away: what is entered here would be about nobody. */
+function useLeavingWithoutChild() {
+  const isAbandoned = useAppSelector((store) => {
+    const { deletingChild, deleteChildSuccess } = store.addChild; // a removal made here leaves by itself
+    const isExpected = store.kids.isAddKidFlow || deletingChild || deleteChildSuccess;
+    return sessionOf(store) !== undefined && !selectedKid(store) && !isExpected;
+  });
+  useEffect(() => {
+    if (isAbandoned) resetAndNavigate('DrawerStack');
+  }, [isAbandoned]);
 }
 
 /** However the settings are left, the next opening is for an existing child again. */
