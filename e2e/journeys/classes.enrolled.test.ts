@@ -227,3 +227,21 @@ journey('moves an enrolment from its page, then gives it up', { account: 'parent
   await app.sees('Upcoming Classes');
   await app.button(`Cancel Class: ${SLEEP}`).waitFor({ state: 'detached' });
 });
+
+journey('leaves the dates that the other phone has given up', { account: 'parent', at: AT }, async (app) => {
+  await openMyClasses(app);
+  await app.press('Go To Classroom');
+  await app.press('Reschedule');
+  await inDialog(app, 'Close').click();
+  const other = await app.otherPhone('parent');
+  await openMyClasses(other);
+  await other.press(`Cancel Class: ${SLEEP}`);
+  await other.press('Yes');
+  await other.button(`Cancel Class: ${SLEEP}`).waitFor({ state: 'detached' });
+
+  await app.advance(31_000);
+  await app.sees(/changed on another device/);
+  await app.press('OK');
+  await app.sees('Upcoming Classes');
+  assert.equal(await app.button(`Cancel Class: ${SLEEP}`).count(), 0);
+});

@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { strings } from '../../../config/strings';
 import { notePlace } from '../../../core/navigation/service';
-import { useAppDispatch } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
+import { whenUntouched } from '../../../platform/touches';
 import { Loader } from '../../../widgets';
 import { openClassesTab } from '../../classEnrolment/openClassesTab';
 import { RescheduleClassSuccess } from '../../classEnrolment/rescheduling/enrolmentPopups';
@@ -11,26 +13,50 @@ import type { OpenDate } from '../../classEnrolment/rescheduling/moveEnrolment';
 import { RescheduleClassPopup } from '../../classEnrolment/rescheduling/RescheduleClassPopup';
 import { cancelEnrolment, confirmCancelling } from '../cancelEnrolment';
 import { goToMovedClass } from '../classRoom';
-import { myClasses } from '../enrolments';
+import { allEnrolments, myClasses } from '../enrolments';
 import type { HeldClass } from '../records';
 
 const refresh = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
   dispatch(myClasses(getState().language.language));
 
-type Step = { name: 'choose' } | { name: 'moved'; lesson: OpenDate } | { name: 'cancelling' };
+/** Leaves the page of an enrolment that another phone has moved or given up: it would go on showing the old dates. */
+function useEndElsewhere(registrationId: number, isChangedHere: boolean) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isHeld = useAppSelector(({ learn }) =>
+    allEnrolments(learn.myClassesObj).some((held) => held.classes_registrations_id === registrationId),
+  );
+  const hasEnded = registrationId > 0 && !isHeld && !isChangedHere && isFocused;
+  useEffect(() => {
+    if (!hasEnded) return;
+    let isWanted = true;
+    whenUntouched().then(() => {
+      if (!isWanted) return;
+      dispatch(openClassesTab('MyClasses'));
+      showAlert('', strings('moved_elsewhere'));
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [hasEnded, dispatch]);
+}
+
+/** "done": this phone has made a change, or tried to. */
+type Step = { name: 'choose' } | { name: 'moved'; lesson: OpenDate } | { name: 'cancelling' } | { name: 'done' };
 
 /** Moves an enrolment to another date, or gives it up. */
 export function useEnrolmentChanges(selectedClass: HeldClass, classes_registration_id = 0) {
   const dispatch = useAppDispatch();
   const [step, setStep] = useState<Step>();
   const [isBusy, setBusy] = useState(false);
+  useEndElsewhere(classes_registration_id, step !== undefined);
 
   const cancel = () =>
     confirmCancelling(async () => {
       const isStillHere = notePlace();
       setStep({ name: 'cancelling' });
       const outcome = await dispatch(cancelEnrolment(classes_registration_id));
-      setStep(undefined);
+      setStep({ name: 'done' });
       if (outcome !== 'SUCCESS') showAlert('', strings('cancel_class_failed'));
       else if (isStillHere()) dispatch(openClassesTab('MyClasses'));
     });
@@ -38,7 +64,7 @@ export function useEnrolmentChanges(selectedClass: HeldClass, classes_registrati
     setBusy(true);
     await change();
     setBusy(false);
-    setStep(undefined);
+    setStep({ name: 'done' });
   };
   const leave = async () => {
     const isStillHere = notePlace();
@@ -60,7 +86,7 @@ export function useEnrolmentChanges(selectedClass: HeldClass, classes_registrati
         selectedScheduledClass={lesson}
         onClose={() => !isBusy && finish(leave)}
         onLeave={() => {
-          setStep(undefined);
+          setStep({ name: 'done' });
           dispatch(refresh());
         }}
         goToClassRoom={() => lesson && finish(() => dispatch(goToMovedClass(lesson, 'reschedule')))}
