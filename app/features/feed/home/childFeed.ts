@@ -37,8 +37,10 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
   let kid = child;
   let view = NOTHING;
   let pages: FeedEntry[][] = [];
-  /** Whether the server has given the pages that are shown. */
-  let isCurrent: boolean | undefined;
+  /** The server has given the pages that are shown. */
+  let isCurrent = false;
+  /** It has not answered when it was last asked for them. */
+  let hasFailed = false;
   let isAtEnd = false;
   let isWhole = true;
   /** The cards were there before what stands above them. That would push them down, and comes with the next feed. */
@@ -94,14 +96,15 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
     return complete.every(({ wasAtHand }) => wasAtHand);
   }
 
-  /** Asks for all pages that are shown; nothing unless all come. */
+  /** Asks for all pages that are shown, at the same time: who reads on waits for them. Nothing unless all come. */
   async function ask(): Promise<FeedPage[] | undefined> {
+    const asked = Array.from({ length: Math.max(pages.length, 1) }, (_, at) => dispatch(askForPage(kid, at)));
     const answers: FeedPage[] = [];
-    do {
-      const answer = await dispatch(askForPage(kid, answers.length));
+    for (const answer of await Promise.all(asked)) {
       if (!answer) return undefined;
       answers.push(answer);
-    } while (answers.length < pages.length && answers.at(-1)?.items.length);
+      if (answer.items.length === 0) break;
+    }
     return answers;
   }
 
@@ -117,12 +120,13 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
     const answers = await ask();
     clearTimeout(timer);
 
-    isCurrent = answers !== undefined;
+    hasFailed = answers === undefined;
     if (!answers) {
       if (!early) showStored();
       if (stored.length === 0 && pages.length === 0) show({ state: 'missing' });
       return (await early) ?? false;
     }
+    isCurrent = true;
     isAtEnd = answers.at(-1)?.items.length === 0;
     dispatch(storePages(kidId, 0, answers));
     dispatch(repairTables());
@@ -189,6 +193,6 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
       await inTurn(grow);
       show({ isLoading: false });
     },
-    hasFailed: () => isCurrent === false,
+    hasFailed: () => hasFailed,
   };
 }

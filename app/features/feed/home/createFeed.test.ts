@@ -126,6 +126,19 @@ it('keeps what is shown when a reload cannot have all of it', async () => {
   expect(onChange).not.toHaveBeenCalled();
 });
 
+it('can be read on after a refresh that has failed', async () => {
+  const app = await openApp();
+  const joy = app.kid('Joy');
+  const feed = app.newFeed();
+  await feed.begin(joy);
+  const before = keys(feed);
+  await breakFeed(joy.id, { times: 1, status: 500 });
+  await feed.reload(joy);
+  await feed.loadMore();
+  expect(keys(feed).slice(0, before.length)).toEqual(before);
+  expect(keys(feed).length).toBeGreaterThan(before.length);
+});
+
 it('shows each child the tips that are recommended for it', async () => {
   const app = await openApp();
   await app.syncContent();
