@@ -159,10 +159,16 @@ export function delivery(
     planLooks();
   }
 
+  /** What takes the place of another record waits for that, and so on. */
+  function firstBefore(entry: QueueEntry): QueueEntry {
+    const [first = entry] = sameRecord(entry);
+    return first === entry ? entry : firstBefore(first);
+  }
+
   /** Goes on with a record, at once while somebody waits for it, and with the rest of the queue. */
   function goOn(entry: QueueEntry) {
     const waiting = sameRecord(entry);
-    const [first] = waiting;
+    const first = waiting[0] && firstBefore(waiting[0]);
     if (first && mayLeave(first) && waiting.some(({ id }) => callers.has(id))) attempt(first);
     release();
   }

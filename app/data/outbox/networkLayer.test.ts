@@ -80,7 +80,8 @@ const say = request('addChat', chat);
 
 const make = request('addReminders', {
   awaited: true,
-  instead: ({ text }: Text) => (text === 'b9' ? ['a'] : undefined),
+  // "b9" takes the place of "a", "c9" that of "b"
+  instead: ({ text }: Text) => (text.endsWith('9') ? [String.fromCharCode(text.charCodeAt(0) - 1)] : undefined),
   arrived: (texts: string[], { text }: Text) => (texts.includes(text) ? { id: texts.indexOf(text) } : undefined),
   corrected: ({ text }: Text, { id }: { id: number }) => ({ text: `${text} for ${id}` }),
 });
@@ -603,6 +604,19 @@ it('sends on what a session that has ended meanwhile has refused', async () => {
   arrive(sessionEnded);
   await later(10 * 60_000);
   expect(waiting()).toEqual([]);
+});
+
+it('keeps the order where each record takes the place of the one before', async () => {
+  const { dispatch } = makeStore();
+  let release: (reply: Reply) => void = () => undefined;
+  answer = () => new Promise((resolve) => (release = resolve));
+  for (const text of ['a1', 'b9', 'c9', 'd9']) dispatch(unawaited(make(text)));
+  await later(1000);
+  expect(sent).toEqual(['a1']);
+  answer = async () => ok;
+  release(ok);
+  await later(1000);
+  expect(sent.map((text) => text.slice(0, 2))).toEqual(['a1', 'b9', 'c9', 'd9']);
 });
 
 it('keeps the order of what is asked of a record', async () => {
