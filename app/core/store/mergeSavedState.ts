@@ -8,7 +8,7 @@ export interface StateLoaded {
   slices: Record<string, object>;
 }
 
-type Savable<T> = unknown extends T
+export type Savable<T> = unknown extends T
   ? T
   : T extends Date | Map<unknown, unknown> | Set<unknown> | ((...args: never) => unknown)
     ? never

@@ -1,3 +1,4 @@
+import type { Savable } from '../../core/store/mergeSavedState';
 import { sessionOf } from '../../core/store/session';
 import type { AppDispatch, AppThunk, GetState, RootState } from '../../core/store/types';
 import type { Reply } from '../http';
@@ -39,6 +40,9 @@ type PartialIn<C> = {
 type Said<C> = C extends { set: object }
   ? { each?: false; lost: unknown; held: unknown }
   : { each: [PartialIn<C>] extends [never] ? boolean : true; lost: unknown };
+
+/** A change waits through restarts. Asked for where one holds a date or the like, which would come back as a text. */
+type Plain<C> = [C] extends [Savable<C>] ? unknown : { changeIsPlainData: never };
 
 /** Sends the request; reads the token and whatever else it needs from the store when it runs. */
 type Send<C, D> = (change: C) => AppThunk<Promise<Reply<D>>>;
@@ -90,7 +94,7 @@ interface Part<C, D, T> extends Shown<C, D, T> {
  * The change is plain data that is saved by the names of its fields. It holds what this user has changed, and of a record
  * that others change, too, only those fields, under `set`: of two changes that wait the later one joins the earlier.
  */
-export type Recipe<C, D, R, T> = Common<C, D, R> & Said<C> & (Hidden<C, D> | Part<C, D, T> | Whole<C, D, T>);
+export type Recipe<C, D, R, T> = Common<C, D, R> & Said<C> & Plain<C> & (Hidden<C, D> | Part<C, D, T> | Whole<C, D, T>);
 
 // biome-ignore lint/suspicious/noExplicitAny: any recipe; creators keep their exact types
 export type AnyRecipe = Common<any, any, any> & (Hidden<any, any> | Part<any, any, any> | Whole<any, any, any>);
