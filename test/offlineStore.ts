@@ -9,7 +9,7 @@ type Given = { [K in keyof RootState]?: Partial<RootState[K]> };
 
 /** The app's store, signed in and without a connection, so that all it would send can be read in its queue. */
 export function offlineStore(given: Given) {
-  const state = rootReducer(undefined, { type: 'START' } as never) as RootState;
+  const state: RootState = { ...rootReducer(undefined, { type: 'START' } as never) };
   const slices: Given = {
     login: { payload: { userId: 5, token: 't' } as never },
     network: { isConnected: false },

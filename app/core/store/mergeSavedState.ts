@@ -19,6 +19,14 @@ type Slices<S> = { [K in keyof S]: S[K] extends readonly unknown[] ? never : Sav
 
 const isStateLoaded = (action: Action): action is StateLoaded => action.type === STATE_LOADED;
 
+/** What changes the state in place is neither shown nor saved. In development it fails. */
+function frozen<T>(value: T): T {
+  if (typeof value !== 'object' || value === null || Object.isFrozen(value)) return value;
+  Object.freeze(value);
+  for (const part of Object.values(value)) frozen(part);
+  return value;
+}
+
 /**
  * Lays the saved slices over the initial ones, field by field: a field that the file lacks keeps its initial value. A
  * slice that has changed since the start keeps its value.
@@ -27,7 +35,7 @@ export function mergeSavedState<S extends Slices<S>, A extends Action>(
   reducer: Reducer<S, A>,
 ): Reducer<S, A | StateLoaded> {
   let initial: S | undefined;
-  return (state, action) => {
+  const reduce = (state: S | undefined, action: A | StateLoaded): S => {
     if (!isStateLoaded(action) || !state) {
       const next = reducer(state, action as A);
       if (!state) initial = next;
@@ -40,4 +48,5 @@ export function mergeSavedState<S extends Slices<S>, A extends Action>(
     }
     return merged as S;
   };
+  return __DEV__ ? (state, action) => frozen(reduce(state, action)) : reduce;
 }

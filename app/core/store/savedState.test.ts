@@ -79,6 +79,15 @@ it('writes only the field that changed', async () => {
   expect(written).toEqual(['root/kids/kid']);
 });
 
+it('refuses a reducer that changes the state in place, which would not be saved', () => {
+  const notes = (state: { list: string[] } = { list: [] }, { type }: { type: string }) => {
+    if (type === 'note') state.list.push('slept well');
+    return { ...state };
+  };
+  const store = createStore(mergeSavedState(combineReducers({ notes }) as never));
+  expect(() => store.dispatch({ type: 'note' } as never)).toThrow(TypeError);
+});
+
 it('forgets at once what the server has taken: sent again it could undo what the other parent has changed since', async () => {
   const run = await start();
   await run.change('network', { actionQueue: [{ id: '1' }] });
