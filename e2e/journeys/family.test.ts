@@ -126,3 +126,19 @@ journey('a child whom both parents delete takes no other with it', OPTIONS, asyn
   await mother.button(/^Liz/).waitFor();
   assert.equal((await father.requests('DELETE')).length, 1);
 });
+
+journey('a profile that may no longer be changed shows nothing that was not saved', OPTIONS, async (mother) => {
+  const grandmother = await mother.otherPhone('caregiver');
+  await grandmother.button(/months/).click();
+  await grandmother.page.getByRole('radio', { name: /^Joy/ }).locator('visible=true').first().click();
+  await grandmother.press('Child settings');
+  await grandmother.write(/First name/, 'Joyce');
+  await openAccess(mother, 'Caregiver');
+  await mother.text('Other Caregiver').click();
+  await mother.press('Update');
+  await mother.until(async () => (await taken(mother, /settings$/)).length === 1, 'the right is withdrawn');
+  await grandmother.advance(31_000);
+  await grandmother.sees(/Joy: Something you entered/);
+  await grandmother.press('OK');
+  assert.equal(await grandmother.field(/First name/).inputValue(), 'Joy');
+});

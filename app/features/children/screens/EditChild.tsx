@@ -57,7 +57,7 @@ export function EditChild() {
   useNothingForAnother(kid);
   useLeavingWhenDone();
 
-  const editable = !kid || rightsOf(kid).editsProfile;
+  const editable = !kid || mayChange(kid);
   const save = () =>
     form.submit(() => {
       dispatch(editChild(form.fields.entered));
@@ -76,7 +76,7 @@ export function EditChild() {
         <DefaultText title={strings('edit_child')} role="heading" style={styles.heading} />
         <PhotoChoice stored={photo} disabled={!editable} />
         <ChildFields
-          key={kid?.id} // a field that is being typed in keeps its text
+          key={`${kid?.id} ${editable}`} // a field that is being typed in keeps its text
           form={form}
           asksIfBorn
           editable={editable}
@@ -100,27 +100,32 @@ const inviteParent =
     dispatch(addInvitation({ user_id: signedIn(getState()).userId, email, kid_id: kid.id }));
   };
 
-/** What was entered for one child is never saved for another, which a link or another device may select meanwhile. */
+const mayChange = (kid: KidRecord | undefined) => kid !== undefined && rightsOf(kid).editsProfile;
+
+/**
+ * What was entered for one child is never saved for another, which a link or another device may select meanwhile, nor does
+ * it stay where the owner has withdrawn the right to change the child.
+ */
 function useNothingForAnother(kid: KidRecord | undefined) {
   const dispatch = useAppDispatch();
   const edited = useRef(kid);
   useEffect(() => {
     const before = edited.current;
     edited.current = kid;
-    if (before?.id === kid?.id) return;
+    if (before?.id === kid?.id && mayChange(before) === mayChange(kid)) return;
     if (before) dispatch(tellLost(before));
     dispatch(clearForm(CHILD_FORM));
     dispatch(clearImageSource());
   }, [dispatch, kid]);
 }
 
-/** Another device has taken the child away while something was entered about it. */
+/** Another device has taken the child, or the right to change it, while something was entered. */
 const tellLost =
   ({ id, name }: KidRecord): AppThunk =>
   (_, getState) => {
     const { kids, form, addChild } = getState();
     const isEntered = Object.keys(form[CHILD_FORM]?.values ?? {}).length > 0 || addChild.imageSource !== '';
-    if (!isEntered || kids._wl_kids[id] || addChild.deletingChild) return;
+    if (!isEntered || mayChange(kids._wl_kids[id]) || addChild.deletingChild) return;
     const what = strings('not_saved_entry');
     showAlert(strings('something_went_wrong'), `${strings('not_saved')}\n${name ? `${name}: ${what}` : what}`);
   };
