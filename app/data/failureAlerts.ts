@@ -1,7 +1,7 @@
 import { failureText, strings } from '../config/strings';
 import { eventsMixpanel, sendToAll } from '../core/analytics/events';
 import type { AppThunk } from '../core/store/types';
-import { showAlert } from '../platform/alert';
+import { type AlertButton, showAlert } from '../platform/alert';
 import { failureSummary } from './failure';
 import type { Failure } from './http';
 
@@ -21,3 +21,7 @@ export const reportNoAnswer =
     else eventsMixpanel('wl_log_network_not_connected', properties);
     showAlert('', strings(isConnected ? 'something_went_wrong' : 'network_error'));
   };
+
+/** Tells what of the user's entries is lost, a line for each. */
+export const showLost = (lines: Iterable<string>, buttons?: AlertButton[]) =>
+  showAlert(strings('something_went_wrong'), [strings('not_saved'), ...lines].join('\n'), buttons);

@@ -178,9 +178,13 @@ journey('an app closed during a logout opens signed out', { account: 'parent' },
 });
 
 journey('the server ends the session', { account: 'guest', at: '2026-03-10T17:00:00Z' }, async (app) => {
+  await openAccount(app);
+  await app.write('First name', 'Gracia');
   await app.control('session', { user_id: 3 });
   await app.advance(31_000);
   await app.until(async () => (await app.requests('PUT', '/logout')).length === 1, 'the app signs out');
   await app.advance(1000);
+  await app.sees(/Something you entered/);
+  await app.press('OK');
   await app.sees('Join Wiggleloom');
 });

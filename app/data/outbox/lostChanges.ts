@@ -1,8 +1,8 @@
 import { strings } from '../../config/strings';
 import { sessionOf } from '../../core/store/session';
 import type { AppDispatch, GetState } from '../../core/store/types';
-import { showAlert } from '../../platform/alert';
 import { whenUntouched } from '../../platform/touches';
+import { showLost } from '../failureAlerts';
 import { initialSync, periodicSync } from '../sync/userRefresh';
 import { changeLost, lossRead, type QueueEntry } from './network';
 import type { QueuedAction } from './queuedRequest';
@@ -28,9 +28,8 @@ export function lostChanges(dispatch: AppDispatch, getState: GetState) {
     if (unread.length > 0) {
       const ids = unread.map(({ id }) => id);
       for (const id of ids) shown.add(id);
-      const lines = new Set([strings('not_saved'), ...unread.map(({ line }) => line)]);
       const isRead = { text: 'OK', onPress: () => dispatch(lossRead(ids)) };
-      showAlert(strings('something_went_wrong'), [...lines].join('\n'), [isRead]);
+      showLost(new Set(unread.map(({ line }) => line)), [isRead]);
     }
     if (outdated.length > 0) dispatch(outdated.includes(undefined) ? periodicSync() : initialSync());
     outdated = [];

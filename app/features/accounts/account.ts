@@ -1,8 +1,9 @@
-import type { Language } from '../../config/strings';
+import { type Language, strings } from '../../config/strings';
 import { resetAndNavigate } from '../../core/navigation/service';
 import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { failureSummary } from '../../data/failure';
+import { showLost } from '../../data/failureAlerts';
 import { Http } from '../../data/http';
 import { hasChanged } from '../../data/outbox/changes';
 import { markMoment } from '../../data/outbox/moments';
@@ -29,6 +30,14 @@ export const signInAgain = (): AppThunk => (dispatch) => {
   resetAndNavigate('Login');
 };
 
+/** Another device has ended the session, and with it whatever is being entered here. */
+const endedElsewhere = (): AppThunk => (dispatch, getState) => {
+  const { form, logout } = getState();
+  const isEntered = Object.values(form).some((entered) => Object.keys(entered?.values ?? {}).length > 0);
+  if (isEntered && !logout.loggingOut) showLost([strings('not_saved_entry')]);
+  dispatch(signInAgain());
+};
+
 /** Fetches the account. It can also find that this device is to be signed out. */
 export const getUser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userId, token } = signedIn(getState());
@@ -37,13 +46,13 @@ export const getUser = (): AppThunk<Promise<void>> => async (dispatch, getState)
   if (sessionOf(getState())?.token !== token) return; // signed out, or somebody else by now
   if (!reply.ok) {
     dispatch(getUserFailed(failureSummary(reply)));
-    if (reply.why === 'signed-out' || ('status' in reply && reply.status === 403)) dispatch(signInAgain());
+    if (reply.why === 'signed-out' || ('status' in reply && reply.status === 403)) dispatch(endedElsewhere());
     return;
   }
   const answer = reply.data.data;
   if (reply.status !== 200 || !answer) return;
   if (answer.devices?.[getState().device.uuid]) {
-    dispatch(signInAgain());
+    dispatch(endedElsewhere());
     return;
   }
   if (!hasChanged('tips', asked, getState())) dispatch(updateTipFavourite(answer.favorite_tips));

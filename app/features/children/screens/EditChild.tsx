@@ -9,6 +9,7 @@ import { clearForm } from '../../../core/store/form';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { sessionOf, signedIn } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
+import { showLost } from '../../../data/failureAlerts';
 import { showAlert } from '../../../platform/alert';
 import { isTablet } from '../../../platform/device';
 import { Button, Container, DefaultText, Loader } from '../../../widgets';
@@ -127,7 +128,7 @@ const tellLost =
     const isEntered = Object.keys(form[CHILD_FORM]?.values ?? {}).length > 0 || addChild.imageSource !== '';
     if (!isEntered || mayChange(kids._wl_kids[id]) || addChild.deletingChild) return;
     const what = strings('not_saved_entry');
-    showAlert(strings('something_went_wrong'), `${strings('not_saved')}\n${name ? `${name}: ${what}` : what}`);
+    showLost([name ? `${name}: ${what}` : what]);
   };
 
 /** Back to the home feed once a change or a removal is complete. */
