@@ -231,8 +231,7 @@ journey('moves an enrolment from its page, then gives it up', { account: 'parent
 journey('leaves the dates that the other phone has given up', { account: 'parent', at: AT }, async (app) => {
   await openMyClasses(app);
   await app.press('Go To Classroom');
-  await app.press('Reschedule');
-  await inDialog(app, 'Close').click();
+  await app.button('Reschedule').waitFor();
   const other = await app.otherPhone('parent');
   await openMyClasses(other);
   await other.press(`Cancel Class: ${SLEEP}`);
@@ -240,7 +239,7 @@ journey('leaves the dates that the other phone has given up', { account: 'parent
   await other.button(`Cancel Class: ${SLEEP}`).waitFor({ state: 'detached' });
 
   await app.advance(31_000);
-  await app.sees(/changed on another device/);
+  await app.sees(/^Your place in this class has changed/);
   await app.press('OK');
   await app.sees('Upcoming Classes');
   assert.equal(await app.button(`Cancel Class: ${SLEEP}`).count(), 0);

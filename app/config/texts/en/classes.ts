@@ -196,5 +196,6 @@ export const classes = {
   your_expert: 'Your Expert',
   your_lesson_date: 'Your lesson date',
   move_waits: 'The new date is being booked. We will tell you if that fails.',
-  moved_elsewhere: 'Your place in this class has been changed on another device. My Classes shows what is booked now.',
+  moved_elsewhere:
+    'Your place in this class has changed, perhaps on another device. My Classes shows what is booked now.',
 } as const;

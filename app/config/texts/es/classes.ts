@@ -198,5 +198,6 @@ export const classes: Record<keyof typeof english, string> = {
   your_expert: 'Tu experto',
   your_lesson_date: 'La fecha de tu lección',
   move_waits: 'Se está reservando la nueva fecha. Te avisaremos si no se puede.',
-  moved_elsewhere: 'Tu lugar en esta clase se cambió en otro dispositivo. En Mis clases está lo que tienes reservado.',
+  moved_elsewhere:
+    'Tu lugar en esta clase cambió, quizá en otro dispositivo. En Mis clases está lo que tienes reservado.',
 };

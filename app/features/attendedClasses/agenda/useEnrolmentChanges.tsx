@@ -41,7 +41,7 @@ function useEndElsewhere(registrationId: number, isChangedHere: boolean) {
   }, [hasEnded, dispatch]);
 }
 
-/** "done": this phone has made a change, or tried to. */
+/** "done": this phone has made a change, or may still be at it. */
 type Step = { name: 'choose' } | { name: 'moved'; lesson: OpenDate } | { name: 'cancelling' } | { name: 'done' };
 
 /** Moves an enrolment to another date, or gives it up. */
@@ -78,7 +78,7 @@ export function useEnrolmentChanges(selectedClass: HeldClass, classes_registrati
       <Loader loading={step?.name === 'cancelling'} text={strings('loading')} />
       <RescheduleClassPopup
         selectedClass={step?.name === 'choose' ? { ...selectedClass, classes_registration_id } : undefined}
-        onClose={() => setStep(undefined)}
+        onClose={() => setStep({ name: 'done' })}
         successRescheduleFunc={(moved) => setStep({ name: 'moved', lesson: moved })}
         onLost={() => finish(leave)}
       />
