@@ -1,6 +1,7 @@
 import { openApp, sandboxForTests, signIn, until } from '../../test/openApp';
 import type { KidAnswer } from '../features/children/records';
 import type { VitalRecord } from '../features/milestones/vitals';
+import type { ReminderRecord } from '../features/sharing/reminders';
 import type { SharedUserRecord } from '../features/sharing/sharedUsers';
 
 jest.mock('../platform/push', () => ({ push: {} }));
@@ -109,6 +110,39 @@ describe('a reminder that was made offline', () => {
     await pause(500);
     const { reminder = [] } = await kidOnServer(app);
     expect(reminder.map(({ reminder_time }) => reminder_time)).not.toContain('07:07 PM');
+  });
+
+  /** The server cannot take it, and it rests. */
+  async function failOnce({ dispatch, getState, connectionChanged }: App) {
+    await sandbox.control('fail', { method: 'POST', path: '/kids/*/reminder', status: 503 });
+    dispatch(connectionChanged(true));
+    await until(() => getState().network.actionQueue.some(({ failing }) => failing !== undefined));
+  }
+
+  it('is gone when it is deleted after a first try that the server could not take', async () => {
+    const app = await makeOffline();
+    await failOnce(app);
+    for (const reminder of shownAt(app, '07:07 PM')) await app.dispatch(app.dropReminder(KID, reminder));
+    const { reminder = [] } = await kidOnServer(app);
+    expect(reminder.map(({ reminder_time }) => reminder_time)).not.toContain('07:07 PM');
+  });
+
+  it.each([
+    ['changed', ['09:07 PM']],
+    ['deleted', []],
+  ])('follows when a refresh shows it with its id, its correction still waits, and it is %s', async (what, held) => {
+    const app = await makeOffline();
+    await loseAnswer(app);
+    await app.dispatch(app.saveReminder(at('08:07 PM'), shownAt(app, '07:07 PM')[0]));
+    await failOnce(app);
+    await app.dispatch(app.getKids());
+    const [known] = shownAt(app, '08:07 PM') as [ReminderRecord];
+    expect(known.id).not.toBe('');
+    if (what === 'deleted') await app.dispatch(app.dropReminder(KID, known));
+    else await app.dispatch(app.saveReminder({ ...at('09:07 PM'), reminder_id: known.id }, known));
+    const { reminder = [] } = await kidOnServer(app);
+    const times = reminder.map(({ reminder_time }) => reminder_time);
+    expect(times.filter((time) => time.includes(':07'))).toEqual(held);
   });
 
   it('exists once when its answer is lost and its time is changed twice', async () => {

@@ -45,7 +45,15 @@ export function delivery(
   const currentUser = () => sessionOf(getState())?.userId;
   const queueOf = (user: number | undefined) => getState().network.actionQueue.filter((entry) => entry.user === user);
   const find = (id: string) => getState().network.actionQueue.find((entry) => entry.id === id);
-  const sameRecord = (entry: QueueEntry) => queueOf(entry.user).filter((other) => isSameRecord(other, entry));
+
+  /** What is asked of a record, and of those whose place it takes, or that take its place, and so on. */
+  function sameRecord(entry: QueueEntry): QueueEntry[] {
+    const queue = queueOf(entry.user);
+    const among = (known: QueueEntry[]) => queue.filter((other) => known.some((one) => isSameRecord(other, one)));
+    let found = among([entry]);
+    for (let size = 0; found.length > size; found = among(found)) size = found.length;
+    return found;
+  }
 
   function endRest(id: string) {
     clearTimeout(resting.get(id));
@@ -159,16 +167,10 @@ export function delivery(
     planLooks();
   }
 
-  /** What takes the place of another record waits for that, and so on. */
-  function firstBefore(entry: QueueEntry): QueueEntry {
-    const [first = entry] = sameRecord(entry);
-    return first === entry ? entry : firstBefore(first);
-  }
-
   /** Goes on with a record, at once while somebody waits for it, and with the rest of the queue. */
   function goOn(entry: QueueEntry) {
     const waiting = sameRecord(entry);
-    const first = waiting[0] && firstBefore(waiting[0]);
+    const [first] = waiting;
     if (first && mayLeave(first) && waiting.some(({ id }) => callers.has(id))) attempt(first);
     release();
   }
@@ -181,7 +183,7 @@ export function delivery(
   /** The oldest request that may leave now. */
   function next(): QueueEntry | undefined {
     const queue = queueOf(currentUser());
-    const isFirst = (entry: QueueEntry) => queue.find((other) => isSameRecord(other, entry)) === entry;
+    const isFirst = (entry: QueueEntry) => sameRecord(entry)[0] === entry;
     return queue.find((entry) => !resting.has(entry.id) && isFirst(entry) && mayLeave(entry));
   }
 

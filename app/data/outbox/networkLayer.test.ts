@@ -619,6 +619,17 @@ it('keeps the order where each record takes the place of the one before', async 
   expect(sent.map((text) => text.slice(0, 2))).toEqual(['a1', 'b9', 'c9', 'd9']);
 });
 
+it('lets no screen wait for what cannot be sent before its own change', async () => {
+  const { dispatch, waiting } = makeStore();
+  answer = async () => failed(503);
+  for (const text of ['a1', 'b9', 'c9']) dispatch(unawaited(make(text)));
+  const told = jest.fn();
+  dispatch(make('c1')).then(told);
+  await later(10_000);
+  expect(told).toHaveBeenCalledWith('QUEUED');
+  expect(waiting()).toContain('c1');
+});
+
 it('keeps the order of what is asked of a record', async () => {
   const { dispatch } = makeStore();
   answer = async (text) => (text === 'a1' ? new Promise((resolve) => setTimeout(() => resolve(failed(503)), 100)) : ok);

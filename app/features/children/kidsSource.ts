@@ -1,7 +1,7 @@
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { type Failure, Http, type Reply } from '../../data/http';
-import { look, type Source } from '../../data/outbox/sources';
+import { readNow, type Source } from '../../data/outbox/sources';
 import type { KidAnswer } from './records';
 
 /** Whoever is invited by address alone has no name yet. */
@@ -47,10 +47,10 @@ export const ofKid =
     return kid ? dispatch(send(kid)) : { ok: false, why: 'refused', status: 401 };
   };
 
-/** A child as the server holds it now, for changes that may have arrived although their answer has not. */
+/** A child as the server holds it now, with what this phone has just sent. */
 export const kidOnServer =
   (kidId: number): AppThunk<Promise<{ kid?: KidAnswer; failure?: Failure }>> =>
   async (dispatch) => {
-    const reply = await dispatch(look(kidsSource));
+    const reply = await dispatch(readNow(kidsSource));
     return reply.ok ? { kid: reply.data.find(({ id }) => id === kidId) } : { failure: reply };
   };

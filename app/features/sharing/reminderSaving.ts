@@ -2,7 +2,7 @@ import { DATE_FORMAT } from '../../config/constants';
 import { strings } from '../../config/strings';
 import { formatDate } from '../../core/helpers/dates';
 import type { AppThunk } from '../../core/store/types';
-import { QUEUED } from '../../data/outbox/queuedRequest';
+import { isQueued, QUEUED } from '../../data/outbox/queuedRequest';
 import { showAlert } from '../../platform/alert';
 import { isIOS } from '../../platform/device';
 import { push } from '../../platform/push';
@@ -41,6 +41,18 @@ function changeOf(record: ReminderRequest, replaced?: ReminderRecord): ReminderC
 }
 
 /**
+ * A refresh shows a new reminder with its id although its own request may have had no answer, and wait. That one knows it
+ * by its time, and so must all that follows it.
+ */
+const asQueued =
+  (kid_id: number, reminder: ReminderRecord): AppThunk<ReminderRecord> =>
+  (_, getState) => {
+    const { reminder_time } = reminder;
+    const first = addReminders({ kid_id, reminder_id: '', reminder_time, set: {}, mdate: '' });
+    return isQueued(getState(), first) ? { ...reminder, id: '' } : reminder;
+  };
+
+/**
  * Sends a reminder; while offline the list shows it at once. Resolves to whether it is saved, or will be.
  *
  * @param replaced the reminder as it was, when it is changed
@@ -48,7 +60,8 @@ function changeOf(record: ReminderRequest, replaced?: ReminderRecord): ReminderC
 export const saveReminder =
   (record: ReminderRequest, replaced?: ReminderRecord): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const change = changeOf(record, replaced);
+    const known = replaced && dispatch(asQueued(record.kid_id, replaced));
+    const change = changeOf(known ? { ...record, reminder_id: known.id } : record, known);
     const result = await dispatch(addReminders(change));
     if (result === 'FAILED') cancelReminder();
     if (result === QUEUED) dispatch(updateReminders(change));
@@ -59,7 +72,7 @@ export const saveReminder =
 export const dropReminder =
   (kidId: number, reminder: ReminderRecord): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    if (reminder.id === '') {
+    if (dispatch(asQueued(kidId, reminder)).id === '') {
       dispatch(forgetUnsentReminder(kidId, reminder.reminder_time));
       return true;
     }
