@@ -4,7 +4,7 @@ import { type Try, triesEnded } from './network';
 import { sourceOf, unawaited } from './queuedRequest';
 import { recipeOf, requestOf } from './requests';
 import { look, shows } from './sources';
-import { isSameRecord, workLeft } from './tries';
+import { isChangedBy, workLeft } from './tries';
 
 /** After an answer that tells nothing. */
 const NEXT_LOOK = 30_000;
@@ -22,7 +22,7 @@ export function followUp(dispatch: AppDispatch, getState: GetState): () => void 
   const overtaken = (): Try[] => {
     const { network } = getState();
     const user = sessionOf(getState())?.userId;
-    const isChangedAgain = (tried: Try) => network.actionQueue.some((entry) => isSameRecord(entry, tried));
+    const isChangedAgain = (tried: Try) => network.actionQueue.some((entry) => isChangedBy(tried, entry));
     return network.isConnected
       ? network.tries.filter((tried) => tried.later && tried.user === user && !isChangedAgain(tried))
       : [];

@@ -49,7 +49,8 @@ const request = (name: QueuedName, more: object = {}) => {
     each: false,
     kid: ({ kid }) => kid,
     source,
-    over: (texts, { text }) => [...texts.filter((other) => other.charAt(0) !== text.charAt(0)), text],
+    over: (texts, { text }) =>
+      texts.includes(text) ? texts : [...texts.filter((other) => other.charAt(0) !== text.charAt(0)), text],
     send:
       ({ text }) =>
       () => {
@@ -399,6 +400,21 @@ describe('after a try without an answer', () => {
     await later(AT_WORK + 1000);
     expect(sent).toEqual(['a1', 'a1', 'a2', 'look', 'a2']);
     expect(waiting()).toEqual([]);
+  });
+
+  it('does not bring back what has been changed since in the place that a record has taken', async () => {
+    const { dispatch } = makeStore();
+    answer = async () => timeout;
+    dispatch(save('a1'));
+    await later(100);
+    answer = async () => ok;
+    for (const request of [unawaited(make('b9')), save('b2')]) {
+      dispatch(request);
+      await later(1000);
+    }
+    there = ['a1', 'b2'];
+    await later(2 * AT_WORK);
+    expect(sent.filter((what) => what !== 'look')).toEqual(['a1', 'a1', 'b9', 'b2']);
   });
 
   it('knows after days offline of a try whose entry still waits', async () => {

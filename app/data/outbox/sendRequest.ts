@@ -12,7 +12,7 @@ import { type QueueEntry, type Try, triesEnded, tryNoted } from './network';
 import { type AnyRecipe, type QueuedAction, sourceOf, unawaited } from './queuedRequest';
 import { requestOf } from './requests';
 import { look, readNow, type Source, shows, tryUnanswered } from './sources';
-import { earlierTries, isSameRecord, workAfter, workLeft } from './tries';
+import { earlierTries, isChangedBy, workAfter, workLeft } from './tries';
 
 /** The answer, or for how long the request must wait: the server may still be at work on an earlier try. */
 export type Sent = Reply | { wait: number };
@@ -124,7 +124,7 @@ const noteEnd =
     if (!mayCome) dispatch(triesEnded([own.id]));
     if (!reply.ok) return;
     const { at, before: _, entry: id, ...taken } = own;
-    for (const tried of getState().network.tries.filter((other) => isSameRecord(other, own))) {
+    for (const tried of getState().network.tries.filter((other) => isChangedBy(other, own))) {
       const isSame = tried.function === own.function && isEqual(tried.change, own.change);
       const { later } = tried;
       // of single fields all that were taken since must hold

@@ -27,6 +27,10 @@ export function isSameRecord(one: Keyed, other: Keyed): boolean {
   );
 }
 
+/** Whether a request changes the record of an older try, or what the server has taken for that since. */
+export const isChangedBy = (tried: Try, other: Keyed): boolean =>
+  isSameRecord(tried, other) || (tried.later !== undefined && isSameRecord(tried.later, other));
+
 /** Whether a request changes what an earlier one of its kind makes or changes. */
 export const goesOnWith = (later: QueueEntry, earlier: QueueEntry): boolean =>
   later.function === earlier.function && [later.key, later.instead].includes(earlier.key);
