@@ -27,8 +27,8 @@ const LONGEST_REST = 32;
 const PATIENCE = 1000;
 
 /**
- * The feed of one child. It grows page by page, one thing after the other. What is shown stays until all that takes its
- * place is complete.
+ * The feed of one child. It grows page by page, one thing after the other, but for pictures that come late. What is shown
+ * stays until all that takes its place is complete.
  *
  * @param onShown gets all that is to be shown, at each change
  */
@@ -57,9 +57,14 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
   };
 
   let last: Promise<unknown> = Promise.resolve();
-  const inTurn = <T>(work: () => Promise<T>) => {
-    const own = last.then(work);
-    last = own.catch(() => undefined);
+  /** @param work calls `goOn` to let the next begin before its own end: who reads on does not wait for pictures above */
+  const inTurn = <T>(work: (goOn: () => void) => Promise<T>) => {
+    let goOn = () => {};
+    const early = new Promise<void>((resolve) => {
+      goOn = resolve;
+    });
+    const own = last.then(() => work(goOn));
+    last = Promise.race([early, own.catch(() => undefined)]);
     return own;
   };
 
@@ -68,12 +73,13 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
   /**
    * Shows stored pages from the first on, all at once, with what they hold by now.
    *
+   * @param goOn called when there is something to read, and the rest takes long
    * @returns whether no picture had to be waited for
    */
-  async function assemble(count: number) {
+  async function assemble(count: number, goOn?: () => void) {
     round += 1;
     const own = round;
-    const isFirst = pages.length === 0;
+    const before = pages.length;
     const above = dispatch(featuredItems(kidId));
     let ready: FeedEntry[] | undefined;
     const featuring = dispatch(assemblePage(above, view.featured, told)).then((page) => {
@@ -82,16 +88,18 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
     });
     const parts = Array.from({ length: count }, (_, at) => {
       const showPart = (part: FeedEntry[]) => {
-        if (!isFirst || own !== round) return;
+        if (before > 0 || own !== round) return;
         isFeaturedLate = ready === undefined;
         put(at, part, ready ?? above.filter(({ type }) => type === ADS));
+        if (isCurrent && part.length > 0) goOn?.();
       };
       return dispatch(assemblePage(dispatch(storedPage(kidId, at)), view.entries, told, showPart));
     });
     const [featured, ...complete] = await Promise.all([featuring, ...parts]);
     if (own !== round) return false;
-    pages = complete.map(({ entries }) => entries);
-    isWhole = [featured, ...complete].every((page) => page.isWhole);
+    const grown = pages.slice(Math.max(count, before)); // while the pictures were on their way
+    pages = [...complete.map(({ entries }) => entries), ...grown];
+    isWhole = [featured, ...complete].every((page) => page.isWhole) && (grown.length === 0 || isWhole);
     show({ featured: isFeaturedLate ? view.featured : featured.entries, state: 'here' });
     return complete.every(({ wasAtHand }) => wasAtHand);
   }
@@ -108,13 +116,13 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
     return answers;
   }
 
-  async function renew(): Promise<boolean> {
+  async function renew(goOn: () => void): Promise<boolean> {
     told = new Set();
     const stored = dispatch(storedPage(kidId, 0));
     const featured = dispatch(featuredItems(kidId));
     let early: Promise<boolean> | undefined;
     const showStored = () => {
-      if (stored.length > 0 && pages.length === 0) early = assemble(1);
+      if (stored.length > 0 && pages.length === 0) early = assemble(1, goOn);
     };
     const timer = setTimeout(showStored, stored[0]?.day === feedDay(kid) ? 0 : PATIENCE);
     const answers = await ask();
@@ -133,17 +141,18 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
     const isSame = isEqual(stored, dispatch(storedPage(kidId, 0)));
     if (!isSame) isFeaturedLate = false;
     const isShown = early && isSame && isEqual(featured, dispatch(featuredItems(kidId)));
-    const wasAtHand = await (isShown ? early : assemble(answers.length));
-    if (view.entries.length === 0 && !isAtEnd) await grow();
+    if (isShown && view.entries.length > 0) goOn();
+    const wasAtHand = await (isShown ? early : assemble(answers.length, goOn));
+    if (view.entries.length === 0 && !isAtEnd) await grow(goOn);
     return wasAtHand ?? false;
   }
 
-  async function grow(): Promise<void> {
+  async function grow(goOn: () => void): Promise<void> {
     const at = pages.length;
     // without the first page only what was stored with the old one fits
     const answer = isCurrent ? await dispatch(askForPage(kid, at)) : undefined;
     if (answer?.items.some(({ order }) => order === 1)) {
-      await renew(); // the server's feed has started over
+      await renew(goOn); // the server's feed has started over
       return;
     }
     if (answer) {
@@ -152,15 +161,27 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
     }
     const stored = dispatch(storedPage(kidId, at));
     if (stored.length === 0) return;
-    const page = await dispatch(assemblePage(stored, view.entries, told, (part) => put(at, part)));
+    const own = round;
+    let hasPart = false;
+    const showPart = (part: FeedEntry[]) => {
+      put(at, part);
+      hasPart = part.length > 0;
+      if (hasPart) goOn();
+    };
+    const page = await dispatch(assemblePage(stored, view.entries, told, showPart));
+    if (at <= 3) dispatch(report(`wl_feed_refresh_${at}`));
+    if (own !== round) return; // all pages are being put together anew
     const { entries } = page;
     isWhole &&= page.isWhole;
     put(at, entries);
-    if (at <= 3) dispatch(report(`wl_feed_refresh_${at}`));
-    if (entries.length === 0 && !isAtEnd) await grow(); // the list has not grown and would not ask again
+    if (entries.length === 0 && !hasPart && !isAtEnd) await grow(goOn); // the list has not grown and would not ask again
   }
 
-  const complete = () => inTurn(async () => pages.length > 0 && assemble(pages.length));
+  const complete = () =>
+    inTurn(async (goOn) => {
+      goOn();
+      if (pages.length > 0) await assemble(pages.length);
+    });
 
   let rest = 0;
   let left = 0;
@@ -170,9 +191,9 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
     /** Asks the server for what is shown. One that waits for its turn serves all who ask meanwhile. */
     renew(latest = kid) {
       kid = latest;
-      renewal ??= inTurn(() => {
+      renewal ??= inTurn((goOn) => {
         renewal = undefined;
-        return renew();
+        return renew(goOn);
       });
       return renewal;
     },
@@ -183,15 +204,17 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
       if (isConnectedAgain) rest = left = 0;
       left -= 1;
       if (isWhole || left >= 0) return;
-      await complete();
       rest = Math.min(2 * rest + 1, LONGEST_REST);
       left = rest;
+      await complete();
     },
     async loadMore() {
       if (pages.length === 0 || view.isLoading || isAtEnd) return;
       show({ isLoading: true });
-      await inTurn(grow);
+      const growth = inTurn(grow);
+      await last;
       show({ isLoading: false });
+      await growth;
     },
     hasFailed: () => hasFailed,
   };

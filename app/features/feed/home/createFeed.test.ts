@@ -1,4 +1,4 @@
-import { type Altered, openApp as openTestApp, sandboxForTests, signIn } from '../../../../test/openApp';
+import { type Altered, openApp as openTestApp, sandboxForTests, signIn, until } from '../../../../test/openApp';
 
 const altered: Altered = {};
 const sandbox = sandboxForTests(altered);
@@ -185,4 +185,20 @@ it('looks again for pictures that could not be had', async () => {
   await sandbox.control('heal');
   await feed.retry();
   expect(keys(feed)).toEqual(keys(whole));
+});
+
+it('can be read on while its pictures are still on their way', async () => {
+  const app = await openApp();
+  await sandbox.control('fail', { method: 'GET', path: '/media/images/**', silent: 1, times: 99 });
+  const feed = app.newFeed();
+  const shown = () => feed.view().entries.length;
+  let isComplete = false;
+  feed.begin(app.kid('Joy')).then(() => {
+    isComplete = true;
+  });
+  await until(() => shown() > 0);
+  const first = shown();
+  feed.loadMore();
+  await until(() => shown() > first);
+  expect(isComplete).toBe(false);
 });
