@@ -101,7 +101,8 @@ journey('turns a page only for who turns it, not for who scrolls', { account: 't
     });
 
   await app.page.mouse.move(x, y);
-  const scrolls = [() => app.page.mouse.wheel(0, 100), () => drag(10, -100), () => drag(-10, 100)];
+  // up from the top: the program stays under the finger
+  const scrolls = [() => app.page.mouse.wheel(0, -100), () => drag(10, 100), () => drag(-10, 100)];
   for (const scroll of scrolls) {
     await scroll();
     await tellLate();
