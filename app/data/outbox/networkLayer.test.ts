@@ -365,6 +365,21 @@ describe('after a try without an answer', () => {
     expect(sent).toEqual(['x', 'x']);
   });
 
+  it('is not sent again when a look at the conversation has shown it before its second try', async () => {
+    const { dispatch, waiting } = makeStore();
+    const type = request('addChat', { ...chat, awaited: true });
+    answer = async () => timeout;
+    expect(await wait(dispatch(type('x')))).toBe('FAILED');
+    answer = async () => ok;
+    dispatch(type('x')); // the server may still be at work on the first one
+    await later(1000);
+    there = ['x'];
+    expect(dispatch(takeArrived(source, there))).toEqual([]);
+    await later(AT_WORK);
+    expect(sent.filter((what) => what !== 'look')).toEqual(['x']);
+    expect(waiting()).toEqual([]);
+  });
+
   it('corrects what a form has told as not saved, where it was', async () => {
     const { dispatch } = makeStore();
     answer = async () => timeout;

@@ -7,7 +7,7 @@ import { markMoment } from './moments';
 import { type QueueEntry, type Try, triesEnded } from './network';
 import { sourceOf } from './queuedRequest';
 import { isKnown, recipeOf } from './requests';
-import { isGivenBack } from './tries';
+import { earlierTries, isGivenBack } from './tries';
 
 /** An answer of the server's that shows what users change. */
 export interface Source<T> {
@@ -120,7 +120,11 @@ export const takeArrived =
     const hasArrived = (tried: Try) => {
       const recipe = isKnown(tried) ? recipeOf(tried) : undefined;
       if (!recipe?.source || !recipe.arrived || sourceOf(recipe, tried.change)?.name !== source.name) return false;
-      return recipe.arrived(there, tried.change, tried) !== undefined;
+      // what has been sent again meanwhile must find it, too
+      const isTriedAgain = network.actionQueue.some(
+        (entry) => entry.function === tried.function && earlierTries(network, entry, recipe).includes(tried),
+      );
+      return !isTriedAgain && recipe.arrived(there, tried.change, tried) !== undefined;
     };
     const arrived = network.tries.filter(
       (tried) => tried.user === user && isGivenBack(network, tried) && hasArrived(tried),
