@@ -181,6 +181,31 @@ describe('a message that says the same as another one', () => {
     expect(await thank(app)).toBe('SUCCESS');
     expect(await thanks(app)).toHaveLength(2);
   });
+
+  it('does not count as sent when an answer from before the first one comes late', async () => {
+    const app = await start();
+    const send = globalThis.fetch;
+    let bring = () => {};
+    const late = new Promise<void>((resolve) => {
+      bring = resolve;
+    });
+    const read = new Promise<void>((resolve) => {
+      globalThis.fetch = async (...request) => {
+        const answer = await send(...request);
+        resolve();
+        await late;
+        return answer;
+      };
+    });
+    const reading = thanks(app);
+    await read;
+    globalThis.fetch = send;
+    expect(await thank(app)).toBe('SUCCESS');
+    bring();
+    await reading;
+    await sandbox.control('fail', { method: 'POST', path: '/classes/**', status: 503 });
+    expect(await thank(app)).toBe('FAILED');
+  });
 });
 
 describe('a person who accepts while the owner is offline', () => {

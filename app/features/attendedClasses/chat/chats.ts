@@ -43,17 +43,20 @@ const pathOf = (groupId: number, kind: ChatKind) => `classes/${groupId}/chats/${
 
 /** The id of the newest message of each conversation, until a message is added whose id is not known. */
 const newest = new Map<string, number>();
+/** When a message of the user's was last sent: an answer that was asked for before may lack it. */
+const lastSent = new Map<string, number>();
 
 const readMessages =
   (groupId: number, kind: ChatKind, offset: number, limit: number): AppThunk<Promise<Reply<ClassChatMessage[]>>> =>
   async (_, getState) => {
     const { token } = signedIn(getState());
     const path = pathOf(groupId, kind);
+    const asked = markMoment();
     const reply = await Http.get<{ data?: ClassChatMessage[] }>(path, { offset, limit }, { token });
     if (!reply.ok) return reply;
     const { data } = reply.data;
     if (!isAccepted(reply) || !data) return { ok: false, why: 'server', status: reply.status };
-    if (offset === 0) newest.set(path, data[0]?.id ?? 0);
+    if (offset === 0 && asked > (lastSent.get(path) ?? 0)) newest.set(path, data[0]?.id ?? 0);
     return { ...reply, data };
   };
 
@@ -141,6 +144,7 @@ export const addChat = queuedRequest({
     (reply, { groupId, kind }) =>
     () => {
       newest.delete(pathOf(groupId, kind));
+      lastSent.set(pathOf(groupId, kind), markMoment());
       return reply.ok ? 'SUCCESS' : 'FAILED';
     },
   lost: ({ message }) => strings('not_saved_message', { message }),
