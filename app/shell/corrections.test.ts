@@ -208,6 +208,21 @@ describe('a message that says the same as another one', () => {
   });
 });
 
+it('a person who is invited and removed again while offline gets no access', async () => {
+  const app = await start();
+  const entry = { email: 'friend@example.test', name: 'Fred', relation: 'Uncle', user_id: '' } as const;
+  const [owner] = app.getState().sharedUsers._wl_shared_users[KID] as [SharedUserRecord];
+  const access_param = { ...JSON.parse(owner.access_params), access_level: 2 };
+  const sharedUser = { ...entry, access_params: JSON.stringify(access_param) };
+  const { email, name, relation: role } = entry;
+  app.dispatch(app.connectionChanged(false));
+  const invitation = { kid_id: KID, user_id: 1, email, name, role, invitation_id: '', access_param };
+  await app.dispatch(app.addKidInvitationApi(invitation, sharedUser));
+  app.dispatch(app.deleteSharedUser({ kidId: KID, sharedUser }));
+  app.dispatch(app.connectionChanged(true));
+  expect((await kidOnServer(app)).shared_users).toHaveLength(1);
+});
+
 describe('a person who accepts while the owner is offline', () => {
   const SHARED = 151;
   const INVITED = 'invited@example.test';

@@ -15,7 +15,7 @@ import { QUEUED, queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import { showAlert } from '../../platform/alert';
 import { getKids } from '../children/kidsActions';
-import { inKid, ofKid } from '../children/kidsSource';
+import { inKid, kidOnServer, ofKid } from '../children/kidsSource';
 import { accessOf, changedRights } from './access';
 import { isOnList, isPending } from './people';
 import type { AccessParams, SharedUserRecord } from './sharedUsers';
@@ -239,9 +239,17 @@ export const deleteSharedUser = queuedRequest({
   ),
   send:
     ({ kidId, sharedUser }) =>
-    (dispatch, getState) => {
-      const { user_id, invitation_id } = sharedUser;
+    async (dispatch, getState) => {
       dispatch(updateKidInvitationAfterDelete(sharedUser, kidId));
+      let person: SharedUserRecord | undefined = sharedUser;
+      if (!person.user_id && !person.invitation_id) {
+        // the invitation was still on its way
+        const { kid, failure } = await dispatch(kidOnServer(kidId));
+        if (failure) return failure;
+        person = kid?.shared_users?.find((entry) => isSame(entry, sharedUser));
+        if (!person) return { ok: true, status: 200, data: {} };
+      }
+      const { user_id, invitation_id } = person;
       const query = { user_id, kid_id: kidId, ...(invitation_id ? { invitation_id } : {}) };
       return Http.delete('invitations', query, { token: signedIn(getState()).token });
     },
