@@ -116,6 +116,7 @@ it('keeps the catalogue of the child selected last, in whatever order the answer
   const app = await openApp();
   await sandbox.control('fail', { method: 'GET', path: 'classes/browse', delay: 1500 });
   const slow = app.dispatch(app.browseClasses('en', { id: 102, dob: '', duedate: '' } as never));
+  await new Promise((resolve) => setTimeout(resolve, 300)); // requests sent at once may arrive in any order
   await app.dispatch(app.browseClasses('en', app.kid as never));
   await slow;
   expect(Object.keys(app.getState().learn.lmsObj.recommended ?? {})).toEqual(['101']);

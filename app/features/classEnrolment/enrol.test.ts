@@ -160,6 +160,7 @@ it('keeps the newer of two lists of classes, in whatever order they come', async
   const [held] = app.getState().learn.myClassesObj.active ?? [];
   await sandbox.control('fail', { method: 'GET', path: 'classes/myclasses', delay: 500 });
   const slow = app.dispatch(app.myClasses('en'));
+  await new Promise((resolve) => setTimeout(resolve, 100)); // requests sent at once may arrive in any order
   app.dispatch({ type: 'FETCH_MY_CLASSES_SUCCESS', myClassesObj: {}, myClassesObjMdate: '' });
   await app.dispatch(app.myClasses('es'));
   const { myClassesObj } = app.getState().learn;
