@@ -130,7 +130,7 @@ journey('waits for code that cannot be had at first, and asks again when told to
   await app.sees(/Please try again/);
   isReachable = true;
   const before = attempts;
-  await app.text(/Please try again/).click();
+  await app.text(/Please try again/).dispatchEvent('click'); // at once: the app will soon ask by itself
   await app.until(() => attempts === before + 1, 'a press asks at once');
   await app.field(/first name/i).waitFor();
 });
