@@ -208,19 +208,49 @@ describe('a message that says the same as another one', () => {
   });
 });
 
-it('a person who is invited and removed again while offline gets no access', async () => {
-  const app = await start();
-  const entry = { email: 'friend@example.test', name: 'Fred', relation: 'Uncle', user_id: '' } as const;
-  const [owner] = app.getState().sharedUsers._wl_shared_users[KID] as [SharedUserRecord];
-  const access_param = { ...JSON.parse(owner.access_params), access_level: 2 };
-  const sharedUser = { ...entry, access_params: JSON.stringify(access_param) };
-  const { email, name, relation: role } = entry;
-  app.dispatch(app.connectionChanged(false));
-  const invitation = { kid_id: KID, user_id: 1, email, name, role, invitation_id: '', access_param };
-  await app.dispatch(app.addKidInvitationApi(invitation, sharedUser));
-  app.dispatch(app.deleteSharedUser({ kidId: KID, sharedUser }));
-  app.dispatch(app.connectionChanged(true));
-  expect((await kidOnServer(app)).shared_users).toHaveLength(1);
+describe('a person who is invited while offline', () => {
+  const EMAIL = 'friend@example.test';
+  const listed = (app: App) =>
+    app.getState().sharedUsers._wl_shared_users[KID]?.find(({ email }) => email === EMAIL) as SharedUserRecord;
+  const reports = ({ access_params }: SharedUserRecord) => JSON.parse(access_params).access_reports_milestones;
+
+  async function invite() {
+    const app = await start();
+    const [owner] = app.getState().sharedUsers._wl_shared_users[KID] as [SharedUserRecord];
+    const access_param = { ...JSON.parse(owner.access_params), access_level: 2, access_reports_milestones: 1 };
+    const entry = { email: EMAIL, name: 'Fred', relation: 'Uncle', user_id: '' } as const;
+    const { email, name, relation: role } = entry;
+    app.dispatch(app.connectionChanged(false));
+    const invitation = { kid_id: KID, user_id: 1, email, name, role, invitation_id: '', access_param };
+    await app.dispatch(app.addKidInvitationApi(invitation, { ...entry, access_params: JSON.stringify(access_param) }));
+    return app;
+  }
+
+  function setReports(app: App, access_reports_milestones: 0 | 1) {
+    const change = { kidId: KID, person: listed(app), set: { access_reports_milestones } };
+    app.dispatch(app.updateKidInvitation(app.changedPerson(change.person, change), KID));
+    app.dispatch(app.updateKidInvitationApi(change));
+  }
+
+  it('gets no access when removed again', async () => {
+    const app = await invite();
+    app.dispatch(app.deleteSharedUser({ kidId: KID, sharedUser: listed(app) }));
+    app.dispatch(app.connectionChanged(true));
+    expect((await kidOnServer(app)).shared_users).toHaveLength(1);
+  });
+
+  it('has the rights that were changed last, also where an older change must wait', async () => {
+    const app = await invite();
+    setReports(app, 0);
+    await sandbox.control('fail', { method: 'PUT', path: '/invitations/settings', status: 503 });
+    app.dispatch(app.connectionChanged(true));
+    await until(() => Boolean(listed(app).invitation_id));
+    expect(reports(listed(app))).toBe(0);
+    await until(() => app.getState().network.actionQueue.some(({ failing }) => failing !== undefined));
+    setReports(app, 1);
+    const { shared_users = [] } = await kidOnServer(app);
+    expect(shared_users.map(reports)).toEqual([1, 1]);
+  });
 });
 
 describe('a person who accepts while the owner is offline', () => {

@@ -77,6 +77,10 @@ export const updateKidInvitationAfterDelete = (sharedUser: SharedUserRecord, kid
 const keyOfPerson = (kidId: number, { invitation_id, email }: Pick<SharedUserRecord, 'invitation_id' | 'email'>) =>
   keyOf.access(kidId, invitation_id ? String(invitation_id) : email.toLowerCase());
 
+/** Its invitation may still be under way, or come late, and is known by the address. */
+const invitedAs = (kidId: number, { invitation_id, email }: Pick<SharedUserRecord, 'invitation_id' | 'email'>) =>
+  invitation_id ? keyOfPerson(kidId, { email }) : undefined;
+
 interface Invited {
   invitation_id?: number;
 }
@@ -127,12 +131,15 @@ export const saveKidInvitation = queuedRequest({
     },
   settle:
     (reply: Reply<Invited>, { invitation, sharedUser }) =>
-    (dispatch): Outcome => {
+    (dispatch, getState): Outcome => {
       if (!reply.ok) return 'FAILED';
       const userType = USER_TYPES[invitation.access_param.access_level];
       dispatch(report('wl_sharing_kid', { userType }));
       const { invitation_id } = reply.data;
-      dispatch(updateKidInvitation({ ...sharedUser, invitation_id }, invitation.kid_id));
+      const people = getState().sharedUsers._wl_shared_users[invitation.kid_id] ?? [];
+      // shown while it waited, and perhaps changed since
+      const waiting = people.find((entry) => !entry.invitation_id && isOnList([entry], invitation.email));
+      dispatch(updateKidInvitation({ ...(waiting ?? sharedUser), invitation_id }, invitation.kid_id));
       if (invitation_id === undefined) dispatch(getKids(true));
       return 'SUCCESS';
     },
@@ -197,6 +204,7 @@ export function changedPerson(entry: SharedUserRecord, { set }: Pick<AccessChang
 export const updateKidInvitationApi = queuedRequest({
   name: 'updateKidInvitationApi',
   key: ({ kidId, person }: AccessChange) => keyOfPerson(kidId, person),
+  instead: ({ kidId, person }) => invitedAs(kidId, person),
   ...inKid<AccessChange>(
     ({ kidId }) => kidId,
     (kid, change) => ({
@@ -232,6 +240,7 @@ interface AccessEnd {
 export const deleteSharedUser = queuedRequest({
   name: 'deleteSharedUser',
   key: ({ kidId, sharedUser }: AccessEnd) => keyOfPerson(kidId, sharedUser),
+  instead: ({ kidId, sharedUser }) => invitedAs(kidId, sharedUser),
   each: false,
   ...inKid<AccessEnd>(
     ({ kidId }) => kidId,
