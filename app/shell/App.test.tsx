@@ -68,7 +68,8 @@ function looseTexts(drawn: Drawn, around = ''): string[] {
   return (drawn.children ?? []).flatMap((part) => looseTexts(part, drawn.type));
 }
 
-const PATIENCE = { timeout: 180_000 };
+/** A look through the whole app takes a while: without a pause in between little else would be done. */
+const PATIENCE = { timeout: 180_000, interval: 500 };
 const sees = (text: string | RegExp) => waitFor(() => screen.getAllByText(text), PATIENCE);
 const press = (role: 'button' | 'tab', name: string | RegExp) => {
   const [control] = screen.getAllByRole(role, { name });
