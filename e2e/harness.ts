@@ -49,12 +49,24 @@ export interface LoggedRequest {
   status: number;
 }
 
+/**
+ * Parts of the browser that are switched off. Of two such lists the last one counts: this is Playwright's own, and the
+ * suggestions below the address, two pages of which would be drawn for each journey and never seen.
+ */
+const SWITCHED_OFF = [
+  ...['AvoidUnnecessaryBeforeUnloadCheckSync', 'DestroyProfileOnBrowserClose', 'HttpsUpgrades', 'LensOverlay'],
+  ...['HttpsFirstBalancedModeAutoEnable', 'MediaRouter', 'PaintHolding', 'SuppressFullscreenFromUnfocusedView'],
+  ...['ThirdPartyStoragePartitioning', 'AvoidCorsURLLoaderRestartOnRedirect', 'OptimizationHints', 'AimEnabled'],
+  ...['NetworkTimeServiceQuerying', 'PreconnectToSearch'],
+  ...['WebUIOmniboxPopup', 'WebUIOmniboxAimPopup'],
+].join();
+
 let browser: Promise<Browser> | undefined;
 
 const openBrowser = () => {
   browser ??= chromium.launch({
     executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
-    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--disable-quic'],
+    args: ['--disable-sync', '--disable-quic', `--disable-features=${SWITCHED_OFF}`],
   });
   return browser;
 };
