@@ -117,18 +117,26 @@ it('sets an unreadable entry aside and loads the others', async () => {
   expect((await stored())['unreadable/root/kids/notes']).toBe('{"cut of');
 });
 
-it('saves what still fits when the storage refuses the whole, and the rest at the next change', async () => {
-  const run = await start();
-  await run.change('kids', { kid: 1 });
-  const setMany = KeyValue.setMany;
+/** The storage takes only short entries, until the returned function is called. */
+function fillDisk() {
+  const { setMany } = KeyValue;
   KeyValue.setMany = async (entries) => {
     if (Object.values(entries).some((value) => value && value.length > 100)) throw new Error('disk full');
     await setMany(entries);
   };
+  return () => {
+    KeyValue.setMany = setMany;
+  };
+}
+
+it('saves what still fits when the storage refuses the whole, and the rest at the next change', async () => {
+  const run = await start();
+  await run.change('kids', { kid: 1 });
+  const makeRoom = fillDisk();
   await run.change('kids', { kid: 2, notes: 'x'.repeat(200) });
   expect((await stored())['root/kids/kid']).toBe('2');
 
-  KeyValue.setMany = setMany;
+  makeRoom();
   await run.change('kids', { kid: 3 });
   expect((await start()).state().kids).toEqual({ kid: 3, notes: 'x'.repeat(200) });
 });
@@ -136,29 +144,21 @@ it('saves what still fits when the storage refuses the whole, and the rest at th
 it('brings nobody back who has signed in and out while the disk was full', async () => {
   const run = await start();
   await run.change('kids', { kid: 1 });
-  const setMany = KeyValue.setMany;
-  KeyValue.setMany = async (entries) => {
-    if (Object.values(entries).some((value) => value && value.length > 100)) throw new Error('disk full');
-    await setMany(entries);
-  };
+  const makeRoom = fillDisk();
   await run.change('kids', { kid: 2, notes: 'x'.repeat(200) });
   await run.change('login', { payload: { userId: 3, token: 'secret' } });
   run.dispatch('login', { payload: '' });
   await run.change('kids', { kid: 1, notes: 'none' });
-  KeyValue.setMany = setMany;
+  makeRoom();
   expect(await tokenVault?.load()).toBeUndefined();
   expect((await start()).state()).toMatchObject({ login: { payload: '' }, kids: { kid: 1, notes: 'none' } });
 });
 
 it('keeps what only the form of an earlier version holds while the disk is full', async () => {
   await KeyValue.setItem('root', JSON.stringify({ kids: { kid: 1, notes: 'x'.repeat(200) } }));
-  const setMany = KeyValue.setMany;
-  KeyValue.setMany = async (entries) => {
-    if (Object.values(entries).some((value) => value && value.length > 100)) throw new Error('disk full');
-    await setMany(entries);
-  };
+  const makeRoom = fillDisk();
   await (await start()).change('kids', { kid: 2 });
-  KeyValue.setMany = setMany;
+  makeRoom();
   expect((await start()).state().kids).toEqual({ kid: 2, notes: 'x'.repeat(200) });
 });
 

@@ -77,7 +77,7 @@ export const updateKidInvitationAfterDelete = (sharedUser: SharedUserRecord, kid
 const keyOfPerson = (kidId: number, { invitation_id, email }: Pick<SharedUserRecord, 'invitation_id' | 'email'>) =>
   keyOf.access(kidId, invitation_id ? String(invitation_id) : email.toLowerCase());
 
-/** Its invitation may still be under way, or come late, and is known by the address. */
+/** The invitation of a person with an id may still be under way, or come late: it is known by the address. */
 const invitedAs = (kidId: number, { invitation_id, email }: Pick<SharedUserRecord, 'invitation_id' | 'email'>) =>
   invitation_id ? keyOfPerson(kidId, { email }) : undefined;
 
