@@ -20,6 +20,7 @@ const app = {
 /** @type {import('jest').Config} */
 module.exports = {
   testTimeout: 120_000, // only for what never comes: a busy machine is no fault
+  testSequencer: '<rootDir>/test/longestFirst.js',
   forceExit: true, // the app's own timers never end
   projects: [
     { ...app, displayName: 'app', preset: 'jest-expo/ios', testMatch: ['<rootDir>/app/**/*.test.{ts,tsx}'] },

@@ -66,7 +66,10 @@ let browser: Promise<Browser> | undefined;
 const openBrowser = () => {
   browser ??= chromium.launch({
     executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
-    args: ['--disable-sync', '--disable-quic', `--disable-features=${SWITCHED_OFF}`],
+    args: [
+      ...['--disable-sync', '--disable-quic', `--disable-features=${SWITCHED_OFF}`],
+      '--js-flags=--single-threaded', // else it compiles and tidies up beside the page, and takes a fifth more time in all
+    ],
   });
   return browser;
 };

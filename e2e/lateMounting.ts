@@ -9,17 +9,30 @@ interface Scroller extends HTMLElement {
 export function scrollBeforeMounting() {
   const ends = new WeakMap<Element, { left: number; top: number }>();
   const painted = new MessageChannel(); // a journey with a clock of its own leaves it alone
-  const nextFrame = requestAnimationFrame.bind(window);
-  const noteAfterPainting = () => nextFrame(() => painted.port2.postMessage(0));
+  let changed: Element[] = [];
   painted.port1.onmessage = () => {
-    for (const element of document.querySelectorAll<Scroller>('div')) {
-      if (!element.getScrollableNode) continue; // only a `ScrollView` has it
+    for (const element of changed) {
       const { scrollWidth, clientWidth, scrollHeight, clientHeight } = element;
       ends.set(element, { left: scrollWidth - clientWidth, top: scrollHeight - clientHeight });
     }
-    noteAfterPainting();
+    changed = [];
   };
-  noteAfterPainting();
+
+  const scrollerOf = new WeakMap<Element, Element>();
+  const sizes = new ResizeObserver((entries) => {
+    for (const { target } of entries) changed.push(scrollerOf.get(target) ?? target);
+    painted.port2.postMessage(0);
+  });
+  new MutationObserver(() => {
+    for (const element of document.querySelectorAll<Scroller>('div')) {
+      if (!element.getScrollableNode) continue; // only a `ScrollView` has it
+      for (const part of [element, ...element.children]) {
+        if (scrollerOf.get(part) === element) continue;
+        scrollerOf.set(part, element);
+        sizes.observe(part);
+      }
+    }
+  }).observe(document, { childList: true, subtree: true });
 
   const scroll: (to: ScrollToOptions) => void = Element.prototype.scroll;
   Element.prototype.scroll = function (this: Element, to?: ScrollToOptions | number) {

@@ -119,6 +119,15 @@ export async function buildWeb() {
   write(stamp, now);
 }
 
+/** The longest first, so that none is left over at the end. */
+export const journeyFiles = () =>
+  readdirSync(join(root, 'e2e', 'journeys'))
+    .map((name) => `e2e/journeys/${name}`)
+    .sort((one, other) => statSync(join(root, other)).size - statSync(join(root, one)).size);
+
+/** How the journeys run: as many files side by side as make good use of eight processors. */
+export const TRAVEL = ['tsx', '--test', '--test-concurrency=6'];
+
 const found = (name) => {
   try {
     return execFileSync('which', [name], { encoding: 'utf8', stdio: ['ignore', 'pipe', 'ignore'] }).trim();

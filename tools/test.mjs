@@ -1,7 +1,6 @@
 // npm test: everything that must hold before a change lands.
 import { spawn } from 'node:child_process';
-import { readdirSync } from 'node:fs';
-import { buildWeb, checkNode, findChromium, install, root } from './prepare.mjs';
+import { buildWeb, checkNode, findChromium, install, journeyFiles, root, TRAVEL } from './prepare.mjs';
 
 checkNode();
 install();
@@ -37,8 +36,6 @@ function step(name, command, args, env = {}) {
   });
 }
 
-const journeys = readdirSync(`${root}/e2e/journeys`).map((name) => `e2e/journeys/${name}`);
-
 const bundle = (name, ...options) =>
   step(`${name} bundle`, 'npx', ['expo', 'export', '--output-dir', `.expo/${name}`, ...options]);
 
@@ -53,12 +50,10 @@ await buildWeb();
 const results = await Promise.all([
   step('lint', 'npx', ['biome', 'check', '--error-on-warnings', '.']),
   step('types', 'npx', ['tsc', '--noEmit']),
-  step('unit tests', 'npx', ['jest', '--maxWorkers=3']),
+  step('unit tests', 'npx', ['jest', '--maxWorkers=6']),
   bundles(),
 ]);
-results.push(
-  await step('journeys', 'npx', ['tsx', '--test', '--test-concurrency=5', ...journeys], { CHROMIUM: chromium }),
-);
+results.push(await step('journeys', 'npx', [...TRAVEL, ...journeyFiles()], { CHROMIUM: chromium }));
 
 const failed = results.filter((passed) => !passed).length;
 console.log(`\n${results.length - failed} passed, ${failed} failed`);

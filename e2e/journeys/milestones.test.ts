@@ -199,7 +199,11 @@ journey(
 
 journey('reports nothing of what the server has not told yet', {}, async (app) => {
   const catalogue = /\/v4\.8\/milestones\?/;
-  await app.context.route(catalogue, (route) => route.fulfill({ status: 503 }));
+  let refused = 0;
+  await app.context.route(catalogue, (route) => {
+    refused += 1;
+    return route.fulfill({ status: 503 });
+  });
   await app.control('fail', { method: 'GET', path: '/users/*/kids', status: 503, times: 1000 });
   await app.signIn('parent');
   await app.tab('My Child').click();
@@ -207,11 +211,13 @@ journey('reports nothing of what the server has not told yet', {}, async (app) =
   await again.waitFor();
   assert.equal(await app.text('Milestones Reached').isVisible(), false);
   await app.control('heal');
+  const before = refused;
   await again.click();
   await app.sees('Milestones Reached');
+  await app.until(() => refused > before, 'the catalogue is refused again');
   await again.waitFor(); // in place of the shares
   await app.context.unroute(catalogue);
-  await again.click();
+  await again.dispatchEvent('click'); // at once: the app will soon ask by itself
   await app.page
     .getByRole('img', { name: /^\d+: \d+%$/ })
     .first()
