@@ -154,14 +154,17 @@ export const saveKidInvitation = queuedRequest({
  */
 export const addKidInvitationApi =
   (invitation: InvitationRequest, sharedUser: SharedUserRecord, triedEmail?: string): AppThunk<Promise<Outcome>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch(addingKidInvitation());
     const outcome = await dispatch(
       saveKidInvitation({ invitation, sharedUser, ...(triedEmail ? { triedEmail } : {}) }),
     );
     if (outcome === 'FAILED') {
+      await dispatch(getKids(true)); // the other parent may have been quicker
+      const people = getState().sharedUsers._wl_shared_users[invitation.kid_id] ?? [];
+      const isInvited = isOnList(people, invitation.email);
       dispatch(addKidInvitationFailed());
-      showAlert(strings('something_went_wrong_on_server'));
+      showAlert(strings(isInvited ? 'kid_is_already_shared_with_current_user' : 'something_went_wrong_on_server'));
       return 'FAILED';
     }
     if (outcome === QUEUED) dispatch(updateKidInvitation(sharedUser, invitation.kid_id));

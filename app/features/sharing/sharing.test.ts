@@ -152,6 +152,23 @@ it('shows who still has access when the server refuses a removal', async () => {
   expect(app.asked).toHaveLength(1);
 });
 
+it('says so when the other parent has just invited the same person', async () => {
+  const app = await openApp('family');
+  const { Http } = require('../../data/http') as typeof import('../../data/http');
+  const { signedIn } = require('../../core/store/session') as typeof import('../../core/store/session');
+  const { userId, token } = signedIn(app.getState());
+  const people = () => app.getState().sharedUsers._wl_shared_users[151] ?? [];
+  const access_params = people()[0]?.access_params ?? '';
+  const access_param = { ...JSON.parse(access_params), access_level: 3 };
+  const person = { email: 'grandma@example.test', name: 'Rose' };
+  const invitation = { ...person, kid_id: 151, user_id: userId, role: 'Grandma', invitation_id: '', access_param };
+  expect(await Http.post('invitations', invitation, { token })).toMatchObject({ ok: true });
+  const entry = { ...person, relation: 'Grandma', access_params, user_id: '' as const };
+  expect(await app.dispatch(app.addKidInvitationApi(invitation, entry))).toBe('FAILED');
+  expect(app.asked).toEqual([['Already shared with this email address. Try another.']]);
+  expect(people().filter(({ email }) => email === person.email)).toHaveLength(1);
+});
+
 it('brings a professional’s invitation to the parent once, though the connection fails after it has arrived', async () => {
   const app = await openApp('pro');
   const { selectedKid } = require('../children/selectors') as typeof import('../children/selectors');
