@@ -1,7 +1,7 @@
 import type { QueuedName } from '../data/outbox/network';
 import type { QueuedCreator } from '../data/outbox/queuedRequest';
 import { addChat, deleteChat } from '../features/attendedClasses/chat/chats';
-import { sessionStatusUpdate } from '../features/attendedClasses/positions';
+import { positionReport } from '../features/attendedClasses/positions';
 import { addKidHistoryType, updateKidHistoryType } from '../features/children/historyActions';
 import { postTodayProgram } from '../features/children/programActions';
 import { classBookmarkUpdate } from '../features/classCatalogue/bookmarks';
@@ -40,6 +40,6 @@ export const queuedRequests: Record<QueuedName, () => QueuedCreator> = {
   toggleArticleFavourite: () => toggleArticleFavourite,
   postUserPoll: () => postUserPoll,
   postUserFeedbackQuestions: () => postUserFeedbackQuestions,
-  sessionStatusUpdate: () => sessionStatusUpdate,
+  sessionStatusUpdate: () => positionReport,
   moveEnrolment: () => moveRequest,
 };

@@ -1,6 +1,6 @@
 import type { HistoryEntry } from '../children/records';
 import type { ExerciseRecord } from '../program/exercises';
-import { completedByDay, completions, getHistory, type KidHistory, restingDays } from './history';
+import { completedByDay, completions, getHistory, type KidHistory } from './history';
 
 const NOW = new Date('2025-08-22T09:00');
 
@@ -50,17 +50,4 @@ it('lists the marked activities', () => {
   expect(ids(favorites)).toEqual([3, 1, 5]);
   expect(ids(archived)).toEqual([9]);
   expect(ids(advanced)).toEqual([3]);
-});
-
-it.each([
-  ['2025-08-22', 21],
-  ['2025-08-21', 20],
-  ['2025-08-02', 1],
-  ['2025-08-01', 0],
-  ['2020-01-01', 0],
-  ['', 0],
-  [undefined, 0],
-  ['soon', 0],
-])('lets an activity that was too difficult on %p rest for %p more days', (day, days) => {
-  expect(restingDays(day)).toBe(days);
 });

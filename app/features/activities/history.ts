@@ -1,4 +1,4 @@
-import { dayjs } from '../../core/helpers/dates';
+import { restingDays } from '../children/marks';
 import { activitiesOf } from '../children/programDays';
 import type { HistoryEntry } from '../children/records';
 import type { ExerciseRecord } from '../program/exercises';
@@ -28,15 +28,6 @@ export function completedByDay(catalogue: readonly ExerciseRecord[], history?: K
   return [...days]
     .map(([title, ids]) => ({ title, data: activitiesOf(ids, catalogue) }))
     .filter(({ data }) => data.length > 0);
-}
-
-/** How long a too difficult activity rests before the program offers it again. */
-const REST_DAYS = 21;
-
-/** The days that a too difficult activity still rests; 0 once it is offered again, and after a clock that ran ahead. */
-export function restingDays(hd: string | undefined): number {
-  const passed = hd ? dayjs().diff(dayjs(hd), 'day') : Number.NaN;
-  return passed < -1 ? 0 : Math.max(0, REST_DAYS - passed) || 0;
 }
 
 /** The lists of the history, by the mark that brings an activity there. */

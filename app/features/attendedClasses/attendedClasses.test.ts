@@ -52,6 +52,30 @@ it.each([
   expect(app.getState().learn.myClassesReviewStatus[38]?.reviewFlag).toBe(reviewFlag);
 });
 
+it('reports late where a lesson was left, unless the user has watched on elsewhere since', async () => {
+  const app = await openApp();
+  const { Http } = require('../../data/http') as typeof import('../../data/http');
+  const { token } = app.getState().login.payload as { token: string };
+  const positions = async () => {
+    const reply = await Http.get<{ data: { classes_session_id: number; position: string }[] }>(
+      'classes/positions',
+      { mdate: '' },
+      { token },
+    );
+    return reply.ok ? reply.data.data : [];
+  };
+  const [one, other] = (await positions()).map((known) => known.classes_session_id);
+  const report = (session_id = 0, position: string, hoursAgo: number) =>
+    app.dispatch(app.positionReport({ session_id, position, at: Date.now() - hoursAgo * 3_600_000 }));
+  await report(one, '00:40:00', 0);
+  await report(one, '00:05:00', 3);
+  expect(await positions()).toContainEqual(expect.objectContaining({ classes_session_id: one, position: '00:40:00' }));
+  await report(other, '00:05:00', 0.1);
+  expect(await positions()).toContainEqual(
+    expect.objectContaining({ classes_session_id: other, position: '00:05:00' }),
+  );
+});
+
 it('finds the classes that start within half an hour', async () => {
   const app = await openApp();
   await app.dispatch(app.myClasses('en'));

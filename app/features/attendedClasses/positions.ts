@@ -1,9 +1,10 @@
 import { CLASSES_POSITIONS_SUCCESS } from '../../core/actionTypes';
+import { onServerClock } from '../../core/helpers/dates';
 import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { ClassPositionRecord } from '../../data/database/records';
-import { Http } from '../../data/http';
+import { Http, type Reply } from '../../data/http';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import type { Lesson } from '../classCatalogue/records';
@@ -30,18 +31,44 @@ interface ReportedPosition {
   position: string;
 }
 
-/** Reports where a lesson was left. */
-export const sessionStatusUpdate = queuedRequest({
+interface PositionReport extends ReportedPosition {
+  /** When the lesson was left, in milliseconds since 1970. */
+  at?: number;
+}
+
+/** After so long another device may have gone on with the lesson. */
+const LATE = 60_000;
+
+/** Whether the user has watched on elsewhere since a report was made. */
+const isOutdated =
+  ({ session_id, at = Date.now() }: PositionReport): AppThunk<Promise<Reply<boolean>>> =>
+  async (_, getState) => {
+    if (Date.now() - at < LATE) return { ok: true, status: 200, data: false };
+    const { token } = signedIn(getState());
+    const reply = await Http.get<PositionsReply>('classes/positions', { mdate: onServerClock(at) }, { token });
+    if (!reply.ok) return reply;
+    return { ...reply, data: (reply.data.data ?? []).some((newer) => newer.classes_session_id === session_id) };
+  };
+
+export const positionReport = queuedRequest({
   name: 'sessionStatusUpdate',
-  key: ({ session_id }: ReportedPosition) => keyOf.lesson(session_id),
+  key: ({ session_id }: PositionReport) => keyOf.lesson(session_id),
   each: false,
   source: null, // `reportedPositions` are laid over the lessons
-  send: (body) => (_, getState) => Http.post('classes/sessionstatus', body, { token: signedIn(getState()).token }),
+  send: (report) => async (dispatch, getState) => {
+    const { session_id, position } = report;
+    const outdated = await dispatch(isOutdated(report));
+    if (!outdated.ok || outdated.data) return outdated;
+    return Http.post('classes/sessionstatus', { session_id, position }, { token: signedIn(getState()).token });
+  },
   settle: (reply) => async (dispatch) => {
     if (reply.ok && (reply.status === 200 || reply.status === 201)) await dispatch(classesPositions());
   },
   lost: null,
 });
+
+/** Reports where a lesson was left. */
+export const sessionStatusUpdate = (left: ReportedPosition) => positionReport({ ...left, at: Date.now() });
 
 /** Where the user has left lessons that the server does not know of yet, by their ids. */
 export const reportedPositions = (state: RootState): Record<number, string> =>

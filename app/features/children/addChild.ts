@@ -13,6 +13,7 @@ import {
   EDIT_CHILD_SUCCESS,
   EDITING_CHILD,
   FIRST_REGISTER,
+  KIDS_OUTDATED,
   SET_TEXT,
   SHOW_VIDEO,
   STORE_DATE,
@@ -29,6 +30,8 @@ export interface AddChildState {
   leftForm?: LeftForm;
 
   loading: boolean;
+  /** The server has the new child, while its form still waits for the list: nothing of that is left to save. */
+  isChildSaved: boolean;
   addChildSuccess: boolean;
   addChildFailed: boolean;
   editingChild: boolean;
@@ -46,6 +49,7 @@ export interface AddChildState {
 }
 
 const cleared = {
+  isChildSaved: false,
   addChildSuccess: false,
   addChildFailed: false,
   loading: false,
@@ -77,6 +81,7 @@ export type AddChildAction =
         | typeof CLEAR_CHILD_VALUES
         | typeof CLEAR_IMAGE_SOURCE
         | typeof ADDING_CHILD
+        | typeof KIDS_OUTDATED
         | typeof ADD_CHILD_SUCCESS
         | typeof ADD_CHILD_FAILED
         | typeof EDITING_CHILD
@@ -101,6 +106,8 @@ function changes(action: AddChildAction): Partial<AddChildState> {
       return { leftForm: action.left };
     case ADDING_CHILD:
       return { loading: true };
+    case KIDS_OUTDATED:
+      return { isChildSaved: true, leftForm: undefined };
     case ADD_CHILD_SUCCESS:
       return { addChildSuccess: true, addChildFailed: false, loading: false, leftForm: undefined };
     case ADD_CHILD_FAILED:

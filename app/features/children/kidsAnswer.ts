@@ -7,6 +7,7 @@ import type { VitalRecord } from '../milestones/vitals';
 import type { ReminderRecord } from '../sharing/reminders';
 import type { SharedUserRecord } from '../sharing/sharedUsers';
 import { youngestFirst } from './ages';
+import { asOfToday } from './marks';
 import type { HistoryEntry, KidAnswer, KidRecord, TodayPrograms } from './records';
 
 /** What the store holds of the children, each list under the child's id. A list that is missing counts as empty. */
@@ -69,7 +70,7 @@ export function readKidsAnswer(stored: KidsData, answer: KidAnswer[]): KidsData 
 }
 
 const listsOf = (kid: KidAnswer) => ({
-  _wl_history: Object.fromEntries(kid.history.map((entry) => [entry.content_id, entry])),
+  _wl_history: Object.fromEntries(kid.history.map((entry) => [entry.content_id, asOfToday(entry)])),
   _wl_kids_material: kid.preferences,
   milestones: Object.fromEntries(kid.milestones.map(({ id, ...milestone }) => [id, milestone as KidMilestoneRecord])),
   _wl_vitals: kid.vitals ?? [],

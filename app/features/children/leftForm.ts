@@ -41,6 +41,7 @@ const leaveForm =
   (isNew: boolean, pages: OpenPage[]): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
+    if (state.addChild.isChildSaved) return;
     const photo = state.addChild.imageSource;
     const { values: entered = {}, since } = state.form[CHILD_FORM] ?? {};
     const isCameraOpen = state.learn.isPurchaseScreen;

@@ -1,4 +1,4 @@
-import { type HistoryKind, type Mark, marked } from './marks';
+import { asOfToday, type HistoryKind, type Mark, marked, restingDays, withMark } from './marks';
 
 const entry = { kid_id: 1, content_id: 7, f: 0, d: '', c: 0, a: 0, h: 0, n: '' };
 
@@ -20,4 +20,32 @@ it.each<[string, Partial<typeof entry>, HistoryKind, Mark, object]>([
 ])('%s', (_, before, kind, mark, after) => {
   const known = { ...entry, ...before };
   expect(marked(known, kind, mark, '2024-06-08')).toEqual({ ...known, ...after });
+});
+
+it.each([
+  ['2024-06-10', 21],
+  ['2024-06-09', 20],
+  ['2024-05-21', 1],
+  ['2024-05-20', 0],
+  ['2020-01-01', 0],
+  ['', 0],
+  [undefined, 0],
+  ['soon', 0],
+])('lets an activity that was too difficult on %p rest for %p more days', (day, days) => {
+  expect(restingDays(day)).toBe(days);
+});
+
+describe('three weeks after it was too difficult', () => {
+  const rested = { ...entry, h: 1, hd: '2024-05-20' };
+
+  it('is offered again', () => {
+    expect(asOfToday(rested).h).toBe(0);
+    expect(asOfToday({ ...rested, hd: '2024-05-21' }).h).toBe(1);
+    expect(asOfToday({ ...rested, hd: '' }).h).toBe(1); // older releases sent no day
+  });
+
+  it('can be too difficult once more', () => {
+    const again = { d: '2024-06-10', content_id: 7, type: 'advanced', status: 1 } as const;
+    expect(withMark([rested], 1, again)).toMatchObject([{ h: 1, hd: '2024-06-10' }]);
+  });
 });

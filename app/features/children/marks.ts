@@ -1,4 +1,4 @@
-import { today } from '../../core/helpers/dates';
+import { dayjs, today } from '../../core/helpers/dates';
 import type { HistoryEntry } from './records';
 
 /** Bookmarked, done, too easy, too difficult. */
@@ -66,6 +66,22 @@ export function marked(entry: HistoryEntry, kind: HistoryKind, mark: Mark, day: 
   }
 }
 
+/** How long a too difficult activity rests before it is offered again. */
+const REST_DAYS = 21;
+
+const daysSince = (day: string | undefined) => (day ? dayjs().diff(dayjs(day), 'day') : Number.NaN);
+
+/** The days that a too difficult activity still rests; 0 once it is offered again, and after a clock that ran ahead. */
+export function restingDays(hd: string | undefined): number {
+  const passed = daysSince(hd);
+  return passed < -1 ? 0 : Math.max(0, REST_DAYS - passed) || 0;
+}
+
+const hasRested = ({ h, hd }: HistoryEntry) => h === 1 && daysSince(hd) >= REST_DAYS;
+
+/** An entry as it counts today: the server never takes back by itself that an activity was too difficult. */
+export const asOfToday = (entry: HistoryEntry): HistoryEntry => (hasRested(entry) ? { ...entry, h: 0 } : entry);
+
 /** Whether an activity was played on a day, however it went. */
 export const isMarkedOn = (entry: HistoryEntry | undefined, day: string): boolean =>
   [entry?.d, entry?.ad, entry?.hd].some((days) => days?.includes(day));
@@ -80,7 +96,7 @@ export function hasArrived(entry: HistoryEntry | undefined, kind: HistoryKind, m
     case 'archived':
       return entry?.a === mark;
     case 'advanced':
-      return entry?.h === mark;
+      return entry?.h === mark && !hasRested(entry); // then it was too difficult once more
   }
 }
 

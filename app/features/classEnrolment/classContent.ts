@@ -7,9 +7,10 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { ClassScheduleRecord } from '../../data/database/records';
+import { useRetry } from '../../data/useRetry';
 import type { Enrolments } from '../attendedClasses/records';
 import { loadClasses } from '../classCatalogue/loadClasses';
-import { fetchClassMissingIds } from '../classCatalogue/missingRecords';
+import { fetchClassMissingIds, noticingFailures } from '../classCatalogue/missingRecords';
 import type { Lesson, OpenedClass } from '../classCatalogue/records';
 
 /** A class with what its page shows of it. */
@@ -45,9 +46,12 @@ export const loadContent =
 
 /** Stores the class as the server has it now: lists are hours old at times, and who books must see the present dates. */
 const renew =
-  (classId: number): AppThunk<Promise<boolean>> =>
-  async (_, getState) =>
-    (await fetchClassMissingIds([classId], [], signedIn(getState()).token)).length > 0;
+  (classId: number): AppThunk<Promise<{ isRenewed: boolean; hasFailed: boolean }>> =>
+  async (_, getState) => {
+    const { token } = signedIn(getState());
+    const { loaded, hasFailed } = await noticingFailures(() => fetchClassMissingIds([classId], [], token));
+    return { isRenewed: loaded.length > 0, hasFailed };
+  };
 
 /** Whether the user has enrolled in an on-demand class; the stored dates learn of it later than the list. */
 export const isHeld = ({ classObj, schedules }: ClassContent, { ondemand = [], watching = [] }: Enrolments): boolean =>
@@ -59,9 +63,12 @@ export function useClassContent(opened: OpenedClass, isSearchResult: boolean) {
   const dispatch = useAppDispatch();
   const [content, setContent] = useState(() => contentOf(opened, isSearchResult));
   const [isRead, setRead] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const loading = useRef<Promise<ClassContent>>(undefined);
+  const ask = useRef(() => {});
 
   const isFocused = useIsFocused();
+  useRetry(hasFailed && isFocused, () => ask.current());
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another class begins anew
   useEffect(() => {
     setContent(contentOf(opened, isSearchResult));
@@ -82,7 +89,13 @@ export function useClassContent(opened: OpenedClass, isSearchResult: boolean) {
       });
     };
     load();
-    dispatch(renew(opened.id)).then((isRenewed) => isShown && isRenewed && load());
+    ask.current = async () => {
+      const { isRenewed, hasFailed } = await dispatch(renew(opened.id));
+      if (!isShown) return;
+      setFailed(hasFailed);
+      if (isRenewed) load();
+    };
+    ask.current();
     return () => {
       isShown = false;
       loading.current = undefined;

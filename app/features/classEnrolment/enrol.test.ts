@@ -58,7 +58,7 @@ it('an enrolment has ended when another phone was first, also once the lists kno
   expect(await app.dispatch(app.cancelClassEnrollment({ classes_registrations_id: 0 }))).toBe('FAILED');
 });
 
-it('moves an enrolment once, whichever phone was first, and tells when the new date has no room', async () => {
+it('moves an enrolment once, whichever phone was first, and keeps it when the new date has no room', async () => {
   const app = await openApp();
   const inClass = async () => {
     const { active = [] } = (await app.dispatch(app.myClasses('en'))) ?? {};
@@ -72,7 +72,13 @@ it('moves an enrolment once, whichever phone was first, and tells when the new d
   expect(held.map((date) => date.classes_schedule_id)).toEqual([101]);
 
   const registration = held[0]?.classes_registrations_id ?? 0;
-  expect(await app.dispatch(app.moveRequest({ ...move, registrationId: registration, groupId: 102 }))).toBe('lost');
+  const next = { ...move, registrationId: registration };
+  expect(await app.dispatch(app.moveRequest({ ...next, groupId: 102 }))).toBe('unchanged');
+  expect(await inClass()).toEqual(held);
+  expect(app.getState().network.lost).toEqual([]);
+
+  await sandbox.control('fail', { ...ENROL, status: 400 }); // somebody has taken the last place at that moment
+  expect(await app.dispatch(app.moveRequest({ ...next, groupId: 104 }))).toBe('lost');
   expect(await inClass()).toEqual([]);
   expect(app.getState().network.lost.map(({ line }) => line)).toEqual([expect.stringContaining('Sleep')]);
 });

@@ -4,6 +4,7 @@ import {
   KIDS_REMINDERS_FETCHED,
   NOTIFICATION_ASKED,
   REGISTRATION_VALUE_FETCHED,
+  REMINDER_CLOCK_NOTED,
   REMINDER_FAILED,
   SAVE_REMINDER_DATA,
   SAVING_REMINDER,
@@ -62,6 +63,8 @@ export interface DailyBadgeRecord {
 export interface RemindersState {
   /** By child, in the server's order. */
   _wl_reminders: Record<number, ReminderRecord[]>;
+  /** What the device's clock was behind UTC, in minutes, when the server learned last when to ring. */
+  clockOffset?: number;
   /** An account was created on this device; the next start offers a reminder. */
   registrationValue: boolean;
   showReminderVal: boolean;
@@ -80,6 +83,7 @@ export type RemindersAction =
       type: typeof REGISTRATION_VALUE_FETCHED | typeof SHOW_REMINDER | typeof NOTIFICATION_ASKED;
       payload: boolean;
     }
+  | { type: typeof REMINDER_CLOCK_NOTED; clockOffset: number }
   | { type: typeof SAVE_REMINDER_DATA; payload: RemindersState['savedReminder'] }
   | { type: typeof KIDS_BADGES; _wl_badges: RemindersState['_wl_badges'] }
   | {
@@ -100,6 +104,8 @@ export function reminders(state = initialState, action: RemindersAction): Remind
   switch (action.type) {
     case KIDS_REMINDERS_FETCHED:
       return withFields(state, { _wl_reminders: action._wl_reminders });
+    case REMINDER_CLOCK_NOTED:
+      return withFields(state, { clockOffset: action.clockOffset });
     case REGISTRATION_VALUE_FETCHED:
       return withFields(state, { registrationValue: action.payload });
     case SHOW_REMINDER:

@@ -1,17 +1,19 @@
+import { DATE_FORMAT } from '../../config/constants';
 import { strings } from '../../config/strings';
 import {
   KIDS_BADGES,
   KIDS_REMINDERS_FETCHED,
   NOTIFICATION_ASKED,
   REGISTRATION_VALUE_FETCHED,
+  REMINDER_CLOCK_NOTED,
   REMINDER_FAILED,
   SAVE_REMINDER_DATA,
   SAVING_REMINDER,
   SHOW_REMINDER,
   SUCCESS_REMINDER,
 } from '../../core/actionTypes';
-import { today } from '../../core/helpers/dates';
-import { signedIn } from '../../core/store/session';
+import { formatDate, today } from '../../core/helpers/dates';
+import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
 import { isQueued, type QueuedCreator, queuedRequest, unawaited } from '../../data/outbox/queuedRequest';
@@ -116,9 +118,12 @@ export const addReminders = queuedRequest({
     return stored && { reminder_id: Number(stored.id), mdate: stored.mdate };
   },
   corrected: (change, { reminder_id }) => ({ ...change, reminder_id }),
-  sendWhole: (kids, { kid_id, reminder_id, reminder_time }) =>
+  sendWhole: (kids, { kid_id, reminder_id, reminder_time, set, mdate }) =>
     ofKid(kids, kid_id, ({ reminder = [] }) => (dispatch, getState) => {
       const record = reminder.find((entry) => isReminder(entry, { id: reminder_id, reminder_time }));
+      const isUnchanged = Object.keys(set).length === 0;
+      if (!record && isUnchanged && reminder_id)
+        return Promise.resolve({ ok: true, status: 200, data: { reminder_id, mdate } });
       if (!record) return Promise.resolve({ ok: false, why: 'refused', status: 400 });
       const { id, mdate: _, ...settings } = record;
       const body = { ...settings, kid_id, reminder_id: id, utc_time: utcTime(record.reminder_time) };
@@ -141,6 +146,26 @@ export const addReminders = queuedRequest({
     },
   lost: () => strings('not_saved_reminder'),
 });
+
+/**
+ * The server rings by UTC. When the clocks are changed, or the phone has come to another time zone, it learns anew when
+ * that is; else each reminder would ring an hour off until somebody edits it.
+ */
+export const keepReminderTimes = (): AppThunk => (dispatch, getState) => {
+  const { clockOffset, _wl_reminders } = getState().reminders;
+  const offset = new Date().getTimezoneOffset();
+  if (offset === clockOffset || !sessionOf(getState())) return;
+  dispatch({ type: REMINDER_CLOCK_NOTED, clockOffset: offset });
+  if (clockOffset === undefined) return;
+  const mdate = formatDate(Date.now(), DATE_FORMAT);
+  for (const [kidId, list] of Object.entries(_wl_reminders)) {
+    for (const { id, reminder_time, state } of list) {
+      if (isNewReminder(id) || !state) continue;
+      const change = { kid_id: Number(kidId), reminder_id: id, reminder_time, set: {}, mdate };
+      dispatch(unawaited(addReminders(change)));
+    }
+  }
+};
 
 interface ReminderRemoval {
   kidId: number;

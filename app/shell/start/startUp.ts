@@ -25,7 +25,7 @@ import { browseClasses } from '../../features/classCatalogue/browse';
 import { purchaseCardScreen, showSharePopup } from '../../features/classCatalogue/learnActions';
 import { appUpdatePopup, hotStartSeen, updateLoadingScreensLaunchDate } from '../../features/onboarding/promosActions';
 import { blockInvitePopup, closeInviteModal, setActivityDetailsPage } from '../../features/sharing/invitationsActions';
-import { showReminderValue } from '../../features/sharing/remindersActions';
+import { keepReminderTimes, showReminderValue } from '../../features/sharing/remindersActions';
 import { isIOS } from '../../platform/device';
 import { KeyValue } from '../../platform/keyValue';
 import { restoreOrientation } from '../../platform/orientation';
@@ -108,9 +108,11 @@ const chooseLanguage = (): AppThunk => (dispatch, getState) => {
 };
 
 const startPeriodicWork = (): AppThunk => (dispatch) => {
+  dispatch(keepReminderTimes());
   setInterval(() => {
     dispatch(periodicSync());
     dispatch(onDateChanged());
+    dispatch(keepReminderTimes());
   }, PERIOD);
 };
 

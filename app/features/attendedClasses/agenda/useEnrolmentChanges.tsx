@@ -9,7 +9,7 @@ import { whenUntouched } from '../../../platform/touches';
 import { Loader } from '../../../widgets';
 import { openClassesTab } from '../../classEnrolment/openClassesTab';
 import { RescheduleClassSuccess } from '../../classEnrolment/rescheduling/enrolmentPopups';
-import type { OpenDate } from '../../classEnrolment/rescheduling/moveEnrolment';
+import type { OpenDate } from '../../classEnrolment/rescheduling/openGroups';
 import { RescheduleClassPopup } from '../../classEnrolment/rescheduling/RescheduleClassPopup';
 import { cancelEnrolment, confirmCancelling } from '../cancelEnrolment';
 import { goToMovedClass } from '../classRoom';

@@ -6,11 +6,12 @@ import { Http } from '../../../data/http';
 import { updateClassReviews, updateMyClassesReviewStatus } from '../../classCatalogue/learnActions';
 import { allEnrolments, heldClasses, myClasses } from '../enrolments';
 
+/** Nobody is asked for a review of the class any more. */
 const markReviewed =
-  (id: number, reviewFlag: number): AppThunk =>
+  (id: number): AppThunk =>
   (dispatch, getState) => {
     const status = getState().learn.myClassesReviewStatus;
-    dispatch(updateMyClassesReviewStatus({ ...status, [id]: { ...status[id], id, reviewFlag } }));
+    dispatch(updateMyClassesReviewStatus({ ...status, [id]: { ...status[id], id, reviewFlag: 1 } }));
   };
 
 interface ReviewBody {
@@ -40,7 +41,7 @@ const classReview =
   };
 
 /**
- * Sends a review of a class. Nobody is asked for it any more from then on, unless it fails.
+ * Sends a review of a class. It counts as written once it has arrived: who closes the app before that finds it again.
  *
  * @param review undefined: the parent has written nothing
  * @returns whether it has arrived
@@ -49,13 +50,10 @@ export const sendReview =
   (class_id: number, rating: number, review?: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     dispatch(report('wl_classes_ratings_enter', { app_start_version: APP_START_VERSION, class_id }));
-    const before = getState().learn.myClassesReviewStatus[class_id]?.reviewFlag ?? 0;
-    dispatch(markReviewed(class_id, 1));
-    const outcome = await dispatch(classReview({ class_id, teacher_id: '', rating, review }, !before));
-    if (outcome === 'FAILED') {
-      dispatch(markReviewed(class_id, before));
-      return false;
-    }
+    const isFirst = !getState().learn.myClassesReviewStatus[class_id]?.reviewFlag;
+    const outcome = await dispatch(classReview({ class_id, teacher_id: '', rating, review }, isFirst));
+    if (outcome === 'FAILED') return false;
+    dispatch(markReviewed(class_id));
     dispatch(myClasses(getState().language.language)); // nobody waits for it
     return true;
   };

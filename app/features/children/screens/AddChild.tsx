@@ -92,6 +92,7 @@ function useOpening(form: ChildForm) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
     dispatch(clearState());
+    dispatch(clearImageSource()); // of a form that was closed without saving
     dispatch(reportPage('wl_page_add'));
     dispatch((_, getState) => {
       const { login, kids, addChild } = getState();

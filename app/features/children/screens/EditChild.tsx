@@ -47,6 +47,7 @@ export function EditChild() {
 
   useEffect(() => {
     dispatch(clearState());
+    dispatch(clearImageSource()); // of a form that was closed without saving
   }, [dispatch]);
   useReturningForm(form, false);
   useFocusEffect(

@@ -5,7 +5,7 @@ import { cancelEnrolment } from '../../attendedClasses/cancelEnrolment';
 import { goToMovedClass } from '../../attendedClasses/classRoom';
 import { myClasses } from '../../attendedClasses/enrolments';
 import { CancelClassPopup, RescheduleClassSuccess } from '../../classEnrolment/rescheduling/enrolmentPopups';
-import type { OpenDate } from '../../classEnrolment/rescheduling/moveEnrolment';
+import type { OpenDate } from '../../classEnrolment/rescheduling/openGroups';
 import { RescheduleClassPopup } from '../../classEnrolment/rescheduling/RescheduleClassPopup';
 import { browseClasses } from '../browse';
 import { currentRow } from '../lessonDates';

@@ -6,7 +6,7 @@ import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import { dateText, lessonTime } from '../../classCatalogue/lessonDates';
 import { useLanguage } from '../../classCatalogue/useClassLook';
-import type { OpenDate } from './moveEnrolment';
+import type { OpenDate } from './openGroups';
 
 interface NextRescheduleDateCardProps {
   /** The lessons of one group. */

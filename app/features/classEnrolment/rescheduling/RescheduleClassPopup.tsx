@@ -10,8 +10,9 @@ import { BottomSheet } from '../../../widgets/BottomSheet';
 import { PageScroll } from '../../../widgets/layout';
 import { Spinner } from '../../../widgets/Spinner';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
-import { type MovableClass, moveEnrolment, type OpenDate, openGroups } from './moveEnrolment';
+import { moveEnrolment } from './moveEnrolment';
 import { NextRescheduleDateCard } from './NextRescheduleDateCard';
+import { type MovableClass, type OpenDate, openGroups } from './openGroups';
 import { type BookedClass, RescheduleClassCard } from './RescheduleClassCard';
 
 interface RescheduleClassPopupProps {

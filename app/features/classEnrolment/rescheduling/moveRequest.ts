@@ -15,6 +15,7 @@ import { allEnrolments, heldClasses, myClasses } from '../../attendedClasses/enr
 import type { Enrolments } from '../../attendedClasses/records';
 import { fetchClassMissingIds } from '../../classCatalogue/missingRecords';
 import { bookingOf, dropEnrolment } from '../enrol';
+import { isGroupOpen } from './openGroups';
 
 /** An enrolment that is to move to another date of its class. */
 export interface Move {
@@ -57,6 +58,9 @@ const move =
     if (isBooked(held)) return ended('moved');
     const registrations = inClass(held).map((each) => each.classes_registrations_id);
     if (registrations.includes(registrationId)) {
+      const isOpen = await dispatch(isGroupOpen(change.classId, groupId)); // the app may have been closed for days
+      if (isOpen === undefined) return { ok: false, why: 'timeout' };
+      if (!isOpen) return ended('unchanged');
       await whenSaved(); // the next start must know whose try it was that gave the place up
       const givenUp = await giveUp(registrationId, token);
       if (!givenUp.ok) {
@@ -85,12 +89,16 @@ export const moveRequest = queuedRequest({
   source: ({ lang }) => heldClasses[lang],
   over: (held) => held, // a date shows once it is booked
   sendWhole: move,
-  settle: (reply, { classId, registrationId, lang }) => {
+  settle: (reply, { classId, registrationId, title, lang }) => {
     const outcome = reply.ok ? reply.data : 'lost';
     return (dispatch, getState) => {
       if (outcome === 'moved') dispatch(report('wl_classes_registration_success', { class_id: classId }));
-      if (outcome === 'unchanged') return outcome;
-      if (outcome === 'elsewhere') whenUntouched().then(() => showAlert('', strings('moved_elsewhere')));
+      const tell = (text: string) => whenUntouched().then(() => showAlert('', text));
+      if (outcome === 'unchanged') {
+        tell(strings('not_moved', { title }));
+        return outcome;
+      }
+      if (outcome === 'elsewhere') tell(strings('moved_elsewhere'));
       dispatch(dropEnrolment((enrolment) => enrolment.classes_registrations_id === registrationId));
       dispatch(myClasses(lang));
       if (outcome === 'lost') fetchClassMissingIds([classId], [], signedIn(getState()).token); // the date is full or gone

@@ -5,6 +5,7 @@ import { navigate } from '../../../core/navigation/service';
 import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
 import { isIOS } from '../../../platform/device';
+import { allEnrolments } from '../../attendedClasses/enrolments';
 import type { ReviewedClass } from '../../attendedClasses/reviews/ClassReviewPopup';
 import { clearDeepLinkData, onDateChanged } from '../../children/kidsActions';
 import { selectedKid } from '../../children/selectors';
@@ -59,10 +60,13 @@ export const hotStart =
     dispatch(appUpdatePopup(false));
   };
 
-/** The first class that has ended and that the user has not reviewed. */
+/** The first class that has ended and that the user has not reviewed, on whatever device. */
 export const classReviewHotStart = (): AppThunk<Promise<ReviewedClass | undefined>> => async (dispatch, getState) => {
-  for (const { class_id, endTime, reviewFlag } of getState().learn.classReviews) {
+  const { classReviews, myClassesObj } = getState().learn;
+  const reviewed = allEnrolments(myClassesObj).filter((held) => held.reviewFlag === 1);
+  for (const { class_id, endTime, reviewFlag } of classReviews) {
     if (!endTime || formatDate(Date.now(), DATE_FORMAT) <= endTime || Number(reviewFlag) !== 0) continue;
+    if (reviewed.some((held) => held.class_id === class_id)) continue;
     const [found] = await Database.getClass(class_id);
     if (!found) continue;
     dispatch(report('wl_classes_ratings_show', { class_id }));
