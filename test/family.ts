@@ -21,8 +21,9 @@ import {
   TODAY,
   YESTERDAY,
 } from './entries';
+import { hurry } from './fastClock';
 import { sandboxForTests } from './openApp';
-import { hurry, Phone, pass } from './phone';
+import { Phone, pass } from './phone';
 
 // A family has two phones, and an app is closed at any moment: what is entered last holds, what counts counts once, and
 // what a parent has not touched stays as the other has saved it.

@@ -1,30 +1,11 @@
 import type { AppDispatch, RootState } from '../app/core/store/types';
+import { ask } from './fastClock';
 import { installNodeNetwork } from './network';
 import { signIn, until } from './openApp';
 import type { TestSandbox } from './sandbox';
 
-/** The apps live so many times faster than their server. */
-let speed = 25;
-
-const [wait, repeat, now] = [globalThis.setTimeout, globalThis.setInterval, Date.now];
-
-/**
- * Lets time pass faster for all that follows in this file: what rests, hangs or is probed is soon over.
- *
- * @param times less where the server must answer within seconds of theirs
- */
-export function hurry(times = speed) {
-  speed = times;
-  const began = now();
-  const faster = (timer: typeof setTimeout) =>
-    ((step: () => void, ms = 0) => timer(step, ms / speed)) as typeof setTimeout;
-  globalThis.setTimeout = faster(wait);
-  globalThis.setInterval = faster(repeat as never) as never;
-  Date.now = () => began + (now() - began) * speed;
-}
-
 /** Milliseconds as the apps count them. */
-export const pass = (ms: number) => new Promise<void>((resolve) => wait(resolve, ms / speed));
+export const pass = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 const BROKEN = new TypeError('Network request failed');
 const BUSY = { errors: [{ code: 503, userMessage: '', internalMessage: 'busy' }] };
@@ -68,7 +49,8 @@ const isChange = (path: string, { method = 'GET' }: RequestInit) => method !== '
 /** Every phone has a line of its own to the one server. */
 function connectLines(server: string) {
   installNodeNetwork();
-  const send = globalThis.fetch;
+  const toServer = globalThis.fetch;
+  const send: typeof fetch = (address, options) => ask(toServer(address, options));
   globalThis.fetch = (address: RequestInfo | URL, { signal, ...options }: RequestInit = {}) => {
     const { host, pathname, search } = new URL(String(address));
     const path = `${pathname}${search}`;

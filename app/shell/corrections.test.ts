@@ -10,6 +10,7 @@ jest.mock('../config/constants', () => ({ ...jest.requireActual('../config/const
 const KID = 101;
 const CHAT = 103;
 const TODAY = new Date().toISOString().slice(0, 10);
+const YESTERDAY = new Date(Date.now() - 86_400_000).toISOString().slice(0, 10);
 
 const sandbox = sandboxForTests();
 
@@ -56,6 +57,33 @@ describe('a growth entry', () => {
     app.dispatch(app.connectionChanged(true));
     const { vitals = [] } = await kidOnServer(app);
     expect(vitals.find(({ date }) => date === TODAY)).toMatchObject({ weight: '', height: 70 });
+  });
+
+  it.each([
+    ['deleted', []],
+    ['moved', [99]],
+  ])('that is made offline and %s leaves what the other parent has entered for its day', async (what, there) => {
+    const app = await start();
+    app.dispatch(app.connectionChanged(false));
+    await app.dispatch(app.saveEntry(KID, { ...none, weight: 99 }));
+    const other = await start();
+    await other.dispatch(other.saveEntry(KID, { ...none, height: 70 }));
+    const own = app.getState().vitals._wl_vitals[KID]?.find(({ date }) => date === TODAY) ?? none;
+    const moved = { ...own, date: YESTERDAY, vitals_date: YESTERDAY };
+    await app.dispatch(what === 'deleted' ? app.removeEntry(KID, own) : app.saveEntry(KID, moved, own));
+    app.dispatch(app.connectionChanged(true));
+    const { vitals = [] } = await kidOnServer(app);
+    expect(vitals.find(({ date }) => date === TODAY)).toMatchObject({ weight: '', height: 70 });
+    expect(vitals.filter(({ date }) => date === YESTERDAY).map(({ weight }) => weight)).toEqual(there);
+  });
+
+  it('that moves while the server fails stands on one day, though its form is still open', async () => {
+    const app = await start();
+    const [old] = app.getState().vitals._wl_vitals[KID] as [VitalRecord];
+    await sandbox.control('fail', { method: 'DELETE', path: '/kids/*/vitalsByDate/*', status: 503 });
+    expect(await app.dispatch(app.saveEntry(KID, { ...old, date: TODAY, vitals_date: TODAY }, old))).toBe(true);
+    const { vitals = [] } = await kidOnServer(app);
+    expect(vitals.filter(({ date }) => [TODAY, old.date].includes(date)).map(({ date }) => date)).toEqual([TODAY]);
   });
 
   it('that moves to another day and is corrected there leaves the old one', async () => {

@@ -14,7 +14,7 @@ import {
   userNamed,
 } from '../../test/entries';
 import { expectEverywhere, newPhone, type Row } from '../../test/family';
-import { hurry, type Phone, pass, SLOW } from '../../test/phone';
+import { type Phone, pass, SLOW } from '../../test/phone';
 
 // A screen waits for the answer to these, and tells whether it has worked.
 
@@ -22,8 +22,6 @@ const mockAlerts: string[] = [];
 jest.mock('../platform/alert', () => ({
   showAlert: (...texts: string[]) => mockAlerts.push(texts.slice(0, 2).join('')),
 }));
-
-beforeAll(() => hurry(5));
 
 /** @returns whether the parent reads that it has not worked */
 async function hasFailed(phone: Phone, entry: Entry) {

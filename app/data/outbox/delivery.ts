@@ -127,7 +127,7 @@ export function delivery(
   }
 
   async function end(entry: QueueEntry, request: QueuedAction, reply: Reply) {
-    if (!find(entry.id)) return; // dropped meanwhile, with its account or child
+    if (!find(entry.id)) return;
     const isTold = callers.hasScreen(entry.id);
     dispatch(requestDequeued(entry.id));
     if (reply.ok) {
@@ -149,11 +149,11 @@ export function delivery(
     try {
       const request = requestOf(entry);
       const sent: Sent = await dispatch(sendRequest(entry, request));
-      const now = find(entry.id) ?? entry;
-      if ('wait' in sent) {
+      const now = find(entry.id); // or dropped meanwhile, with its account or child
+      if (now && 'wait' in sent) {
         restFor(entry.id, sent.wait);
         answerWaiting(entry);
-      } else if (!isNotYet(sent) || !(await keep(now, request, sent))) {
+      } else if (now && !('wait' in sent) && (!isNotYet(sent) || !(await keep(now, request, sent)))) {
         await end(now, request, sent);
       }
     } catch {

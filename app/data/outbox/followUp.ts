@@ -8,6 +8,8 @@ import { isChangedBy, workLeft } from './tries';
 
 /** After an answer that tells nothing. */
 const NEXT_LOOK = 30_000;
+/** A phone may have slept: by then what stands there may well be what the other parent has entered since. */
+const TOO_LATE = 600_000;
 
 /**
  * An older request without an answer may reach its record after a newer one, and undo it. Once the server can no longer be
@@ -30,7 +32,8 @@ export function followUp(dispatch: AppDispatch, getState: GetState): () => void 
 
   /** @returns whether the server holds the older change; undefined when it does not say */
   async function isUndone(tried: Try): Promise<boolean | undefined> {
-    const { later } = tried;
+    const { later, at } = tried;
+    if (Math.abs(Date.now() - at) > TOO_LATE) return false;
     const source = later && sourceOf(recipeOf(later), later.change);
     if (!later || !source) return later !== undefined;
     const there = await dispatch(look(source));

@@ -59,12 +59,13 @@ const GIVEN_UP: Failure = { ok: false, why: 'aborted' };
 
 const leave =
   (
-    { function: name, key, instead, user }: QueueEntry,
+    { id, function: name, key, instead, user }: QueueEntry,
     recipe: AnyRecipe,
     change: object,
-    note: () => Promise<unknown> | undefined,
+    note: (held?: object) => Promise<unknown> | undefined,
   ): AppThunk<Promise<Reply>> =>
   async (dispatch, getState) => {
+    const isDropped = () => !getState().network.actionQueue.some((entry) => entry.id === id);
     /** The request takes the token of whoever is signed in when it leaves. */
     const isAnother = () => sessionOf(getState())?.userId !== user;
     const earlier = stopLooking(key);
@@ -77,12 +78,13 @@ const leave =
     const source = sourceOf(recipe, change) as Source<unknown>;
     const there = await dispatch(readNow(source));
     if (!there.ok) return there;
-    await note();
+    if (isDropped()) return GIVEN_UP;
+    const held = (now: unknown) => recipe.held?.(now, change);
+    await note(held(there.data));
     if (isAnother()) return GIVEN_UP;
     const reply = await dispatch(recipe.sendWhole(recipe.over(there.data, change), change));
     const { set } = change as { set?: object };
     if (reply.ok && set && !sentAgain.has(change)) {
-      const held = (now: unknown) => recipe.held?.(now, change);
       const again = (lost: object) => {
         const once = { ...change, set: lost };
         sentAgain.add(once);
@@ -160,10 +162,11 @@ export const sendRequest =
     if (isFailure(before)) return before;
     let own: Try | undefined;
     const isMade = recipe.source && recipe.arrived && recipe.isNew?.(result.change) !== false;
-    const note = () => {
+    const note = (held?: object) => {
       const { failing: _, ...plain } = entry;
       const at = Date.now();
-      own = { ...plain, id: `${entry.id} ${at}`, entry: entry.id, change: result.change, at, before };
+      const first = known ? before : (held ?? before);
+      own = { ...plain, id: `${entry.id} ${at}`, entry: entry.id, change: result.change, at, before: first };
       dispatch(tryNoted(own));
       return isMade && save ? whenSaved() : undefined;
     };

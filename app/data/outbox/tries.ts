@@ -1,8 +1,8 @@
 import isEqual from 'fast-deep-equal';
 import { AT_WORK } from '../../config/constants';
 import { sessionOf } from '../../core/store/session';
-import type { RootState } from '../../core/store/types';
-import type { NetworkState, QueueEntry, Try } from './network';
+import type { AppThunk, RootState } from '../../core/store/types';
+import { type NetworkState, type QueueEntry, requestDequeued, type Try } from './network';
 import type { AnyRecipe, QueuedAction } from './queuedRequest';
 
 /** After a day nobody takes up again what a form has told as not saved. */
@@ -48,6 +48,25 @@ export function givenBack(state: RootState, { meta }: QueuedAction): Try[] {
       tried.function === meta.name && tried.key === meta.key && tried.user === user && isGivenBack(network, tried),
   );
 }
+
+/**
+ * Takes a request of the same name about the same record out of the queue. Sent after all, with what takes it back behind
+ * it, it would do away with what somebody else has entered there meanwhile.
+ *
+ * @returns false when there is none, or when the server may have got something of it
+ */
+export const withdrawUnsent =
+  ({ meta }: QueuedAction): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const { network } = getState();
+    const user = sessionOf(getState())?.userId;
+    const ofRecord = network.actionQueue.filter((entry) => isSameRecord(entry, { ...meta, user: user ?? 0 }));
+    const [waiting] = ofRecord;
+    const hasLeft = waiting && network.tries.some((tried) => isChangedBy(tried, waiting));
+    if (!waiting || ofRecord.length > 1 || waiting.function !== meta.name || hasLeft) return false;
+    dispatch(requestDequeued(waiting.id));
+    return true;
+  };
 
 /**
  * The earlier tries without an answer of what a request is about to send. Where each one counts these are its own, and

@@ -14,7 +14,7 @@ import { getBookMarkedArticles } from '../feed/articleActions';
 import { getFavouriteFeedVideos } from '../feed/feedVideoActions';
 import { getUser, getUserType } from './account';
 import { changeContentLanguage } from './contentLanguage';
-import { editUserSuccess, updateArticleFavourite } from './userActions';
+import { editUserSuccess, updateArticleFavourite, updateUserType } from './userActions';
 import type { UserRecord } from './userRecords';
 
 /** Ends the save once the content in the new language has come, or cannot be had now. */
@@ -69,6 +69,7 @@ export const editUser =
     dispatch(getBookMarkedArticles());
     dispatch(getFavouriteFeedVideos(lang));
     dispatch(getUser());
+    dispatch(updateUserType({})); // those of the old language; the pages that show them ask again
     dispatch(getUserType(lang));
     dispatch(sync(openHomeFeed));
   };

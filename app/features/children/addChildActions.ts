@@ -64,7 +64,7 @@ const saveKid =
 
 const isSame = (a: KidFields, b: KidFields, ...fields: (keyof KidFields)[]) =>
   fields.every((field) => a[field] === b[field]);
-const isSameKid = (a: KidFields, b: KidFields) => isSame(a, b, 'name', 'dob', 'duedate');
+export const isSameKid = (a: KidFields, b: KidFields) => isSame(a, b, 'name', 'dob', 'duedate');
 
 /** The earlier tries to create this child. Once their form is closed, only the same entry is about the same child. */
 async function triesOf(kid: KidFields): Promise<Tries | undefined> {

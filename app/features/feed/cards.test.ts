@@ -44,12 +44,21 @@ it.each([
   expect(healthState({ id, mdate })).toBe(state);
 });
 
+const ENTERED_SINCE = [
+  { id: 7, date: '2026-03-01', weight: 6 },
+  { id: 8, date: '2026-03-04', weight: 8 },
+];
+
 it.each([
   ['none, as the server says', { id: '', mdate: 0 }, [], 1, undefined],
   ['the first one, entered offline', { id: '', mdate: 0 }, [{ date: '2026-03-01', weight: 4 }], 2, 4],
   ['one that the server has got since', { id: '', mdate: 0 }, [{ id: 9, date: '2026-03-01', weight: 4 }], 2, 4],
   ['a new one after a long while', { id: '', mdate: '2026' }, [{ date: '2026-03-01', weight: 5 }], 2, 5],
   ['old ones alone', { id: '', mdate: '2026' }, [{ id: 9, date: '2025-03-01', weight: 5 }], 3, undefined],
+  ['what the other parent has entered since', { id: 7, mdate: '2026-03-01 00:00:00' }, ENTERED_SINCE, 2, 8],
+  ['a new one of the other parent after a long while', { id: '', mdate: '2026-01-01' }, ENTERED_SINCE, 2, 8],
+  ['the last one left', { id: 5, mdate: '2026-03-09' }, ENTERED_SINCE, 2, 8],
+  ['none, once the only one is deleted', { id: 5, mdate: '2026-03-09' }, [], 1, undefined],
   ['the one that the server names', { id: 7, mdate: '2026' }, [{ id: 7, date: '2026-03-01', weight: 6 }], 2, 6],
 ])('shows of the growth entries: %s', (_, item, entries, state, weight) => {
   const shown = currentHealth(item, entries, entries.at(-1));

@@ -19,15 +19,17 @@ export interface Health {
 }
 
 /**
- * What the card shows: what the server says, unless the parent has entered something that the server's word does not hold
- * yet, as without a connection.
+ * What the card shows: what the server said when the feed was loaded, unless the entries have changed since, here or on
+ * another phone.
  *
  * @param latest of the child's entries
  */
 export function currentHealth(item: HealthItem, entries: readonly VitalRecord[] = [], latest?: VitalRecord): Health {
   const state = healthState(item);
-  if (latest && (state === 1 || latest.id === undefined)) return { state: 2, entry: latest };
-  return { state, entry: entries.find(({ id }) => String(id) === String(item.id)) };
+  const isNew = latest && (state === 1 || latest.id === undefined || latest.date > String(item.mdate).slice(0, 10));
+  const entry = isNew ? latest : entries.find(({ id }) => String(id) === String(item.id));
+  if (isNew || (state === 2 && !entry)) return latest ? { state: 2, entry: latest } : { state: 1 };
+  return { state, entry };
 }
 
 /** A value and its unit; pounds and ounces are two of them. */

@@ -132,10 +132,6 @@ export const addVitals = queuedRequest({
     const entry = kids.find(({ id }) => id === kidId)?.vitals?.find((other) => other.date === date);
     return { vital_id: entry?.id ?? '' };
   },
-  before:
-    ({ kidId, date }) =>
-    (_, getState) =>
-      getState().vitals._wl_vitals[kidId]?.find((entry) => entry.date === date),
   sendWhole: (kids, { kidId, date, from }) =>
     ofKid(kids, kidId, ({ vitals = [] }) => async (_, getState) => {
       const { token } = signedIn(getState());

@@ -12,12 +12,13 @@ import { showAlert } from '../../../platform/alert';
 import { Button, Card, Container, DefaultText, Loader, TopCloseIcon } from '../../../widgets';
 import { AccountGround } from '../../../widgets/AccountGround';
 import { FormScroll } from '../../../widgets/FormScroll';
-import { addChild, changeImage, clearImageSource, clearState, showVideo } from '../addChildActions';
+import { addChild, changeImage, clearImageSource, clearState, isSameKid, showVideo } from '../addChildActions';
 import { closeTries, readWaitingKid, storeWaitingKid } from '../addChildKeys';
 import { valuesOf } from '../childForm';
 import { fieldsOf } from '../kidRequest';
 import { addChildFlow, childAdded } from '../kidsActions';
 import { useReturningForm } from '../leftForm';
+import type { KidRecord } from '../records';
 import { type ChildForm, useChildForm } from '../useChildForm';
 import { ChildFields } from '../widgets/ChildFields';
 import { PhotoChoice } from '../widgets/PhotoChoice';
@@ -78,13 +79,13 @@ function isComplete({ kid, early }: ChildForm): boolean {
   return kid.prenatal || (kid.name !== '' && kid.dob !== '' && (!early || kid.duedate !== ''));
 }
 
-/** Starts empty; for a family without a child, with the one that was entered before the sign-up. */
+/** Starts with a child that was entered before and is not there yet: signed out, or when it could not be saved. */
 function useOpening(form: ChildForm) {
   const dispatch = useAppDispatch();
 
-  const takeWaitingKid = async () => {
+  const takeWaitingKid = async (known: KidRecord[]) => {
     const kid = await readWaitingKid();
-    if (!kid) return;
+    if (!kid || known.some((one) => isSameKid(one, fieldsOf(kid)))) return;
     form.fields.change(valuesOf(fieldsOf(kid)));
     if (kid.photo) dispatch(changeImage(kid.photo));
   };
@@ -97,8 +98,8 @@ function useOpening(form: ChildForm) {
     dispatch((_, getState) => {
       const { login, kids, addChild } = getState();
       if (!login.payload || addChild.leftForm?.isNew) return;
-      if (kids.kids.length === 0) takeWaitingKid();
-      else closeTries(kids.kids.map(({ id }) => id));
+      if (kids.kids.length > 0) closeTries(kids.kids.map(({ id }) => id));
+      takeWaitingKid(kids.kids);
     });
   }, []);
 }

@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { whenUntouched } from '../../../platform/touches';
 import type { ReviewedClass } from '../../attendedClasses/reviews/ClassReviewPopup';
+import { saveWaitingReminder } from '../../sharing/reminderSaving';
 import { classReviewHotStart, hotStart, isReturn } from './hotStart';
 
 const PAUSE = 500;
@@ -18,6 +19,7 @@ export function useHotStart() {
   isAsked.current = toReview !== undefined;
 
   useEffect(() => {
+    dispatch(saveWaitingReminder()); // the system may have ended the app while its settings were open
     let seen: string = AppState.currentState;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const start = async () => {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { BlurView } from 'expo-blur';
-import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { AppState, Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { writeToSupport } from '../../../core/helpers/supportMail';
@@ -50,8 +50,25 @@ function FeedbackDialog({ survey }: { survey: UserFeedbackRecord }) {
     setShown(next);
     if (next.page === 'noted') dispatch(postUserFeedbackQuestions(answers));
   };
-  const end = useSingleTap((connect: FeedbackBody['connect']) => {
+  const sent = useRef<FeedbackBody['connect']>(undefined);
+  const send = (connect: FeedbackBody['connect']) => {
+    if (sent.current === connect || sent.current === '1') return;
+    sent.current = connect;
     dispatch(postUserFeedbackQuestions({ ...body, connect }));
+  };
+  const isThanked = shown.page === 'thanks';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: nothing of what is sent changes on this page
+  useEffect(() => {
+    if (!isThanked) return;
+    const sendAnyway = () => send('0'); // whoever is thanked has told something, however the page is left
+    const watch = AppState.addEventListener('change', (state) => state === 'background' && sendAnyway());
+    return () => {
+      watch.remove();
+      sendAnyway();
+    };
+  }, [isThanked]);
+  const end = useSingleTap((connect: FeedbackBody['connect']) => {
+    send(connect);
     goBack();
   });
   const contactCustomerService = useSingleTap(() => {
