@@ -136,6 +136,29 @@ it('sends reminders made offline as they were last, and none that was removed', 
   expect(app.getState().reminders.savingReminder).toBe(false);
 });
 
+it('tells the server anew when to ring once the clocks have changed', async () => {
+  const app = await openApp('parent');
+  const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(480);
+  const before = app.getState().reminders._wl_reminders;
+  const isOn = Object.values(before).flatMap((list) => list.filter(({ state }) => state === 1));
+  const saved = async () => (await sandbox.requests()).filter((path) => path.endsWith('/reminder')).length;
+  app.dispatch(app.keepReminderTimes());
+  expect(app.getState().network.actionQueue).toEqual([]);
+  await saved();
+
+  offset.mockReturnValue(420);
+  app.dispatch(app.keepReminderTimes());
+  app.dispatch(app.keepReminderTimes());
+  await until(() => app.getState().network.actionQueue.length === 0);
+  offset.mockRestore();
+  expect(await saved()).toBe(isOn.length);
+  expect(isOn.length).toBeGreaterThan(0);
+  const settingsOf = (lists: typeof before) =>
+    Object.values(lists).flatMap((list) => list.map(({ mdate: _, ...settings }) => settings));
+  expect(settingsOf(app.getState().reminders._wl_reminders)).toEqual(settingsOf(before));
+  expect(app.asked).toEqual([]);
+});
+
 it('shows who still has access when the server refuses a removal', async () => {
   const app = await openApp('family');
   const shared = () => app.getState().sharedUsers._wl_shared_users[151]?.map(({ email }) => email);
