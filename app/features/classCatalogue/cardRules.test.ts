@@ -25,7 +25,7 @@ it.each([
 });
 
 describe('an enrolled class of one hour', () => {
-  const now = new Date('2026-03-10T17:00:00Z').getTime();
+  const now = new Date('2026-03-10T20:00').getTime();
   const inMinutes = (minutes: number, seconds = 0) => {
     const start = new Date(now + (minutes * 60 + seconds) * 1000).toISOString();
     return lesson({
@@ -41,8 +41,8 @@ describe('an enrolled class of one hour', () => {
     ['begins now', inMinutes(0), 'In progress', 'Join Now'],
     ['ends now', inMinutes(-60), 'In progress', 'Join Now'],
     ['ended a second ago', inMinutes(-60, -1), /^Today, /, 'Go To Classroom'],
-    ['begins in 20 hours', inMinutes(20 * 60), /^Today, /, 'Go To Classroom'],
-    ['begins in 30 hours', inMinutes(30 * 60), /^Tomorrow, /, 'Go To Classroom'],
+    ['begins this evening', inMinutes(3 * 60), 'Today, 11:00 pm', 'Go To Classroom'],
+    ['begins in the morning', inMinutes(13 * 60), 'Tomorrow, 9:00 am', 'Go To Classroom'],
     ['begins in three days', inMinutes(72 * 60), /^Mar 13, \d+:00 [ap]m$/, 'Go To Classroom'],
   ])('%s', (_, enrolled, badge, button) => {
     expect(getClassStartDateTitle(enrolled, 'en')?.title).toEqual(
