@@ -82,9 +82,9 @@ export function getClassStartDateTitle(lesson: DatedLesson, language: Language) 
   if (!utc_date_time) return undefined;
   if (isRunning(lesson)) return { title: strings('in_progress'), color: AMBER };
   const time = getLocalTime(utc_date_time, 'h:mm a', language);
-  const days = lessonTimes(lesson).start.startOf('day').diff(now().startOf('day'), 'day', true);
-  if (Math.round(days) === 0) return { title: `${strings('109')}, ${time}`, color: AMBER };
-  if (Math.round(days) === 1) return { title: `${strings('tomorrow_program')}, ${time}`, color: GREY };
+  const days = lessonTimes(lesson).start.startOf('day').diff(now().startOf('day'), 'day');
+  if (days === 0) return { title: `${strings('109')}, ${time}`, color: AMBER };
+  if (days === 1) return { title: `${strings('tomorrow_program')}, ${time}`, color: GREY };
   return { title: getLocalTime(utc_date_time, 'MMM D, h:mm a', language), color: GREY };
 }
 
