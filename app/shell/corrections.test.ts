@@ -77,6 +77,18 @@ describe('a growth entry', () => {
     expect(vitals.filter(({ date }) => date === YESTERDAY).map(({ weight }) => weight)).toEqual(there);
   });
 
+  it('that moves to another day offline and is deleted there is gone from both', async () => {
+    const app = await start();
+    const entries = () => app.getState().vitals._wl_vitals[KID] ?? [];
+    const [old] = entries() as [VitalRecord];
+    app.dispatch(app.connectionChanged(false));
+    await app.dispatch(app.saveEntry(KID, { ...old, date: TODAY, vitals_date: TODAY }, old));
+    app.dispatch(app.removeEntry(KID, entries().find(({ date }) => date === TODAY) as VitalRecord));
+    app.dispatch(app.connectionChanged(true));
+    const { vitals = [] } = await kidOnServer(app);
+    expect(vitals.filter(({ date }) => [TODAY, old.date].includes(date))).toEqual([]);
+  });
+
   it('that moves while the server fails stands on one day, though its form is still open', async () => {
     const app = await start();
     const [old] = app.getState().vitals._wl_vitals[KID] as [VitalRecord];

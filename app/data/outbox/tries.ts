@@ -53,7 +53,7 @@ export function givenBack(state: RootState, { meta }: QueuedAction): Try[] {
  * Takes a request of the same name about the same record out of the queue. Sent after all, with what takes it back behind
  * it, it would do away with what somebody else has entered there meanwhile.
  *
- * @returns false when there is none, or when the server may have got something of it
+ * @returns false when there is none, when the server may have got something of it, or when it also removes another record
  */
 export const withdrawUnsent =
   ({ meta }: QueuedAction): AppThunk<boolean> =>
@@ -62,8 +62,9 @@ export const withdrawUnsent =
     const user = sessionOf(getState())?.userId;
     const ofRecord = network.actionQueue.filter((entry) => isSameRecord(entry, { ...meta, user: user ?? 0 }));
     const [waiting] = ofRecord;
-    const hasLeft = waiting && network.tries.some((tried) => isChangedBy(tried, waiting));
-    if (!waiting || ofRecord.length > 1 || waiting.function !== meta.name || hasLeft) return false;
+    if (!waiting || ofRecord.length > 1 || waiting.function !== meta.name) return false;
+    const hasLeft = network.tries.some((tried) => isChangedBy(tried, waiting));
+    if (hasLeft || waiting.instead !== undefined) return false;
     dispatch(requestDequeued(waiting.id));
     return true;
   };
