@@ -9,6 +9,7 @@ import { afterFirstScreen } from '../platform/firstScreen';
 import { loadFonts } from '../platform/fonts';
 import { hideLaunchImage } from '../platform/launchImage';
 import { isOnlyInstance } from '../platform/onlyInstance';
+import { followTimeZone } from '../platform/timeZone';
 import { TryAgain } from '../widgets/TryAgain';
 import { Text } from '../widgets/texts';
 import { loadRootScreens } from './AppNavigation';
@@ -34,6 +35,7 @@ async function prepare(): Promise<Phase> {
     prepared = undefined;
     return 'unreadable';
   }
+  followTimeZone(() => persistor.flush());
   if (sessionOf(store.getState())) await Promise.race([loadRootScreens(), codeIsLate()]);
   else afterFirstScreen(() => inOrder(() => 'shown', loadRootScreens)); // and before all content
   return 'ready';

@@ -24,7 +24,7 @@ const PROGRESS: { [S in keyof RootState]?: (keyof RootState[S] & string)[] } = {
   logout: ['loggingOut'],
   forgotPassword: ['forgotPasswordLoading'],
   resetPassword: ['loading'],
-  addChild: ['loading', 'editingChild', 'deletingChild'],
+  addChild: ['loading', 'isChildSaved', 'editingChild', 'editChildSuccess', 'deletingChild', 'deleteChildSuccess'],
   sharedUsers: ['addingInvitation'],
   reminders: ['savingReminder'],
   chatgpt: ['chatgptLoading'],

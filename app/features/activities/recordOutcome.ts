@@ -1,6 +1,6 @@
 import { TYPE_ACTIVITY_COMPLETED } from '../../config/constants';
 import { report } from '../../core/analytics/report';
-import { today } from '../../core/helpers/dates';
+import { dayjs, today } from '../../core/helpers/dates';
 import type { AppThunk } from '../../core/store/types';
 import { addKidHistoryType, updateHistory, updateKidHistoryType } from '../children/historyActions';
 import type { HistoryKind, Mark } from '../children/marks';
@@ -8,6 +8,9 @@ import { dayOfMarks, selectedKid } from '../children/selectors';
 import { _wl_lastActivitySaveId } from '../program/exercisesActions';
 import { isDoneOn } from '../program/progress';
 import { reportVisit } from './visits';
+
+/** The program shows the marks of so many days. */
+const PROGRAM_DAYS = 5;
 
 /** Marks an activity for a day, on screen at once and on the server as soon as there is a connection. */
 export const saveMark =
@@ -58,5 +61,9 @@ export const recordOutcome =
     if (kind === 'completed' && mark === 1) {
       dispatch(reportVisit(activityId, TYPE_ACTIVITY_COMPLETED, forKid)).catch(() => undefined);
     }
-    dispatch(saveMark(kid.id, activityId, kind, mark, day ?? dayOfMarks(getState())));
+    // the history opens an activity on the day on which it was done last: its rest begins now
+    const isRest = kind === 'advanced' && mark === 1;
+    const played = day ?? dayOfMarks(getState());
+    const isLongAgo = dayjs().diff(dayjs(played), 'day') >= PROGRAM_DAYS;
+    dispatch(saveMark(kid.id, activityId, kind, mark, isRest && isLongAgo ? today() : played));
   };

@@ -4,12 +4,13 @@ import { showAlert } from '../../platform/alert';
 import { cancelClassEnrollment } from '../classEnrolment/enrol';
 import { myClasses } from './enrolments';
 
-/** Gives up an enrolment. The user's classes are right at once; nobody waits for their refresh. */
+/** Gives up an enrolment, or tells that it has failed. The user's classes are right at once; nobody waits for their refresh. */
 export const cancelEnrolment =
   (classes_registrations_id: number): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
     const outcome = await dispatch(cancelClassEnrollment({ classes_registrations_id }));
     if (outcome === 'SUCCESS') dispatch(myClasses(getState().language.language));
+    else showAlert('', strings('cancel_class_failed'));
     return outcome;
   };
 

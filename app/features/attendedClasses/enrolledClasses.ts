@@ -1,14 +1,12 @@
 import { dayjs } from '../../core/helpers/dates';
 import { firstOfEach, groupedBy } from '../../core/helpers/groups';
-import { reuse } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { DatedId } from '../../data/database/records';
 import { withPositions } from '../classCatalogue/joinClasses';
-import { updateMyClassesReviewStatus } from '../classCatalogue/learnActions';
 import { fetchClassMissingIds, refreshTeachers } from '../classCatalogue/missingRecords';
-import { allEnrolments, oncePerClass } from './enrolments';
+import { allEnrolments } from './enrolments';
 import type { EnrolmentRecord, Enrolments, ScheduleSessionRow } from './records';
 
 /** The user's classes as they are shown: dates by their group, on-demand classes as lists. */
@@ -25,18 +23,6 @@ const groupIds = (enrolments: EnrolmentRecord[]) => enrolments.map((enrolment) =
 /** Rows by their group; the groups come in the order of their ids. */
 export const groupBy = <T extends { classes_schedule_id: number | null }>(rows: T[]): Record<number, T[]> =>
   Object.fromEntries(groupedBy(rows, (row) => row.classes_schedule_id ?? 0));
-
-/** Notes which classes the user has reviewed. A review sent since an answer left the server stays noted. */
-export const noteReviews =
-  (enrolments: EnrolmentRecord[]): AppThunk =>
-  (dispatch, getState) => {
-    const known = getState().learn.myClassesReviewStatus;
-    const status = { ...known };
-    for (const { class_id: id, reviewFlag } of oncePerClass(enrolments)) {
-      if (status[id]?.reviewFlag !== 1) status[id] = { id, reviewFlag };
-    }
-    dispatch(updateMyClassesReviewStatus(reuse(known, status)));
-  };
 
 /** Fetches the classes and instructors of enrolments that the app lacks or that have changed. */
 export async function refreshEnrolled(enrolments: EnrolmentRecord[], token: string) {
@@ -124,10 +110,9 @@ function isWhole({ active = {}, past = {}, ondemand = [], watching = [] }: MyCla
  */
 export const fetchMyClasses =
   (enrolments: Enrolments, onStored?: (view: MyClassesView) => void): AppThunk<Promise<MyClassesView>> =>
-  async (dispatch, getState) => {
+  async (_, getState) => {
     const all = allEnrolments(enrolments);
     if (all.length === 0) return {};
-    dispatch(noteReviews(all));
     if (onStored) {
       const stored = await readMyClasses(enrolments);
       if (isWhole(stored, all)) onStored(stored);

@@ -3,8 +3,8 @@ import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
 import type { Page } from '../../widgets/lists/pager';
 import { wholePage } from '../classCatalogue/missingRecords';
-import { noteReviews, onDemandRows, refreshEnrolled } from './enrolledClasses';
-import { oncePerClass } from './enrolments';
+import { onDemandRows, refreshEnrolled } from './enrolledClasses';
+import { noteReviews, oncePerClass } from './enrolments';
 import type { EnrolmentRecord, ScheduleSessionRow } from './records';
 
 interface PageRequest {

@@ -5,7 +5,7 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
 import type { Source } from '../../data/outbox/sources';
-import { updateMyClassesObj } from '../classCatalogue/learnActions';
+import { updateMyClassesObj, updateMyClassesReviewStatus } from '../classCatalogue/learnActions';
 import type { EnrolmentRecord, Enrolments } from './records';
 
 /** All enrolments, the coming ones first. */
@@ -35,6 +35,18 @@ export const heldClasses: Record<Language, Source<Enrolments>> = {
   es: { name: 'classes held in Spanish', read: () => readEnrolments('es') },
 };
 
+/** Notes which classes the user has reviewed. A review sent since an answer left the server stays noted. */
+export const noteReviews =
+  (enrolments: EnrolmentRecord[]): AppThunk =>
+  (dispatch, getState) => {
+    const known = getState().learn.myClassesReviewStatus;
+    const status = { ...known };
+    for (const { class_id: id, reviewFlag } of oncePerClass(enrolments)) {
+      if (status[id]?.reviewFlag !== 1) status[id] = { id, reviewFlag };
+    }
+    dispatch(updateMyClassesReviewStatus(reuse(known, status)));
+  };
+
 let asked = 0;
 let lastStored = 0;
 
@@ -59,5 +71,6 @@ export const myClasses =
     const dates = oncePerClass(allEnrolments(enrolments)).map(({ mdate }) => mdate ?? '');
     const newest = dates.sort().at(-1) ?? '';
     dispatch(updateMyClassesObj(reuse(getState().learn.myClassesObj, enrolments), newest));
+    dispatch(noteReviews(allEnrolments(enrolments)));
     return enrolments;
   };

@@ -5,7 +5,7 @@ import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { FeedClassDateRow } from '../../data/database/schedules';
 import type { Lesson } from '../classCatalogue/records';
-import { groupBy, noteReviews, refreshEnrolled } from './enrolledClasses';
+import { groupBy, refreshEnrolled } from './enrolledClasses';
 import type { Enrolments } from './records';
 
 export type StartingRow = FeedClassDateRow & { session?: Lesson };
@@ -25,10 +25,9 @@ const isAboutToStart = (row: StartingRow) => minutesTo(row) >= 1 && minutesTo(ro
 /** The user's classes that start within half an hour, for the home feed. */
 export const feedMyUpcomingClasses =
   (enrolments: Enrolments): AppThunk<Promise<StartingSoon>> =>
-  async (dispatch, getState) => {
+  async (_, getState) => {
     const { active = [] } = enrolments;
     if (active.length === 0) return { filteredObj: {}, feedMyClassDate: null };
-    dispatch(noteReviews(active));
     await refreshEnrolled(active, signedIn(getState()).token);
     const classIds = active.map(({ class_id }) => class_id);
     const [dates, lessons] = await Promise.all([

@@ -77,12 +77,18 @@ export const kidSelected =
     dispatch(showActivitiesFor(kid));
   };
 
-/** Moves the program on to the new day once the calendar has. */
+/** Who comes back after so long begins with the day on which they do. */
+const AWAY = 3_600_000;
+let lastLook = 0;
+
+/** Moves the program on to the new day once the calendar has. The app looks every 30 seconds while it is in use. */
 export const onDateChanged = (): AppThunk => (dispatch, getState) => {
   const currentDate = today();
+  const wasAway = Date.now() - lastLook > AWAY;
+  lastLook = Date.now();
   if (getState().kids.currentDate === currentDate) return;
-  // What is said in an open activity still belongs to the day on which it was opened.
-  if (!getState().invitations.isActivityDetailsPage) dispatch(updateTdate(currentDate));
+  // Around midnight what is said in an open activity still belongs to the day on which it was opened.
+  if (wasAway || !getState().invitations.isActivityDetailsPage) dispatch(updateTdate(currentDate));
   dispatch({ type: types.DATE_CHANGED, currentDate });
 };
 

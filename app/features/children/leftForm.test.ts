@@ -21,6 +21,7 @@ it.each([
   ['leads back to the form over which the app was ended', '', left, true, pages],
   ['lets a message go first that has opened the app, and keeps the form', 'redirect_article_id', left, false, []],
   ['keeps what a link has led away from', '', { ...left, pages: [] }, false, []],
+  ['keeps it where it is opened for who comes back the next day', '', { ...left, at: 1 }, false, []],
   ['forgets the form of another user', '', { ...left, userId: 7 }, false, undefined],
 ])('%s', (_, pageNameNaviagte, leftForm, isShown, kept) => {
   jest.mocked(showPages).mockClear();

@@ -3,14 +3,16 @@ import { AppState } from 'react-native';
 import { CHILD_FORM_LEFT } from '../../core/actionTypes';
 import { onLedAway } from '../../core/layers';
 import { type OpenPage, openPages, showPages } from '../../core/navigation/service';
+import { laidOver } from '../../core/store/form';
 import { useAppDispatch } from '../../core/store/hooks';
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { isWeb } from '../../platform/device';
 import { hideLaunchImage } from '../../platform/launchImage';
 import { type Photo, photoLeftBehind } from '../../platform/photo';
-import { changeImage } from './addChildActions';
-import { CHILD_FORM, type EnteredChild } from './childForm';
+import { changeImage, isSameKid } from './addChildActions';
+import { CHILD_FORM, type EnteredChild, profileOf, valuesOf } from './childForm';
+import { fieldsOf } from './kidRequest';
 import { addChildFlow } from './kidsActions';
 import { selectedKid } from './selectors';
 import type { ChildForm } from './useChildForm';
@@ -31,8 +33,8 @@ export interface LeftForm {
   photo: Photo | '';
 }
 
-/** So long a form waits for its parent. */
-const WAITS = 3_600_000;
+/** Whoever comes back within this time finds the form open; later it waits where it is opened. */
+const SOON = 3_600_000;
 
 const keep = (left?: LeftForm) => ({ type: CHILD_FORM_LEFT, left }) as const;
 const whose = (state: RootState) => ({ userId: sessionOf(state)?.userId, kidId: selectedKid(state)?.id });
@@ -56,17 +58,26 @@ export const returnToForm = (): AppThunk => (dispatch, getState) => {
   const left = state.addChild.leftForm;
   if (!left || left.pages.length === 0) return;
   const { userId, kidId } = whose(state);
-  const isWanted = left.userId === userId && left.kidId === kidId && Math.abs(Date.now() - left.at) < WAITS;
-  if (!isWanted) {
+  if (left.userId !== userId || left.kidId !== kidId) {
     dispatch(keep());
     return;
   }
-  if (state.kids.pageNameNaviagte) {
-    dispatch(keep({ ...left, pages: [] })); // a link or message has opened the app, and goes first
+  const isLate = Math.abs(Date.now() - left.at) > SOON;
+  if (isLate || state.kids.pageNameNaviagte) {
+    dispatch(keep({ ...left, pages: [] })); // a link or message that has opened the app goes first
     return;
   }
   dispatch(addChildFlow(left.isAddKidFlow));
   showPages(left.pages);
+};
+
+/** The new child that had been entered is in the list by now: the next one is another. */
+export const dropListedForm = (): AppThunk => (dispatch, getState) => {
+  const { addChild, kids } = getState();
+  const left = addChild.leftForm;
+  if (!left?.isNew) return;
+  const entered = profileOf(laidOver(valuesOf(), left.entered));
+  if (kids.kids.some((known) => isSameKid(known, fieldsOf({ ...entered, photo: undefined })))) dispatch(keep());
 };
 
 /** The app is in front again, and its form still open. */

@@ -12,14 +12,14 @@ import {
   SHOW_REMINDER,
   SUCCESS_REMINDER,
 } from '../../core/actionTypes';
-import { formatDate, today } from '../../core/helpers/dates';
+import { formatDate, fromServerClock, today } from '../../core/helpers/dates';
 import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
 import { isQueued, type QueuedCreator, queuedRequest, unawaited } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import { inKid, kidOnServer, ofKid } from '../children/kidsSource';
-import { selectedKid } from '../children/selectors';
+import { areKidsKnown, selectedKid } from '../children/selectors';
 import {
   type DailyBadgeRecord,
   isNewReminder,
@@ -154,13 +154,14 @@ export const addReminders = queuedRequest({
 export const keepReminderTimes = (): AppThunk => (dispatch, getState) => {
   const { clockOffset, _wl_reminders } = getState().reminders;
   const offset = new Date().getTimezoneOffset();
-  if (offset === clockOffset || !sessionOf(getState())) return;
+  if (offset === clockOffset || !sessionOf(getState()) || !areKidsKnown(getState())) return;
   dispatch({ type: REMINDER_CLOCK_NOTED, clockOffset: offset });
-  if (clockOffset === undefined) return;
+  const offsetAt = (mdate: string) => fromServerClock(mdate).toDate().getTimezoneOffset();
   const mdate = formatDate(Date.now(), DATE_FORMAT);
   for (const [kidId, list] of Object.entries(_wl_reminders)) {
-    for (const { id, reminder_time, state } of list) {
+    for (const { id, reminder_time, state, mdate: savedAt } of list) {
       if (isNewReminder(id) || !state) continue;
+      if (clockOffset === undefined && offsetAt(savedAt) === offset) continue; // a new sign-in, or an update
       const change = { kid_id: Number(kidId), reminder_id: id, reminder_time, set: {}, mdate };
       dispatch(unawaited(addReminders(change)));
     }

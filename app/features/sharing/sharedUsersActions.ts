@@ -51,7 +51,7 @@ const changeList =
  * Who has accepted is known by the e-mail address, also if it was after `person` was read; who has not by the invitation,
  * as soon as it has an id.
  */
-const isSame = (entry: SharedUserRecord, person: Pick<SharedUserRecord, 'invitation_id' | 'email'>) =>
+export const isSame = (entry: SharedUserRecord, person: Pick<SharedUserRecord, 'invitation_id' | 'email'>) =>
   person.invitation_id && isPending(entry)
     ? String(entry.invitation_id) === String(person.invitation_id)
     : isOnList([entry], person.email);

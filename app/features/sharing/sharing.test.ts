@@ -150,9 +150,19 @@ it('tells the server anew when to ring once the clocks have changed', async () =
   app.dispatch(app.keepReminderTimes());
   app.dispatch(app.keepReminderTimes());
   await until(() => app.getState().network.actionQueue.length === 0);
-  offset.mockRestore();
   expect(await saved()).toBe(isOn.length);
   expect(isOn.length).toBeGreaterThan(0);
+
+  // signed in anew, with reminders from before the change
+  offset.mockImplementation(function (this: Date) {
+    return this.getTime() > Date.now() - 1000 ? 480 : 420;
+  });
+  app.dispatch({ type: 'REMINDER_CLOCK_NOTED', clockOffset: undefined as never });
+  await new Promise((resolve) => setTimeout(resolve, 2000));
+  app.dispatch(app.keepReminderTimes());
+  await until(() => app.getState().network.actionQueue.length === 0);
+  expect(await saved()).toBe(isOn.length);
+  offset.mockRestore();
   const settingsOf = (lists: typeof before) =>
     Object.values(lists).flatMap((list) => list.map(({ mdate: _, ...settings }) => settings));
   expect(settingsOf(app.getState().reminders._wl_reminders)).toEqual(settingsOf(before));

@@ -22,7 +22,7 @@ import {
   updateWlVitalsMdate,
 } from '../../features/children/kidsActions';
 import { browseClasses } from '../../features/classCatalogue/browse';
-import { purchaseCardScreen, showSharePopup } from '../../features/classCatalogue/learnActions';
+import { navigateToChat, purchaseCardScreen, showSharePopup } from '../../features/classCatalogue/learnActions';
 import { appUpdatePopup, hotStartSeen, updateLoadingScreensLaunchDate } from '../../features/onboarding/promosActions';
 import { blockInvitePopup, closeInviteModal, setActivityDetailsPage } from '../../features/sharing/invitationsActions';
 import { keepReminderTimes, showReminderValue } from '../../features/sharing/remindersActions';
@@ -67,6 +67,7 @@ const resetTransientFlags = (): AppThunk => (dispatch, getState) => {
   dispatch(setActivityDetailsPage(false));
   dispatch(showSharePopup(false));
   dispatch(purchaseCardScreen(false));
+  dispatch(navigateToChat(false));
   if (getState().reminders.registrationValue) dispatch(showReminderValue(true));
   const { userLocation } = getState().device;
   if (userLocation) setUserCountry(userLocation.ip_country_code);

@@ -40,7 +40,7 @@ export function HowWasYourActivity({ kidName, entry, onAnswer, onClose }: HowWas
               label={strings(label)}
               aria-pressed={chosen}
               style={styles.answer}
-              onPress={() => answer(kind, chosen ? -1 : 1)}
+              onPress={() => (chosen ? onClose() : answer(kind, 1))} // the other parent has answered meanwhile
             >
               <DefaultIcon name={icon} size={35} color={chosen ? chosenColour : '#666'} />
               <DefaultText title={strings(label)} style={styles.label} />

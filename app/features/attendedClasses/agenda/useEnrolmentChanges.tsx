@@ -57,8 +57,7 @@ export function useEnrolmentChanges(selectedClass: HeldClass, classes_registrati
       setStep({ name: 'cancelling' });
       const outcome = await dispatch(cancelEnrolment(classes_registration_id));
       setStep({ name: 'done' });
-      if (outcome !== 'SUCCESS') showAlert('', strings('cancel_class_failed'));
-      else if (isStillHere()) dispatch(openClassesTab('MyClasses'));
+      if (outcome === 'SUCCESS' && isStillHere()) dispatch(openClassesTab('MyClasses'));
     });
   const finish = async (change: () => Promise<unknown>) => {
     setBusy(true);

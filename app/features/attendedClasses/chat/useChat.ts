@@ -68,6 +68,9 @@ export function useChat(groupId: number, kind: ChatKind, unreadAtStart: number, 
     if (!messages) return loadFirst();
     // the number of unread messages would not tell: another phone of the user may have read them
     const { data } = await dispatch(getClassMessages(groupId, kind, 0, 1));
+    const isDeleted = ({ id, deleted }: ClassChatMessage) =>
+      deleted && shown.current?.some((message) => message.id === id && !message.deleted);
+    if (data?.some(isDeleted)) setMessages((known = []) => mergeMessages(known, data));
     hasNews.current = data?.some((message) => !isShown(message)) ?? false;
     if (hasNews.current && isAtNewest()) await loadNewest();
   });

@@ -17,7 +17,7 @@ import { closeTries, readWaitingKid, storeWaitingKid } from '../addChildKeys';
 import { valuesOf } from '../childForm';
 import { fieldsOf } from '../kidRequest';
 import { addChildFlow, childAdded } from '../kidsActions';
-import { useReturningForm } from '../leftForm';
+import { dropListedForm, useReturningForm } from '../leftForm';
 import type { KidRecord } from '../records';
 import { type ChildForm, useChildForm } from '../useChildForm';
 import { ChildFields } from '../widgets/ChildFields';
@@ -95,6 +95,7 @@ function useOpening(form: ChildForm) {
     dispatch(clearState());
     dispatch(clearImageSource()); // of a form that was closed without saving
     dispatch(reportPage('wl_page_add'));
+    dispatch(dropListedForm());
     dispatch((_, getState) => {
       const { login, kids, addChild } = getState();
       if (!login.payload || addChild.leftForm?.isNew) return;

@@ -200,7 +200,6 @@ const OWN_SECTIONS: Record<Exclude<SectionName, BrowseList>, (view: ExploreView)
     return ownSection(
       {
         title: strings('recently_viewed'),
-        listTitle: 'Recently Viewed Classes',
         cardType: 'recentlyViewed',
         event: 'wl_explore_recent',
         parent: 'recent',

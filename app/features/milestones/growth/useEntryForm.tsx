@@ -46,13 +46,14 @@ export function useEntryForm(units: GrowthUnits) {
 
   // as it is now: another phone may change it while the form is open
   const entries = useAppSelector(({ vitals }) => form && vitals._wl_vitals[form.kid.id]);
-  const edited = entries?.find(({ date }) => date === form?.edited?.date) ?? form?.edited;
+  const listed = entries?.find(({ date }) => date === form?.edited?.date);
 
   const save = async (saved: OpenForm, entry: VitalRecord) => {
     const isOpen = () => shown.current === saved;
     const { kid, triedDay } = saved;
     saved.triedDay = entry.date;
-    const isSaved = await dispatch(saveEntry(kid.id, entry, edited, { isOpen, triedDay }));
+    // one that the other parent has deleted or moved is saved as it stands in the form
+    const isSaved = await dispatch(saveEntry(kid.id, entry, listed, { isOpen, triedDay }));
     if (isSaved && isOpen()) close();
     return isSaved;
   };
@@ -69,7 +70,7 @@ export function useEntryForm(units: GrowthUnits) {
         <GrowthVitals
           key={form.opening}
           kidId={form.kid.id}
-          selectedVitals={edited}
+          selectedVitals={listed ?? form.edited}
           units={units}
           earliest={form.kid.dob}
           measure={form.measure}

@@ -17,6 +17,7 @@ import {
   changedAccess,
   changedPerson,
   type InvitationRequest,
+  isSame,
   updateKidInvitation,
   updateKidInvitationApi,
 } from '../sharedUsersActions';
@@ -56,7 +57,8 @@ export function ShareCoParentScreen({
   const isConnected = useAppSelector((state) => state.network.isConnected);
   const addingInvitation = useAppSelector((state) => state.sharedUsers.addingInvitation);
   /** As the list has the person now: another parent may change the access while the form is open. */
-  const person = listed.find((entry) => isOnList([entry], selectedShareUser?.email ?? '')) ?? selectedShareUser;
+  const entry = selectedShareUser && listed.find((one) => isSame(one, selectedShareUser));
+  const person = entry ?? selectedShareUser;
   const [made, setMade] = useState<((choices: AccessChoices) => AccessChoices)[]>([]);
   const choices = made.reduce((now, choose) => choose(now), firstChoices(person));
   const [showInvitePopup, setShowInvitePopup] = useState(false);
@@ -64,7 +66,6 @@ export function ShareCoParentScreen({
   const { type } = choices;
   const choice = choices.byType[type];
   const change = (changed: Partial<typeof choice>) => setMade([...made, (now) => withChoice(now, changed, type)]);
-  const known = selectedShareUser && isOnList(listed, selectedShareUser.email);
 
   const send = async () => {
     if (!kid || userId === undefined) return;
@@ -73,7 +74,7 @@ export function ShareCoParentScreen({
       return;
     }
     const { email, name, relationStatus } = formData;
-    if (!known && isOnList(listed, email)) {
+    if (!entry && isOnList(listed, email)) {
       gotIt(); // an earlier press has invited the person, after a step back and forth
       return;
     }
@@ -88,23 +89,23 @@ export function ShareCoParentScreen({
       invitation_id,
       access_param,
     };
-    const entry = { email, name, relation: relationStatus, access_params: JSON.stringify(access_param) };
-    if (known) {
-      const before = { ...selectedShareUser, access_params: person?.access_params ?? '' };
+    if (selectedShareUser && entry) {
+      const before = { ...selectedShareUser, access_params: entry.access_params };
       const set = changedAccess(before, {
         email,
         name,
         relation: relationStatus,
         access: access_param,
       });
-      dispatch(updateKidInvitation(changedPerson(person ?? selectedShareUser, { set }), kid.id));
+      dispatch(updateKidInvitation(changedPerson(entry, { set }), kid.id));
       gotIt();
       dispatch(updateKidInvitationApi({ kidId: kid.id, person: selectedShareUser, set }));
     } else if (!isConnected) {
       showAlert(strings('network_error'));
     } else {
       onTry(email);
-      const outcome = await dispatch(addKidInvitationApi(invitation, { ...entry, user_id: '' }, triedEmail));
+      const invited = { email, name, relation: relationStatus, access_params: JSON.stringify(access_param) };
+      const outcome = await dispatch(addKidInvitationApi(invitation, { ...invited, user_id: '' }, triedEmail));
       if (outcome === 'SUCCESS') setShowInvitePopup(true);
     }
   };
@@ -123,7 +124,7 @@ export function ShareCoParentScreen({
       </ScrollView>
       <ShareUserBottomPagination
         step="access"
-        buttonTitle={strings(known ? 'update_text' : 'share_now')}
+        buttonTitle={strings(entry ? 'update_text' : 'share_now')}
         handleSubmit={send}
         onBack={onBack}
         addingInvitation={addingInvitation}
