@@ -136,6 +136,18 @@ it('takes a child that has arrived for saved, though the answer was lost', async
   expect(showAlert).not.toHaveBeenCalled();
 });
 
+it('has one child when both parents enter it in one account', async () => {
+  const mother = await openApp('empty');
+  await mother.storeWaitingKid(newKid);
+  await mother.dispatch(mother.addChild());
+  await until(() => mother.getState().addChild.addChildSuccess);
+  const father = await openApp('empty');
+  await father.storeWaitingKid({ ...newKid, genderIndex: 1 });
+  await father.dispatch(father.addChild());
+  await until(() => father.getState().addChild.addChildSuccess);
+  expect(names(father)).toEqual(['Ada']);
+});
+
 it('never says that there is no child while the one just saved is awaited', async () => {
   const app = await openApp('empty');
   expect(areKidsKnown(app.getState())).toBe(true);
