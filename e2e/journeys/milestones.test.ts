@@ -44,6 +44,13 @@ journey(
     await app.tab('Milestones').click();
     await app.sees('Reached on Mar 04');
 
+    // a slip of the thumb
+    await box(app).click();
+    await app.text('Reached on Mar 04').waitFor({ state: 'hidden' });
+    await box(app).click();
+    await app.sees('Reached on Mar 04');
+    await app.until(async () => (await saves(app)).at(-1)?.achieveddate === '2026-03-04', 'the day is saved again');
+
     // a change that the server refuses is taken back and told
     await app.control('fail', { method: 'PUT', path: '/kids/*/milestones', status: 400 });
     await box(app).click();

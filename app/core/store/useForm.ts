@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { useCallback, useEffect, useRef } from 'react';
 import { onLedAway } from '../layers';
 import { changeForm, clearForm, type FormValues, isDraft, touchForm } from './form';
@@ -29,10 +30,11 @@ export function useForm<F extends string>(name: string, record: Partial<Record<F
       if (!waits || own.isDone) dispatch(clearForm(name));
     };
   }, [dispatch, name]);
-  /** What was entered has been sent: nothing of it waits any longer. */
+  /** What was entered has been sent: nothing of it waits any longer. What was entered since in another opening does. */
   const done = () => {
     life.current.isDone = true;
-    if (!life.current.isOpen) dispatch(clearForm(name));
+    const isAsSent = dispatch((_: unknown, getState): boolean => isEqual(getState().form[name]?.values, form?.values));
+    if (!life.current.isOpen && isAsSent) dispatch(clearForm(name));
   };
 
   const clear = useCallback(() => dispatch(clearForm(name)), [dispatch, name]);

@@ -1,8 +1,9 @@
 import { DATE_FORMAT } from '../../config/constants';
 import { strings } from '../../config/strings';
+import { REMINDER_FAILED, SAVING_REMINDER, SUCCESS_REMINDER } from '../../core/actionTypes';
 import { formatDate } from '../../core/helpers/dates';
 import type { AppThunk } from '../../core/store/types';
-import { isQueued, QUEUED } from '../../data/outbox/queuedRequest';
+import { isQueued, QUEUED, type Queued, type QueuedAction } from '../../data/outbox/queuedRequest';
 import { showAlert } from '../../platform/alert';
 import { isIOS } from '../../platform/device';
 import { push } from '../../platform/push';
@@ -52,6 +53,16 @@ const asQueued =
     return isQueued(getState(), first) ? { ...reminder, id: '' } : reminder;
   };
 
+/** Shows from the touch on that something is being saved: before it leaves, the request reads what the server holds. */
+const showingWork =
+  <R>(request: QueuedAction<R>): AppThunk<Promise<R | Queued | undefined>> =>
+  async (dispatch) => {
+    dispatch({ type: SAVING_REMINDER });
+    const result = await dispatch(request);
+    dispatch({ type: result === 'SUCCESS' ? SUCCESS_REMINDER : REMINDER_FAILED });
+    return result;
+  };
+
 /**
  * Sends a reminder; while offline the list shows it at once. Resolves to whether it is saved, or will be.
  *
@@ -62,7 +73,7 @@ export const saveReminder =
   async (dispatch) => {
     const known = replaced && dispatch(asQueued(record.kid_id, replaced));
     const change = changeOf(known ? { ...record, reminder_id: known.id } : record, known);
-    const result = await dispatch(addReminders(change));
+    const result = await dispatch(showingWork(addReminders(change)));
     if (result === 'FAILED') cancelReminder();
     if (result === QUEUED) dispatch(updateReminders(change));
     return result !== 'FAILED';
@@ -76,7 +87,8 @@ export const dropReminder =
       dispatch(forgetUnsentReminder(kidId, reminder.reminder_time));
       return true;
     }
-    const result = await dispatch(deleteReminder({ kidId, id: reminder.id, reminder_time: reminder.reminder_time }));
+    const { id, reminder_time } = reminder;
+    const result = await dispatch(showingWork(deleteReminder({ kidId, id, reminder_time })));
     if (result === 'FAILED') showAlert(strings('something_went_wrong'));
     if (result === QUEUED) dispatch(removeReminder(kidId, reminder));
     return result !== 'FAILED';

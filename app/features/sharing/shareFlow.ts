@@ -1,4 +1,5 @@
 import { _wl_relationship_to_child } from '../../config/relationships';
+import type { AccessChoices } from './access';
 import { relationshipValue } from './people';
 import type { SharedUserRecord } from './sharedUsers';
 
@@ -23,6 +24,8 @@ export interface ShareFlow {
   /** The name was picked: no suggestions until the next keystroke. */
   itemClick: boolean;
   formData?: InvitedPerson;
+  /** What the parent has chosen that the person may see and do, step by step. It stays while the address is corrected. */
+  choices: ((now: AccessChoices) => AccessChoices)[];
   /** The address to which an invitation has been tried: it may have left although it has failed. */
   triedEmail?: string;
   settingsError: { name?: boolean; relationship?: boolean };
@@ -34,6 +37,7 @@ export const OVERVIEW: ShareFlow = {
   name: '',
   relationship: 0,
   itemClick: false,
+  choices: [],
   settingsError: {},
 };
 

@@ -29,25 +29,35 @@ interface ClassReviewPopupProps {
 
 /** Asks how a class was. */
 export function ClassReviewPopup({ selectedClass, onClose, isDismissible = false }: ClassReviewPopupProps) {
+  /** It stays open meanwhile: should it fail, what was written is still there. */
+  const [isSending, setSending] = useState(false);
   return (
     <BottomSheet
       visible={selectedClass !== undefined}
       label={strings('review')}
       dim={0.8}
-      onClose={isDismissible ? onClose : undefined}
+      onClose={isDismissible && !isSending ? onClose : undefined}
       onLeave={onClose}
     >
-      {selectedClass && <ReviewForm key={selectedClass.id} reviewed={selectedClass} onClose={onClose} />}
+      {selectedClass && (
+        <ReviewForm key={selectedClass.id} reviewed={selectedClass} {...{ onClose, isSending, setSending }} />
+      )}
     </BottomSheet>
   );
 }
 
-function ReviewForm({ reviewed, onClose }: { reviewed: ReviewedClass; onClose: () => void }) {
+interface ReviewFormProps {
+  reviewed: ReviewedClass;
+  onClose: () => void;
+  isSending: boolean;
+  setSending: (isSending: boolean) => void;
+}
+
+function ReviewForm({ reviewed, onClose, isSending, setSending }: ReviewFormProps) {
   const dispatch = useAppDispatch();
   const form = useForm<'class_review' | 'rating'>(draftOf('classrev_popup', reviewed.id));
   const rating = Number(form.value('rating'));
   const [isMissing, setMissing] = useState(false);
-  const [isSending, setSending] = useState(false);
 
   const submit = async () => {
     if (rating === 0) return setMissing(true);
@@ -61,7 +71,13 @@ function ReviewForm({ reviewed, onClose }: { reviewed: ReviewedClass; onClose: (
 
   return (
     <FormScroll bounces={false} contentStyle={styles.form}>
-      <IconButton name="close" size={24} label={strings('close')} onPress={onClose} style={styles.close} />
+      <IconButton
+        name="close"
+        size={24}
+        label={strings('close')}
+        onPress={() => !isSending && onClose()}
+        style={styles.close}
+      />
       <DefaultText role="heading" title={strings('review')} style={styles.title} />
       <DefaultText title={plainText(reviewed.title)} style={styles.name} />
       {reviewed.teacher?.first_name && <TeacherRow teacher={reviewed.teacher} size={25} style={styles.teacher} />}

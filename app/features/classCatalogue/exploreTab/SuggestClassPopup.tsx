@@ -3,6 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
+import { draftOf } from '../../../core/store/form';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { AppThunk, Outcome } from '../../../core/store/types';
 import { useDraft } from '../../../core/store/useDraft';
@@ -27,6 +28,9 @@ interface SuggestClassPopupProps {
   onSent: () => void;
 }
 
+const PLACE = 'suggest_class_popup';
+const DRAFT = draftOf(PLACE);
+
 /** Asks which class a parent misses. */
 export const SuggestClassPopup = ({ visible, onClose, onSent }: SuggestClassPopupProps) => (
   <Popup visible={visible} label={strings('suggest_class')} onClose={onClose} dim={0.8}>
@@ -36,7 +40,7 @@ export const SuggestClassPopup = ({ visible, onClose, onSent }: SuggestClassPopu
 
 function SuggestionForm({ onClose, onSent }: Omit<SuggestClassPopupProps, 'visible'>) {
   const dispatch = useAppDispatch();
-  const [text, setText] = useDraft('suggest_class_popup');
+  const [text, setText] = useDraft(PLACE);
   const [isSending, setSending] = useState(false);
   const [isMissing, setMissing] = useState(false);
   useEffect(() => {
@@ -49,6 +53,9 @@ function SuggestionForm({ onClose, onSent }: Omit<SuggestClassPopupProps, 'visib
     const outcome = await dispatch(sendSuggestion(text));
     setSending(false);
     if (outcome !== 'SUCCESS') return showAlert(strings('something_went_wrong'));
+    // something else may have been written since
+    const isAsSent = dispatch((_: unknown, getState): boolean => getState().form[DRAFT]?.values.text === text);
+    if (!isAsSent) return;
     onClose();
     setText('');
     onSent();

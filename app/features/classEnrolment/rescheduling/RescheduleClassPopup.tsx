@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -47,12 +47,21 @@ function DateChoice({ selectedClass, onClose, successRescheduleFunc, onLost, can
     dispatch(openGroups(selectedClass)).then(setGroups);
   }, []);
 
+  const isOpen = useRef(true);
+  useEffect(
+    () => () => {
+      isOpen.current = false;
+    },
+    [],
+  );
+
   const lesson = groups?.[selectedIndex]?.[0];
   const reschedule = async () => {
     if (!lesson) return;
     if (!isConnected) return showAlert(strings('network_error'));
     setMoving(true);
     const outcome = await dispatch(moveEnrolment(selectedClass, lesson.classes_schedule_id));
+    if (!isOpen.current) return; // whoever has gone on is told by the request, and stays where they are
     if (outcome === 'moved') return successRescheduleFunc(lesson);
     if (outcome === 'unchanged' || !outcome) return onClose();
     if (outcome === QUEUED) showAlert('', strings('move_waits'));

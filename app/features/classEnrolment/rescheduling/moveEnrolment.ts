@@ -1,6 +1,6 @@
 import { plainText } from '../../../core/helpers/texts';
 import type { AppThunk } from '../../../core/store/types';
-import type { Queued } from '../../../data/outbox/queuedRequest';
+import { isQueued, QUEUED, type Queued } from '../../../data/outbox/queuedRequest';
 import { allEnrolments } from '../../attendedClasses/enrolments';
 import { answerDelay } from '../enrol';
 import { type MoveOutcome, moveRequest } from './moveRequest';
@@ -19,6 +19,7 @@ export const moveEnrolment =
       .map((held) => held.classes_registrations_id)
       .filter((held) => held !== registrationId);
     const move = { classId: id, title: plainText(title), registrationId, groupId, others, lang: language.language };
+    if (isQueued(getState(), moveRequest(move))) return QUEUED; // to the date that was chosen before
     const outcome = await dispatch(moveRequest(move));
     if (outcome === 'moved') await answerDelay();
     return outcome;

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { strings } from '../../../config/strings';
+import { draftOf } from '../../../core/store/form';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { Popup } from '../../../widgets/Popup';
 import type { KidRecord } from '../../children/records';
@@ -48,6 +49,12 @@ export function useEntryForm(units: GrowthUnits) {
   const entries = useAppSelector(({ vitals }) => form && vitals._wl_vitals[form.kid.id]);
   const listed = entries?.find(({ date }) => date === form?.edited?.date);
 
+  const draft = form && draftOf('growthVitalForm', form.kid.id);
+  /** A touch beside the form, as to put the keyboard away, must not throw away what was typed. */
+  const hasEntered = useAppSelector((state) =>
+    Object.entries(state.form).some(([name, fields]) => draft && name.startsWith(draft) && fields?.since),
+  );
+
   const save = async (saved: OpenForm, entry: VitalRecord) => {
     const isOpen = () => shown.current === saved;
     const { kid, triedDay } = saved;
@@ -63,6 +70,7 @@ export function useEntryForm(units: GrowthUnits) {
       visible={isOpen}
       label={strings(form?.edited ? 'edit_growth_vitals' : 'add_growth_vitals')}
       dim={0.56}
+      firm={hasEntered}
       onClose={close}
       style={styles.popup}
     >

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { strings } from '../../../config/strings';
 import { serverToday } from '../../../core/helpers/dates';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -6,6 +6,7 @@ import type { AppThunk } from '../../../core/store/types';
 import { NoAccessPopup } from '../../../widgets';
 import type { KidRecord } from '../../children/records';
 import { selectedKid } from '../../children/selectors';
+import type { KidMilestoneRecord } from '../kidsMilestones';
 import { isViewOnly, markMilestone } from '../marks';
 import type { MilestoneRecord } from '../milestones';
 import { MilestoneReachedPopUp } from './MilestoneReachedPopUp';
@@ -24,6 +25,15 @@ const beginDating =
     return kid && { kid, milestone };
   };
 
+const SLIP = 60_000;
+
+const recordOf =
+  ({ id }: MilestoneRecord): AppThunk<{ kid?: KidRecord; onRecord?: KidMilestoneRecord }> =>
+  (_, getState) => {
+    const kid = selectedKid(getState());
+    return { kid, onRecord: kid && getState().kidsMilestones[kid.id]?.[id] };
+  };
+
 /** Ticks milestones for the selected child and sets the days on which they were reached. Who may only look is told so. */
 export function useMilestoneMarks() {
   const dispatch = useAppDispatch();
@@ -31,12 +41,21 @@ export function useMilestoneMarks() {
   const [isDating, setDating] = useState(false);
   const [isRefused, setRefused] = useState(false);
 
+  /** What has been unticked a moment ago: a slip of the thumb must not cost the day of the first steps. */
+  const unticked = useRef<{ key: string; at: number; onRecord: KidMilestoneRecord }>(undefined);
+
   const onCheckClick = useCallback(
     (checked: boolean, milestone: MilestoneRecord) => {
       if (dispatch(isViewOnly())) return setRefused(true);
-      const kid = dispatch((_: unknown, getState): KidRecord | undefined => selectedKid(getState()));
-      const day = checked ? serverToday() : '';
-      if (kid) dispatch(markMilestone(kid.id, milestone, { checked, day, uc: 0, month: milestone.month }));
+      const { kid, onRecord } = dispatch(recordOf(milestone));
+      if (!kid) return;
+      const key = `${kid.id} ${milestone.id}`;
+      const last = unticked.current;
+      const before = last?.key === key && Date.now() - last.at < SLIP ? last.onRecord : undefined;
+      unticked.current = checked || !onRecord?.d ? undefined : { key, at: Date.now(), onRecord };
+      const day = checked ? before?.d || serverToday() : '';
+      const uc = (checked && before?.uc) || 0;
+      dispatch(markMilestone(kid.id, milestone, { checked, day, uc, month: milestone.month }));
     },
     [dispatch],
   );

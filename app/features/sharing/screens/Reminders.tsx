@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { strings } from '../../../config/strings';
 import { useBackStep } from '../../../core/navigation/useBackStep';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -26,12 +26,20 @@ function RemindersOfKid({ kidId }: { kidId: number }) {
   const isConnected = useAppSelector((state) => state.network.isConnected);
   /** Which reminder is in the editor, if any. */
   const [editing, setEditing] = useState<ReminderRecord | 'new'>();
+  const opening = useRef(0);
+  const open = (which: ReminderRecord | 'new') => {
+    opening.current += 1;
+    setEditing(which);
+  };
   const close = useCallback(() => setEditing(undefined), []);
   useFocusEffect(close);
   useBackStep(editing && close);
+  /** A late answer may find another reminder in the editor. */
+  const closeOf = (began: number) => () => opening.current === began && close();
   const send = async (record: ReminderRequest, replaced?: ReminderRecord) => {
+    const closeThis = closeOf(opening.current);
     if (!isConnected && !replaced) showAlert(strings('network_error'));
-    else if (await dispatch(saveReminder(record, replaced))) close();
+    else if (await dispatch(saveReminder(record, replaced))) closeThis();
   };
   /** A reminder that cannot ring is not saved before the user was asked to allow it. */
   const save = async (record: ReminderRequest, replaced?: ReminderRecord) => {
@@ -40,11 +48,11 @@ function RemindersOfKid({ kidId }: { kidId: number }) {
       await sendNow();
       return;
     }
-    const closeThis = () => setEditing((now) => (now === editing ? undefined : now)); // another may be open by then
-    dispatch(askForPermission(record, sendNow, closeThis));
+    dispatch(askForPermission(record, sendNow, closeOf(opening.current)));
   };
   const remove = async (reminder: ReminderRecord) => {
-    if (await dispatch(dropReminder(kidId, reminder))) close();
+    const closeThis = closeOf(opening.current);
+    if (await dispatch(dropReminder(kidId, reminder))) closeThis();
   };
 
   if (editing) {
@@ -65,8 +73,8 @@ function RemindersOfKid({ kidId }: { kidId: number }) {
     <Container scrolls style={{ backgroundColor: 'white' }}>
       <ReminderList
         reminders={reminders}
-        addClick={() => setEditing('new')}
-        editClick={setEditing}
+        addClick={() => open('new')}
+        editClick={open}
         enableDisableReminder={(reminder) =>
           save(requestFor(kidId, reminder, { state: reminder.state ? 0 : 1 }), reminder)
         }

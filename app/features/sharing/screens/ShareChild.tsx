@@ -35,6 +35,8 @@ function SharingOfKid() {
           formData={flow.formData}
           selectedShareUser={flow.selectedShareUser}
           triedEmail={flow.triedEmail}
+          made={flow.choices}
+          onChoose={(choose) => setFlow((now) => ({ ...now, choices: [...now.choices, choose] }))}
           onTry={(triedEmail) => setFlow((now) => ({ ...now, triedEmail }))}
           onBack={toSettings}
           gotIt={gotIt}

@@ -8,7 +8,7 @@ import { showAlert } from '../../../platform/alert';
 import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { selectedKid } from '../../children/selectors';
-import { type AccessChoices, accessParams, firstChoices, isSharingLocked, withChoice } from '../access';
+import { accessParams, firstChoices, isSharingLocked, withChoice } from '../access';
 import { isOnList } from '../people';
 import { sharedUsersOf } from '../selectors';
 import type { SharedUserRecord } from '../sharedUsers';
@@ -21,7 +21,7 @@ import {
   updateKidInvitation,
   updateKidInvitationApi,
 } from '../sharedUsersActions';
-import type { InvitedPerson } from '../shareFlow';
+import type { InvitedPerson, ShareFlow } from '../shareFlow';
 import { DevelopmentReports, SharingRights } from './accessRights';
 import { ContentSharing } from './ContentSharing';
 import { InvitePopupCard } from './InvitePopupCard';
@@ -35,6 +35,8 @@ interface ShareCoParentScreenProps {
   /** The address for which this way has tried to invite the person before. */
   triedEmail?: string;
   onTry: (email: string) => void;
+  made: ShareFlow['choices'];
+  onChoose: (choose: ShareFlow['choices'][number]) => void;
   /** Back to who the person is. */
   onBack: () => void;
   /** Done. */
@@ -47,6 +49,8 @@ export function ShareCoParentScreen({
   selectedShareUser,
   triedEmail,
   onTry,
+  made,
+  onChoose,
   onBack,
   gotIt,
 }: ShareCoParentScreenProps) {
@@ -59,13 +63,12 @@ export function ShareCoParentScreen({
   /** As the list has the person now: another parent may change the access while the form is open. */
   const entry = selectedShareUser && listed.find((one) => isSame(one, selectedShareUser));
   const person = entry ?? selectedShareUser;
-  const [made, setMade] = useState<((choices: AccessChoices) => AccessChoices)[]>([]);
   const choices = made.reduce((now, choose) => choose(now), firstChoices(person));
   const [showInvitePopup, setShowInvitePopup] = useState(false);
 
   const { type } = choices;
   const choice = choices.byType[type];
-  const change = (changed: Partial<typeof choice>) => setMade([...made, (now) => withChoice(now, changed, type)]);
+  const change = (changed: Partial<typeof choice>) => onChoose((now) => withChoice(now, changed, type));
 
   const send = async () => {
     if (!kid || userId === undefined) return;
@@ -114,10 +117,7 @@ export function ShareCoParentScreen({
     <>
       <ScrollView contentContainerStyle={styles.page}>
         <DefaultText title={strings('select_type_of_user')} role="heading" style={styles.heading} />
-        <UserSelectType
-          chosen={choices.type}
-          onChangeCoParent={(type) => setMade([...made, (now) => ({ ...now, type })])}
-        />
+        <UserSelectType chosen={choices.type} onChangeCoParent={(type) => onChoose((now) => ({ ...now, type }))} />
         <ContentSharing type={choices.type} choice={choice} onChange={change} />
         <DevelopmentReports choice={choice} onChange={change} />
         <SharingRights choice={choice} onChange={change} locked={isSharingLocked(choices.type)} />
