@@ -40,7 +40,7 @@ journey('an invited person joins the program with the access that was given', OP
   await app.press('Milestones, Editor');
   await app.page.getByRole('radio', { name: 'View Only' }).click();
   await app.button('Milestones, View Only').waitFor();
-  await app.press('BACK'); // to look at the address once more
+  await app.press('Back'); // to look at the address once more
   await app.press('NEXT');
   await app.button('Milestones, View Only').waitFor();
   await app.press('Share Now');

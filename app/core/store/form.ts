@@ -1,3 +1,5 @@
+import isEqual from 'fast-deep-equal';
+
 export type FormValues = Record<string, string>;
 
 interface EditedForm {
@@ -31,7 +33,8 @@ export const changeForm = (form: string, values: Record<string, string | undefin
   ({ type: FORM_CHANGED, form, values, since }) as const;
 /** Marks fields as visited; their messages show from then on. */
 export const touchForm = (form: string, ...fields: string[]) => ({ type: FORM_TOUCHED, form, fields }) as const;
-export const clearForm = (form: string) => ({ type: FORM_CLEARED, form }) as const;
+/** @param held only while it holds these values */
+export const clearForm = (form: string, held?: FormValues) => ({ type: FORM_CLEARED, form, held }) as const;
 
 const DRAFT = 'draft ';
 
@@ -64,6 +67,7 @@ export function form(state: FormState = {}, action: FormAction): FormState {
     }
     case FORM_CLEARED: {
       if (!(action.form in state)) return state;
+      if (action.held && !isEqual(action.held, state[action.form]?.values)) return state;
       const { [action.form]: _, ...rest } = state;
       return rest;
     }

@@ -1,4 +1,3 @@
-import isEqual from 'fast-deep-equal';
 import { useCallback, useEffect, useRef } from 'react';
 import { onLedAway } from '../layers';
 import { changeForm, clearForm, type FormValues, isDraft, touchForm } from './form';
@@ -33,8 +32,7 @@ export function useForm<F extends string>(name: string, record: Partial<Record<F
   /** What was entered has been sent: nothing of it waits any longer. What was entered since in another opening does. */
   const done = () => {
     life.current.isDone = true;
-    const isAsSent = dispatch((_: unknown, getState): boolean => isEqual(getState().form[name]?.values, form?.values));
-    if (!life.current.isOpen && isAsSent) dispatch(clearForm(name));
+    if (!life.current.isOpen) dispatch(clearForm(name, form?.values));
   };
 
   const clear = useCallback(() => dispatch(clearForm(name)), [dispatch, name]);

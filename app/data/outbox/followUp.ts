@@ -1,6 +1,6 @@
 import { sessionOf } from '../../core/store/session';
 import type { AppDispatch, GetState } from '../../core/store/types';
-import { type Try, triesEnded } from './network';
+import { type QueuedName, type Try, triesEnded } from './network';
 import { sourceOf, unawaited } from './queuedRequest';
 import { recipeOf, requestOf } from './requests';
 import { look, shows } from './sources';
@@ -8,8 +8,9 @@ import { isChangedBy, workLeft } from './tries';
 
 /** After an answer that tells nothing. */
 const NEXT_LOOK = 30_000;
-/** A phone may have slept: by then what stands there may well be what the other parent has entered since. */
+/** A phone may have slept: by then a tick that stands there may well be the other parent's. */
 const TOO_LATE = 600_000;
+const TICKS: QueuedName[] = ['saveKidsMilestone', 'updateKidMaterial'];
 
 /**
  * An older request without an answer may reach its record after a newer one, and undo it. Once the server can no longer be
@@ -33,7 +34,7 @@ export function followUp(dispatch: AppDispatch, getState: GetState): () => void 
   /** @returns whether the server holds the older change; undefined when it does not say */
   async function isUndone(tried: Try): Promise<boolean | undefined> {
     const { later, at } = tried;
-    if (Math.abs(Date.now() - at) > TOO_LATE) return false;
+    if (TICKS.includes(tried.function) && Math.abs(Date.now() - at) > TOO_LATE) return false;
     const source = later && sourceOf(recipeOf(later), later.change);
     if (!later || !source) return later !== undefined;
     const there = await dispatch(look(source));

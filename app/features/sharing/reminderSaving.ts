@@ -3,7 +3,7 @@ import { strings } from '../../config/strings';
 import { REMINDER_FAILED, SAVING_REMINDER, SUCCESS_REMINDER } from '../../core/actionTypes';
 import { formatDate } from '../../core/helpers/dates';
 import type { AppThunk } from '../../core/store/types';
-import { isQueued, QUEUED, type Queued, type QueuedAction } from '../../data/outbox/queuedRequest';
+import { isQueued, QUEUED, type Queued, type QueuedAction, unawaited } from '../../data/outbox/queuedRequest';
 import { showAlert } from '../../platform/alert';
 import { isIOS } from '../../platform/device';
 import { push } from '../../platform/push';
@@ -67,13 +67,15 @@ const showingWork =
  * Sends a reminder; while offline the list shows it at once. Resolves to whether it is saved, or will be.
  *
  * @param replaced the reminder as it was, when it is changed
+ * @param isInEditor false where no editor holds it any more: then it is kept until the server takes it
  */
 export const saveReminder =
-  (record: ReminderRequest, replaced?: ReminderRecord): AppThunk<Promise<boolean>> =>
+  (record: ReminderRequest, replaced?: ReminderRecord, isInEditor = true): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const known = replaced && dispatch(asQueued(record.kid_id, replaced));
     const change = changeOf(known ? { ...record, reminder_id: known.id } : record, known);
-    const result = await dispatch(showingWork(addReminders(change)));
+    const request = addReminders(change);
+    const result = await dispatch(showingWork(isInEditor ? request : unawaited(request)));
     if (result === 'FAILED') cancelReminder();
     if (result === QUEUED) dispatch(updateReminders(change));
     return result !== 'FAILED';
@@ -141,5 +143,5 @@ export const saveWaitingReminder = (): AppThunk<Promise<void>> => async (dispatc
   const done = whenSaved;
   whenSaved = undefined;
   if ((await push.permission()) === 'denied') cancelReminder();
-  else if (await dispatch(saveReminder(savedReminder))) done?.();
+  else if (await dispatch(saveReminder(savedReminder, undefined, done !== undefined))) done?.();
 };

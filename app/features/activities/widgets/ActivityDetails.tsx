@@ -142,6 +142,7 @@ function Details({
         <HowWasYourActivity
           kidName={nameOrBaby(kid)}
           entry={entry}
+          day={day}
           onAnswer={(kind, mark) => {
             record(kind, mark);
             next.goOn();

@@ -7,7 +7,7 @@ jest.mock('expo-video', () => ({}));
 it('leaves an answer that the other parent has given meanwhile', () => {
   const [onAnswer, onClose] = [jest.fn(), jest.fn()];
   const entry = { ...noMarks(1, 7), a: 1 };
-  render(<HowWasYourActivity kidName="Ada" entry={entry} onAnswer={onAnswer} onClose={onClose} />);
+  render(<HowWasYourActivity kidName="Ada" entry={entry} day="2026-03-10" onAnswer={onAnswer} onClose={onClose} />);
   fireEvent.press(screen.getByLabelText('Too Easy'));
   expect([onAnswer.mock.calls, onClose.mock.calls.length]).toEqual([[], 1]);
   fireEvent.press(screen.getByLabelText('Too Difficult'));

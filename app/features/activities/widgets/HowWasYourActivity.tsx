@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { today } from '../../../core/helpers/dates';
 import { DefaultIcon, DefaultText } from '../../../widgets';
 import { EdgeBadge } from '../../../widgets/EdgeBadge';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
@@ -14,12 +13,14 @@ interface HowWasYourActivityProps {
   kidName: string;
   /** What is on record for the activity. */
   entry: HistoryEntry | undefined;
+  /** The day that is asked about. */
+  day: string;
   onAnswer: (kind: HistoryKind, mark: Mark) => void;
   onClose: () => void;
 }
 
 /** Asks how an activity went. */
-export function HowWasYourActivity({ kidName, entry, onAnswer, onClose }: HowWasYourActivityProps) {
+export function HowWasYourActivity({ kidName, entry, day, onAnswer, onClose }: HowWasYourActivityProps) {
   const answer = useSingleTap(onAnswer);
   const isOddHour = new Date().getHours() % 2 === 1;
   const title = isOddHour ? 'help_us_learn_specific_needs' : 'help_us_personalize_activities';
@@ -32,7 +33,7 @@ export function HowWasYourActivity({ kidName, entry, onAnswer, onClose }: HowWas
       <DefaultText title={strings('how_was_this_activity_description')} style={styles.question} />
       <View style={styles.answers}>
         {OUTCOMES.map(({ kind, label, icon, colour, isSet }) => {
-          const chosen = isSet(entry, today());
+          const chosen = isSet(entry, day);
           const chosenColour = kind === 'completed' ? COLORS.primary : colour;
           return (
             <Touchable

@@ -32,7 +32,7 @@ const RETRY = 10_000;
 
 /**
  * Leads on to the conversations when a link or another screen asks for it, as soon as the number of unread messages is
- * known. However the page is left, the wish is forgotten, and a link's target that names its class.
+ * known. However the page is left, a link's target that names its class is forgotten.
  *
  * @param onChat "1on1" opens that conversation, "class" the list of both
  * @returns what to call when the user has turned to something else meanwhile
@@ -77,7 +77,6 @@ export function useChatTarget(
 
   useEffect(
     () => () => {
-      dispatch(navigateToChat(false));
       dispatch(forgetTarget(latest.current.selectedClass));
     },
     [dispatch],

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ON_DEMAND } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { navigate } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { navigateToChat } from '../../classCatalogue/learnActions';
 import { ClassDetailTopView } from '../../classEnrolment/widgets/ClassDetailTopView';
 import { ClassPage } from '../../classEnrolment/widgets/ClassPage';
 import { Overview } from '../../classEnrolment/widgets/Overview';
@@ -26,6 +27,8 @@ import { useOnDemandWay } from '../useOnDemandWay';
 /** A class that the user has enrolled in. Another class or other dates in the same route begin the page anew. */
 export function MyClassDetails() {
   const params = useRouteParams<'MyClassDetails'>();
+  const dispatch = useAppDispatch();
+  useEffect(() => () => void dispatch(navigateToChat(false)), [dispatch]); // the next class has its own lessons
   return <HeldClassPage key={`${params.class.id} ${params.class.classes_schedule_id}`} {...params} />;
 }
 

@@ -5,6 +5,7 @@ import { signedIn } from '../../../core/store/session';
 import type { AppThunk, RootState } from '../../../core/store/types';
 import { isNotYet } from '../../../data/failure';
 import { Http, type Reply } from '../../../data/http';
+import { triesEnded } from '../../../data/outbox/network';
 import { queuedRequest } from '../../../data/outbox/queuedRequest';
 import { keyOf } from '../../../data/outbox/records';
 import { whenSaved } from '../../../data/outbox/sendRequest';
@@ -38,10 +39,12 @@ const giveUp = (classes_registrations_id: number, token: string): Promise<Reply>
   Http.put('classes/cancelenrollment', { classes_registrations_id, reschedule_bool: 1 }, { token, arrived: null });
 
 /** Whether this phone has tried before, and may have given up the old place itself. The try under way is one of them. */
-const isTriedAgain = ({ network }: RootState, { registrationId }: Move) =>
+const isTriedAgain = (state: RootState, change: Move) => triesOf(state, change).length > 1;
+
+const triesOf = ({ network }: RootState, { registrationId }: Move) =>
   network.tries.filter(
     ({ function: name, change }) => name === 'moveEnrolment' && (change as Move).registrationId === registrationId,
-  ).length > 1;
+  );
 
 /**
  * The old place has to go before the server gives a new one. The request stays in the queue until both is done: who closes
@@ -59,7 +62,16 @@ const move =
     const registrations = inClass(held).map((each) => each.classes_registrations_id);
     if (registrations.includes(registrationId)) {
       const isOpen = await dispatch(isGroupOpen(change.classId, groupId)); // the app may have been closed for days
-      if (isOpen === undefined) return { ok: false, why: 'timeout' };
+      if (isOpen === undefined) {
+        dispatch(
+          triesEnded(
+            triesOf(getState(), change)
+              .slice(-1)
+              .map(({ id }) => id),
+          ),
+        ); // this one has changed nothing
+        return { ok: false, why: 'timeout' };
+      }
       if (!isOpen) return ended('unchanged');
       await whenSaved(); // the next start must know whose try it was that gave the place up
       const givenUp = await giveUp(registrationId, token);

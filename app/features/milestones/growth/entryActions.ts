@@ -69,7 +69,7 @@ export const saveEntry =
     const change: GrowthChange = { kidId, date, set, mode: isNew ? 0 : 1, ...move };
 
     const saving = dispatch(addVitals(change));
-    if (triedDay && triedDay !== date) dispatch(takeBack(kidId, triedDay));
+    if (triedDay && triedDay !== date && triedDay !== left) dispatch(takeBack(kidId, triedDay));
     const outcome = await saving;
     const hasFailed = outcome === 'FAILED' || outcome === 'NO_ANSWER';
     if (hasFailed && isOpen() && !left) {

@@ -104,7 +104,7 @@ function ProgramSheet({ ref }: { ref: Ref<SheetHandle> }) {
         onClose={decline}
         onLeave={() => setAskingFor(undefined)}
       >
-        <Question onAnswer={answer} onClose={decline} />
+        <Question day={askingFor ?? ''} onAnswer={answer} onClose={decline} />
       </Popup>
       {celebration.element}
     </>
@@ -112,6 +112,7 @@ function ProgramSheet({ ref }: { ref: Ref<SheetHandle> }) {
 }
 
 interface QuestionProps {
+  day: string;
   onAnswer: (kind: HistoryKind, mark: Mark) => void;
   onClose: () => void;
 }

@@ -1,0 +1,35 @@
+import { reloadAppAsync } from 'expo';
+import { AppState, Linking } from 'react-native';
+import { launchLink } from './links';
+import { followTimeZone } from './timeZone';
+
+let mockZone = 'America/Los_Angeles';
+jest.mock('expo', () => ({ reloadAppAsync: jest.fn(async () => undefined) }));
+jest.mock('expo-localization', () => ({ getCalendars: () => [{ timeZone: mockZone }] }));
+
+it('starts anew in another time zone, with the link that has just come instead of the first one', async () => {
+  const listeners: Record<string, (event: never) => void> = {};
+  const listen = (name: string, listener: never) => {
+    listeners[name] = listener;
+    return { remove: () => undefined } as never;
+  };
+  jest.spyOn(AppState, 'addEventListener').mockImplementation(listen as never);
+  jest.spyOn(Linking, 'addEventListener').mockImplementation(listen as never);
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('https://example.test/first');
+  const save = jest.fn(async () => undefined);
+  const comeBack = async () => {
+    listeners.change?.('active' as never);
+    await new Promise((resolve) => setTimeout(resolve, 1100));
+  };
+  followTimeZone(save);
+  await comeBack();
+  expect(reloadAppAsync).not.toHaveBeenCalled();
+  expect(await launchLink()).toBe('https://example.test/first');
+
+  mockZone = 'America/New_York';
+  listeners.url?.({ url: 'https://example.test/second' } as never);
+  await comeBack();
+  expect([save.mock.calls.length, jest.mocked(reloadAppAsync).mock.calls.length]).toEqual([1, 1]);
+  expect(await launchLink()).toBe('https://example.test/second');
+  expect(await launchLink()).toBe('https://example.test/first');
+});
