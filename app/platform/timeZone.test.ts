@@ -7,7 +7,9 @@ let mockZone = 'America/Los_Angeles';
 jest.mock('expo', () => ({ reloadAppAsync: jest.fn(async () => undefined) }));
 jest.mock('expo-localization', () => ({ getCalendars: () => [{ timeZone: mockZone }] }));
 
-it('starts anew in another time zone, with the link that has just come instead of the first one', async () => {
+jest.mock('expo-notifications', () => ({ addNotificationResponseReceivedListener: jest.fn() }));
+
+it('starts anew in another time zone, but not where a link has just led, nor with the first link', async () => {
   const listeners: Record<string, (event: never) => void> = {};
   const listen = (name: string, listener: never) => {
     listeners[name] = listener;
@@ -27,9 +29,14 @@ it('starts anew in another time zone, with the link that has just come instead o
   expect(await launchLink()).toBe('https://example.test/first');
 
   mockZone = 'America/New_York';
+  const now = jest.spyOn(Date, 'now');
   listeners.url?.({ url: 'https://example.test/second' } as never);
   await comeBack();
+  expect(reloadAppAsync).not.toHaveBeenCalled();
+  now.mockReturnValue(Date.now() + 60_000);
+  await comeBack();
+  now.mockRestore();
   expect([save.mock.calls.length, jest.mocked(reloadAppAsync).mock.calls.length]).toEqual([1, 1]);
-  expect(await launchLink()).toBe('https://example.test/second');
+  expect(await launchLink()).toBeNull();
   expect(await launchLink()).toBe('https://example.test/first');
 });

@@ -1,31 +1,35 @@
 import { reloadAppAsync } from 'expo';
 import { getCalendars } from 'expo-localization';
+import { addNotificationResponseReceivedListener } from 'expo-notifications';
 import { AppState } from 'react-native';
-import { keepLinkForRestart, onLink } from './links';
+import { forgetLaunchLink, onLink } from './links';
 
 const systemZone = () => getCalendars()[0]?.timeZone;
 
-/** A link that has brought the app to the front comes about when that does. */
-const LINK_COMES = 1000;
+/** What has brought the app to the front comes about when that does. */
+const AT_ONCE = 1000;
 
 /**
  * A phone's JavaScript keeps the time zone in which it has started: after a flight the app would go on by the clocks at
- * home. Only a new start reads it anew.
+ * home. Only a new start reads it anew. One that was called by a link or message does so at its next return.
  *
  * @param save writes down what the app holds
  */
 export function followTimeZone(save: () => Promise<unknown>) {
   const zone = systemZone();
-  let last = { link: '', at: 0 };
-  onLink((link) => {
-    last = { link, at: Date.now() };
-  });
+  let lastCall = 0;
+  const noteCall = () => {
+    lastCall = Date.now();
+  };
+  onLink(noteCall);
+  addNotificationResponseReceivedListener(noteCall);
   AppState.addEventListener('change', (state) => {
     if (state !== 'active' || systemZone() === zone) return;
     setTimeout(async () => {
+      if (Date.now() - lastCall < 3 * AT_ONCE) return;
       await save();
-      await keepLinkForRestart(Date.now() - last.at < 3 * LINK_COMES ? last.link : '');
+      await forgetLaunchLink();
       await reloadAppAsync();
-    }, LINK_COMES);
+    }, AT_ONCE);
   });
 }

@@ -8,9 +8,9 @@ import { isChangedBy, workLeft } from './tries';
 
 /** After an answer that tells nothing. */
 const NEXT_LOOK = 30_000;
-/** A phone may have slept: by then a tick that stands there may well be the other parent's. */
+/** A phone may have slept: by then what stands there may well be the other parent's, where there is little to choose from. */
 const TOO_LATE = 600_000;
-const TICKS: QueuedName[] = ['saveKidsMilestone', 'updateKidMaterial'];
+const CHOICES: QueuedName[] = ['saveKidsMilestone', 'updateKidMaterial', 'updateKidInvitationApi'];
 
 /**
  * An older request without an answer may reach its record after a newer one, and undo it. Once the server can no longer be
@@ -34,7 +34,7 @@ export function followUp(dispatch: AppDispatch, getState: GetState): () => void 
   /** @returns whether the server holds the older change; undefined when it does not say */
   async function isUndone(tried: Try): Promise<boolean | undefined> {
     const { later, at } = tried;
-    if (TICKS.includes(tried.function) && Math.abs(Date.now() - at) > TOO_LATE) return false;
+    if (CHOICES.includes(tried.function) && Math.abs(Date.now() - at) > TOO_LATE) return false;
     const source = later && sourceOf(recipeOf(later), later.change);
     if (!later || !source) return later !== undefined;
     const there = await dispatch(look(source));

@@ -196,6 +196,7 @@ export const classes = {
   your_expert: 'Your Expert',
   your_lesson_date: 'Your lesson date',
   move_waits: 'The new date is being booked. We will tell you if that fails.',
+  move_under_way: 'The date that you chose before is still being booked. Please try again a little later.',
   not_moved: '“%{title}” could not be moved to the new date. Your booking is as it was before.',
   moved_elsewhere:
     'Your place in this class has changed, perhaps on another device. My Classes shows what is booked now.',

@@ -198,6 +198,7 @@ export const classes: Record<keyof typeof english, string> = {
   your_expert: 'Tu experto',
   your_lesson_date: 'La fecha de tu lección',
   move_waits: 'Se está reservando la nueva fecha. Te avisaremos si no se puede.',
+  move_under_way: 'La fecha que elegiste antes todavía se está reservando. Inténtalo de nuevo un poco más tarde.',
   not_moved: 'No se pudo cambiar la fecha de “%{title}”. Tu reserva sigue como antes.',
   moved_elsewhere:
     'Tu lugar en esta clase cambió, quizá en otro dispositivo. En Mis clases está lo que tienes reservado.',

@@ -6,6 +6,7 @@ import { plainText } from '../../../core/helpers/texts';
 import { draftOf } from '../../../core/store/form';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
+import { useStillOpen } from '../../../core/useStillOpen';
 import { showAlert } from '../../../platform/alert';
 import { Button, DefaultText, InputValidator } from '../../../widgets';
 import { AlertText } from '../../../widgets/AlertText';
@@ -30,7 +31,8 @@ interface ClassReviewPopupProps {
 /** Asks how a class was. */
 export function ClassReviewPopup({ selectedClass, onClose, isDismissible = false }: ClassReviewPopupProps) {
   /** It stays open meanwhile: should it fail, what was written is still there. */
-  const [isSending, setSending] = useState(false);
+  const [sending, setSending] = useState<number>();
+  const isSending = sending !== undefined && sending === selectedClass?.id;
   return (
     <BottomSheet
       visible={selectedClass !== undefined}
@@ -50,7 +52,7 @@ interface ReviewFormProps {
   reviewed: ReviewedClass;
   onClose: () => void;
   isSending: boolean;
-  setSending: (isSending: boolean) => void;
+  setSending: (classId?: number) => void;
 }
 
 function ReviewForm({ reviewed, onClose, isSending, setSending }: ReviewFormProps) {
@@ -59,14 +61,16 @@ function ReviewForm({ reviewed, onClose, isSending, setSending }: ReviewFormProp
   const rating = Number(form.value('rating'));
   const [isMissing, setMissing] = useState(false);
 
+  const isOpen = useStillOpen();
+
   const submit = async () => {
     if (rating === 0) return setMissing(true);
-    setSending(true);
+    setSending(reviewed.id);
     const hasArrived = await dispatch(sendReview(reviewed.id, rating, form.entered.class_review));
-    setSending(false);
+    setSending(undefined);
     if (!hasArrived) return showAlert(strings('something_went_wrong'));
     form.done();
-    onClose();
+    if (isOpen()) onClose();
   };
 
   return (

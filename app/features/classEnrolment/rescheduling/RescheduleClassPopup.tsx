@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useStillOpen } from '../../../core/useStillOpen';
 import { QUEUED } from '../../../data/outbox/queuedRequest';
 import { showAlert } from '../../../platform/alert';
 import { Button, DefaultText } from '../../../widgets';
@@ -28,32 +29,39 @@ interface RescheduleClassPopupProps {
 }
 
 /** Moves an enrolment to another date of its class. */
-export const RescheduleClassPopup = ({ selectedClass, ...on }: RescheduleClassPopupProps) => (
-  <BottomSheet visible={!!selectedClass} label={strings('reschedule_class')} dim={0.8} onClose={on.onClose}>
-    {selectedClass && <DateChoice selectedClass={selectedClass} {...on} />}
-  </BottomSheet>
-);
+export function RescheduleClassPopup({ selectedClass, ...on }: RescheduleClassPopupProps) {
+  const [isMoving, setMoving] = useState(false);
+  return (
+    <BottomSheet
+      visible={!!selectedClass}
+      label={strings('reschedule_class')}
+      dim={0.8}
+      onClose={isMoving ? undefined : on.onClose}
+      onLeave={on.onClose}
+    >
+      {selectedClass && <DateChoice selectedClass={selectedClass} {...on} {...{ isMoving, setMoving }} />}
+    </BottomSheet>
+  );
+}
 
-type DateChoiceProps = RescheduleClassPopupProps & { selectedClass: MovableClass & BookedClass };
+interface DateChoiceProps extends RescheduleClassPopupProps {
+  selectedClass: MovableClass & BookedClass;
+  isMoving: boolean;
+  setMoving: (isMoving: boolean) => void;
+}
 
-function DateChoice({ selectedClass, onClose, successRescheduleFunc, onLost, cancelSchedule }: DateChoiceProps) {
+function DateChoice({ selectedClass, onClose, isMoving, setMoving, ...on }: DateChoiceProps) {
+  const { successRescheduleFunc, onLost, cancelSchedule } = on;
   const dispatch = useAppDispatch();
   const isConnected = useAppSelector(({ network }) => network.isConnected);
   const [groups, setGroups] = useState<OpenDate[][]>();
   const [selectedIndex, setSelectedIndex] = useState(0);
-  const [isMoving, setMoving] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet is made anew each time it opens
   useEffect(() => {
     dispatch(openGroups(selectedClass)).then(setGroups);
   }, []);
 
-  const isOpen = useRef(true);
-  useEffect(
-    () => () => {
-      isOpen.current = false;
-    },
-    [],
-  );
+  const isOpen = useStillOpen();
 
   const lesson = groups?.[selectedIndex]?.[0];
   const reschedule = async () => {
@@ -61,7 +69,8 @@ function DateChoice({ selectedClass, onClose, successRescheduleFunc, onLost, can
     if (!isConnected) return showAlert(strings('network_error'));
     setMoving(true);
     const outcome = await dispatch(moveEnrolment(selectedClass, lesson.classes_schedule_id));
-    if (!isOpen.current) return; // whoever has gone on is told by the request, and stays where they are
+    setMoving(false);
+    if (!isOpen()) return; // a link has led on: the lists show the new date
     if (outcome === 'moved') return successRescheduleFunc(lesson);
     if (outcome === 'unchanged' || !outcome) return onClose();
     if (outcome === QUEUED) showAlert('', strings('move_waits'));
@@ -72,7 +81,7 @@ function DateChoice({ selectedClass, onClose, successRescheduleFunc, onLost, can
     <PageScroll bounces={false} contentContainerStyle={styles.content}>
       <View style={styles.top}>
         <DefaultText role="heading" title={strings('reschedule_class')} style={styles.title} />
-        <IconButton name="close" size={24} label={strings('close')} onPress={onClose} />
+        <IconButton name="close" size={24} label={strings('close')} onPress={() => !isMoving && onClose()} />
       </View>
       <RescheduleClassCard selectedClass={selectedClass} />
       <DefaultText title={strings('select_new_date')} style={styles.heading} />

@@ -41,6 +41,9 @@ const giveUp = (classes_registrations_id: number, token: string): Promise<Reply>
 /** Whether this phone has tried before, and may have given up the old place itself. The try under way is one of them. */
 const isTriedAgain = (state: RootState, change: Move) => triesOf(state, change).length > 1;
 
+/** Whether something of a move may have reached the server. */
+export const hasBegun = (state: RootState, change: Move) => triesOf(state, change).length > 0;
+
 const triesOf = ({ network }: RootState, { registrationId }: Move) =>
   network.tries.filter(
     ({ function: name, change }) => name === 'moveEnrolment' && (change as Move).registrationId === registrationId,

@@ -44,7 +44,7 @@ export function ReminderOffer() {
       return;
     }
     close();
-    dispatch(askForPermission(record, () => send(record)));
+    dispatch(askForPermission(record, () => dispatch(saveReminder(record, undefined, false))));
   };
 
   return (
