@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { KeyValue } from './keyValue';
+import { noteCall } from './lastCall';
 
 const RESTARTED = 'restarted';
 
@@ -16,6 +17,9 @@ export async function launchLink(): Promise<string | null> {
 
 /** Calls back with each link that is opened while the app runs. */
 export function onLink(listener: (url: string) => void): () => void {
-  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  const subscription = Linking.addEventListener('url', ({ url }) => {
+    noteCall();
+    listener(url);
+  });
   return () => subscription.remove();
 }

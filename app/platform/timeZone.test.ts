@@ -1,13 +1,11 @@
 import { reloadAppAsync } from 'expo';
 import { AppState, Linking } from 'react-native';
-import { launchLink } from './links';
+import { launchLink, onLink } from './links';
 import { followTimeZone } from './timeZone';
 
 let mockZone = 'America/Los_Angeles';
 jest.mock('expo', () => ({ reloadAppAsync: jest.fn(async () => undefined) }));
 jest.mock('expo-localization', () => ({ getCalendars: () => [{ timeZone: mockZone }] }));
-
-jest.mock('expo-notifications', () => ({ addNotificationResponseReceivedListener: jest.fn() }));
 
 it('starts anew in another time zone, but not where a link has just led, nor with the first link', async () => {
   const listeners: Record<string, (event: never) => void> = {};
@@ -23,6 +21,7 @@ it('starts anew in another time zone, but not where a link has just led, nor wit
     listeners.change?.('active' as never);
     await new Promise((resolve) => setTimeout(resolve, 1100));
   };
+  onLink(() => undefined);
   followTimeZone(save);
   await comeBack();
   expect(reloadAppAsync).not.toHaveBeenCalled();

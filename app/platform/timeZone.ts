@@ -1,8 +1,8 @@
 import { reloadAppAsync } from 'expo';
 import { getCalendars } from 'expo-localization';
-import { addNotificationResponseReceivedListener } from 'expo-notifications';
 import { AppState } from 'react-native';
-import { forgetLaunchLink, onLink } from './links';
+import { wasCalledWithin } from './lastCall';
+import { forgetLaunchLink } from './links';
 
 const systemZone = () => getCalendars()[0]?.timeZone;
 
@@ -17,16 +17,10 @@ const AT_ONCE = 1000;
  */
 export function followTimeZone(save: () => Promise<unknown>) {
   const zone = systemZone();
-  let lastCall = 0;
-  const noteCall = () => {
-    lastCall = Date.now();
-  };
-  onLink(noteCall);
-  addNotificationResponseReceivedListener(noteCall);
   AppState.addEventListener('change', (state) => {
     if (state !== 'active' || systemZone() === zone) return;
     setTimeout(async () => {
-      if (Date.now() - lastCall < 3 * AT_ONCE) return;
+      if (wasCalledWithin(3 * AT_ONCE)) return;
       await save();
       await forgetLaunchLink();
       await reloadAppAsync();
