@@ -20,6 +20,8 @@ const app = {
 /** @type {import('jest').Config} */
 module.exports = {
   testTimeout: 120_000, // only for what never comes: a busy machine is no fault
+  globalSetup: '<rootDir>/test/folder/make.js',
+  globalTeardown: '<rootDir>/test/folder/remove.js',
   testSequencer: '<rootDir>/test/longestFirst.js',
   forceExit: true, // the app's own timers never end
   projects: [

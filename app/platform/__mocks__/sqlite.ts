@@ -4,8 +4,8 @@ import { join } from 'node:path';
 import BetterSqlite from 'better-sqlite3';
 import type { SqlConnection, SqlFiles, SqlValue } from '../sqlite.types';
 
-/** Real SQLite files in a folder of this test run. */
-export const folder = mkdtempSync(join(tmpdir(), 'app-sqlite-'));
+/** Real SQLite files in a folder of this test. */
+export const folder = mkdtempSync(join(process.env.TEST_FOLDER ?? tmpdir(), 'sqlite-'));
 export const fileOf = (name: string) => join(folder, name);
 
 /** Answers come later than the call, as on a device. */
