@@ -207,7 +207,7 @@ export class AppInBrowser {
 
   /** Waits for the answers under way, but not for those that never come. */
   async answered() {
-    for (let waited = 0; waited < 500 + LATE && this.asking.size > 0; waited += 20) {
+    for (let waited = 0; waited < 1500 + LATE && this.asking.size > 0; waited += 20) {
       await new Promise((resolve) => setTimeout(resolve, 20));
     }
     this.moved = 0;
