@@ -10,6 +10,9 @@ export const VITALS_FORMAT = 'MMM DD,YYYY';
 export const DATE_OF_BIRTH_FORMAT = 'MMMM Do, YYYY';
 export const loyalty_program_time_format = 'hh:mm A';
 
+// Milliseconds for which a request waits for its answer.
+export const ANSWERS_WITHIN = 20_000;
+
 // The server's clock: calendar days of the program begin and end there.
 export const TIME_ZONE = 'America/Los_Angeles';
 // Hours, minutes and seconds between two content syncs.

@@ -1,3 +1,4 @@
+import { ANSWERS_WITHIN } from '../config/constants';
 import { BASE_URL } from '../config/settings';
 import { appVersion, isIOS } from '../platform/device';
 import { isUnheard } from './failure';
@@ -49,7 +50,6 @@ interface ChangeOptions<T> extends RequestOptions {
   success?: number;
 }
 
-const TIMEOUT = 20_000;
 const SESSION_ENDED = 4001;
 
 let watcher = { isConnected: () => true, heard: () => {}, cutOff: () => {} };
@@ -161,7 +161,7 @@ function read(url: string, rank: () => Rank, options: RequestOptions): Read {
   const own: Read = { hasLeft: false, answer: Promise.resolve({ ok: false, why: 'aborted' }) };
   const leave = () => {
     own.hasLeft = true;
-    return exchange(url, init, controller, options.timeout ?? TIMEOUT);
+    return exchange(url, init, controller, options.timeout ?? ANSWERS_WITHIN);
   };
   own.answer = inOrder(rank, leave).finally(endRead);
   return own;
@@ -195,7 +195,7 @@ async function change<T>(
       headers: headersOf(options, body),
       body: body === undefined ? undefined : body instanceof FormData ? body : JSON.stringify(body),
     };
-    return exchange(address(path, query), init, new AbortController(), options.timeout ?? TIMEOUT);
+    return exchange(address(path, query), init, new AbortController(), options.timeout ?? ANSWERS_WITHIN);
   };
   const isOfParent = rank() === 'now';
   if (isOfParent) noteChange(path);

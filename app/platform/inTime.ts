@@ -1,4 +1,4 @@
-const TIMEOUT = 20_000;
+import { ANSWERS_WITHIN } from '../config/constants';
 
 export const pause = (ms: number) => new Promise<undefined>((resolve) => setTimeout(resolve, ms));
 
@@ -9,7 +9,7 @@ export const atMost = <T>(ms: number, work: Promise<T>): Promise<T | undefined> 
  * Gives a request up after some time. A phone keeps few connections to a server: one that hangs for good would be
  * missing from then on.
  */
-export async function inTime<T>(request: (signal: AbortSignal) => Promise<T>, ms = TIMEOUT): Promise<T> {
+export async function inTime<T>(request: (signal: AbortSignal) => Promise<T>, ms = ANSWERS_WITHIN): Promise<T> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), ms);
   try {

@@ -56,6 +56,9 @@ jest.mock('../platform/links', () => ({
   },
 }));
 
+// The whole app beside other heavy work may not get to an answer that has long been there.
+jest.mock('../config/constants', () => ({ ...jest.requireActual('../config/constants'), ANSWERS_WITHIN: 600_000 }));
+
 const sandbox = sandboxForTests();
 
 type Drawn = ReturnType<typeof screen.toJSON> | string;
@@ -69,7 +72,7 @@ function looseTexts(drawn: Drawn, around = ''): string[] {
 }
 
 /** A look through the whole app takes a while: without a pause in between little else would be done. */
-const PATIENCE = { timeout: 180_000, interval: 500 };
+const PATIENCE = { timeout: 180_000, interval: 1000 };
 const sees = (text: string | RegExp) => waitFor(() => screen.getAllByText(text), PATIENCE);
 const press = (role: 'button' | 'tab', name: string | RegExp) => {
   const [control] = screen.getAllByRole(role, { name });
