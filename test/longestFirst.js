@@ -1,6 +1,6 @@
 const Sequencer = require('@jest/test-sequencer').default;
 
-/** They live through bad evenings in real time. Their files are small, and Jest would begin with the large ones. */
+/** They live through many bad evenings. Their files are small, and Jest would begin with the large ones. */
 const LONGEST = /\/(family\.\w+|sync|queuedRequests|App)\.test\./;
 
 module.exports = class LongestFirst extends Sequencer {

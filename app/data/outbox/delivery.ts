@@ -127,7 +127,7 @@ export function delivery(
   }
 
   async function end(entry: QueueEntry, request: QueuedAction, reply: Reply) {
-    if (!find(entry.id)) return;
+    if (!find(entry.id)) return; // dropped while the connection was looked at
     const isTold = callers.hasScreen(entry.id);
     dispatch(requestDequeued(entry.id));
     if (reply.ok) {
@@ -143,19 +143,24 @@ export function delivery(
     if ((!reply.ok || result === 'FAILED') && !isTold) onLost(entry, request);
   }
 
+  /** Goes on with what has become of a try. */
+  async function follow(entry: QueueEntry, request: QueuedAction, sent: Sent) {
+    if ('wait' in sent) {
+      restFor(entry.id, sent.wait);
+      answerWaiting(entry);
+    } else if (!isNotYet(sent) || !(await keep(entry, request, sent))) {
+      await end(entry, request, sent);
+    }
+  }
+
   async function attempt(entry: QueueEntry) {
     running.add(entry.id);
     endRest(entry.id);
     try {
       const request = requestOf(entry);
       const sent: Sent = await dispatch(sendRequest(entry, request));
-      const now = find(entry.id); // or dropped meanwhile, with its account or child
-      if (now && 'wait' in sent) {
-        restFor(entry.id, sent.wait);
-        answerWaiting(entry);
-      } else if (now && !('wait' in sent) && (!isNotYet(sent) || !(await keep(now, request, sent)))) {
-        await end(now, request, sent);
-      }
+      const now = find(entry.id);
+      if (now) await follow(now, request, sent); // else dropped meanwhile, with its account or child
     } catch {
       // a request that cannot be made must not hold up the others for good
       if (find(entry.id)) onLost(entry);

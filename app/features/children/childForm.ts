@@ -29,7 +29,7 @@ const OLDEST = 1440;
 /** How long before its due date a child can be born, in days. */
 const EARLIEST_BIRTH = 140;
 
-const NEW_CHILD: KidFields = { name: '', dob: '', duedate: '', gender: 'female', role: '' };
+export const NEW_CHILD: KidFields = { name: '', dob: '', duedate: '', gender: 'female', role: '' };
 
 /** A child as the form shows it. */
 export const valuesOf = ({ name, dob, duedate, gender, role }: KidFields = NEW_CHILD): ChildValues => ({

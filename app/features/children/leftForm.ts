@@ -3,7 +3,6 @@ import { AppState } from 'react-native';
 import { CHILD_FORM_LEFT } from '../../core/actionTypes';
 import { onLedAway } from '../../core/layers';
 import { type OpenPage, openPages, showPages } from '../../core/navigation/service';
-import { laidOver } from '../../core/store/form';
 import { useAppDispatch } from '../../core/store/hooks';
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
@@ -11,8 +10,7 @@ import { isWeb } from '../../platform/device';
 import { hideLaunchImage } from '../../platform/launchImage';
 import { type Photo, photoLeftBehind } from '../../platform/photo';
 import { changeImage, isSameKid } from './addChildActions';
-import { CHILD_FORM, type EnteredChild, profileOf, valuesOf } from './childForm';
-import { fieldsOf } from './kidRequest';
+import { CHILD_FORM, type EnteredChild, NEW_CHILD, withEntered } from './childForm';
 import { addChildFlow } from './kidsActions';
 import { selectedKid } from './selectors';
 import type { ChildForm } from './useChildForm';
@@ -76,8 +74,8 @@ export const dropListedForm = (): AppThunk => (dispatch, getState) => {
   const { addChild, kids } = getState();
   const left = addChild.leftForm;
   if (!left?.isNew) return;
-  const entered = profileOf(laidOver(valuesOf(), left.entered));
-  if (kids.kids.some((known) => isSameKid(known, fieldsOf({ ...entered, photo: undefined })))) dispatch(keep());
+  const entered = withEntered(NEW_CHILD, left.entered);
+  if (kids.kids.some((known) => isSameKid(known, entered))) dispatch(keep());
 };
 
 /** The app is in front again, and its form still open. */

@@ -66,13 +66,8 @@ const move =
     if (registrations.includes(registrationId)) {
       const isOpen = await dispatch(isGroupOpen(change.classId, groupId)); // the app may have been closed for days
       if (isOpen === undefined) {
-        dispatch(
-          triesEnded(
-            triesOf(getState(), change)
-              .slice(-1)
-              .map(({ id }) => id),
-          ),
-        ); // this one has changed nothing
+        const own = triesOf(getState(), change).at(-1);
+        if (own) dispatch(triesEnded([own.id])); // it has changed nothing
         return { ok: false, why: 'timeout' };
       }
       if (!isOpen) return ended('unchanged');

@@ -51,11 +51,7 @@ it('asks how the first finished class was that has no review yet', async () => {
   app.dispatch({ type: 'UPDATE_CLASS_REVIEWS', classReviews });
   expect(await app.dispatch(app.classReviewHotStart())).toMatchObject({ id: 31 });
 
-  const written = { class_id: 31, classes_registrations_id: 1, reviewFlag: 1 }; // on another phone
-  app.dispatch({
-    type: 'FETCH_MY_CLASSES_SUCCESS',
-    myClassesObj: { past: [written] },
-    myClassesObjMdate: '',
-  } as never);
+  const myClassesReviewStatus = { 31: { id: 31, reviewFlag: 1 } }; // written on another phone
+  app.dispatch({ type: 'UPDATE_MYCLASSES_REVIEW_STATUS', myClassesReviewStatus });
   expect(await app.dispatch(app.classReviewHotStart())).toBeUndefined();
 });

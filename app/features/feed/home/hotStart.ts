@@ -5,7 +5,6 @@ import { navigate } from '../../../core/navigation/service';
 import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
 import { isIOS } from '../../../platform/device';
-import { allEnrolments } from '../../attendedClasses/enrolments';
 import type { ReviewedClass } from '../../attendedClasses/reviews/ClassReviewPopup';
 import { clearDeepLinkData, onDateChanged } from '../../children/kidsActions';
 import { selectedKid } from '../../children/selectors';
@@ -62,11 +61,10 @@ export const hotStart =
 
 /** The first class that has ended and that the user has not reviewed, on whatever device. */
 export const classReviewHotStart = (): AppThunk<Promise<ReviewedClass | undefined>> => async (dispatch, getState) => {
-  const { classReviews, myClassesObj } = getState().learn;
-  const reviewed = allEnrolments(myClassesObj).filter((held) => held.reviewFlag === 1);
+  const { classReviews, myClassesReviewStatus } = getState().learn;
   for (const { class_id, endTime, reviewFlag } of classReviews) {
     if (!endTime || formatDate(Date.now(), DATE_FORMAT) <= endTime || Number(reviewFlag) !== 0) continue;
-    if (reviewed.some((held) => held.class_id === class_id)) continue;
+    if (myClassesReviewStatus[class_id]?.reviewFlag === 1) continue;
     const [found] = await Database.getClass(class_id);
     if (!found) continue;
     dispatch(report('wl_classes_ratings_show', { class_id }));

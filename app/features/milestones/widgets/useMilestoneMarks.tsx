@@ -18,13 +18,6 @@ interface Dated {
   day?: string;
 }
 
-const beginDating =
-  (milestone: MilestoneRecord): AppThunk<Dated | undefined> =>
-  (_, getState) => {
-    const kid = selectedKid(getState());
-    return kid && { kid, milestone };
-  };
-
 const SLIP = 60_000;
 
 const recordOf =
@@ -63,7 +56,8 @@ export function useMilestoneMarks() {
   const onEditClick = useCallback(
     (milestone: MilestoneRecord) => {
       if (dispatch(isViewOnly())) return setRefused(true);
-      setDated(dispatch(beginDating(milestone)));
+      const { kid } = dispatch(recordOf(milestone));
+      setDated(kid && { kid, milestone });
       setDating(true);
     },
     [dispatch],
