@@ -53,3 +53,20 @@ journey('asks in the sixth run whether the app is enjoyed, and if not, why', { a
     connect: '0',
   });
 });
+
+journey('brings what a parent is thanked for, however the thanks are left', { account: 'parent' }, async (app) => {
+  await isSaved(app, 'More for outside');
+  await restartAfterRuns(app, 5);
+  await app.press('Not really');
+  await app.press('Yes, it does');
+  await app.page.getByRole('textbox').locator('visible=true').first().fill('Where are the songs?');
+  await app.press('Continue');
+  await app.sees(/Thank you for your feedback/);
+  await app.page.goBack();
+  const sent = async () => (await app.requests('POST', '/userfeedback')).map(({ body }) => body as { other?: string });
+  await app.until(async () => (await sent()).length > 0, 'the feedback arrives');
+  assert.deepEqual(
+    (await sent()).map(({ other }) => other),
+    ['Where are the songs?'],
+  );
+});
