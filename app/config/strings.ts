@@ -1,5 +1,5 @@
 import { I18nManager } from 'react-native';
-import { systemLocale } from '../platform/locale';
+import { showLanguage, systemLocale } from '../platform/locale';
 import { en } from './texts/en';
 import { counted as englishCounted } from './texts/en/counted';
 import { failures } from './texts/en/failures';
@@ -20,6 +20,7 @@ const isSpanish = () => locale.startsWith('es');
 
 export const isRTL = /^(he|ar)/.test(locale);
 I18nManager.allowRTL(isRTL);
+showLanguage(isSpanish() ? 'es' : 'en');
 
 /** The device's locale tag until a language has been chosen, then that language. */
 export const deviceLocale = (): string => locale;
@@ -27,6 +28,7 @@ export const deviceLocale = (): string => locale;
 /** Changes what later lookups give; screens show it when they draw again. */
 export function switchLanguage(language: Language): void {
   locale = language;
+  showLanguage(language);
 }
 
 type Placeholders<T> = T extends `${string}%{${infer Name}}${infer Rest}` ? Name | Placeholders<Rest> : never;

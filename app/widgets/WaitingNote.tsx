@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE, TODAY_DATE_FORMAT } from '../config/constants';
 import { strings } from '../config/strings';
-import { formatDate, today } from '../core/helpers/dates';
+import { formatDate, spokenDay, today } from '../core/helpers/dates';
 import { useAppSelector } from '../core/store/hooks';
 import { AlertText } from './AlertText';
 
@@ -10,9 +10,11 @@ export function WaitingNote({ since }: { since: number | undefined }) {
   const language = useAppSelector((state) => state.language.language);
   if (since === undefined) return null;
   const isOfToday = formatDate(since, TODAY_DATE_FORMAT) === today();
-  const day = formatDate(since, language === 'es' ? 'D [de] MMMM' : 'MMMM D', language);
   return (
-    <AlertText title={isOfToday ? strings('not_sent_yet') : strings('entered_earlier', { day })} style={styles.note} />
+    <AlertText
+      title={isOfToday ? strings('not_sent_yet') : strings('entered_earlier', { day: spokenDay(since, language) })}
+      style={styles.note}
+    />
   );
 }
 

@@ -29,6 +29,10 @@ export function formatDate(date: Moment, format: string, language: Language = 'e
   return moment.isValid() ? moment.locale(language).format(format) : '';
 }
 
+/** "March 5", "5 de marzo". */
+export const spokenDay = (date: Moment, language: Language): string =>
+  formatDate(date, language === 'es' ? 'D [de] MMMM' : 'MMMM D', language);
+
 /** The device's calendar day. */
 export const today = (): string => formatDate(Date.now(), TODAY_DATE_FORMAT);
 

@@ -65,7 +65,6 @@ export const classes = {
   live: 'Live',
   live_class: 'Live classes from top experts in parenting and early development',
   live_class_type: 'Live Class',
-  live_classes: 'Live Classes',
   live_group: 'Live | Group Class',
   live_group_short: 'Live | Group',
   live_private: 'Live | Private Coaching',

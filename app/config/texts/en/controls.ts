@@ -1,5 +1,6 @@
 /** Names that assistive technology reads out for controls without a text of their own. */
 export const controls = {
+  add_to_calendar: 'Add to calendar: %{item}',
   ask_assistant: 'Ask Zuvi',
   child_settings: 'Child settings',
   choose_child: 'Choose a child',

@@ -14,6 +14,7 @@ export const counted = {
   lesson_class: { one: 'Lesson', other: 'Lessons class' },
   lessons: { one: 'Lesson', other: 'Lessons' },
   likes: { one: 'like', other: 'likes' },
+  live_classes: { one: 'Live Class', other: 'Live Classes' },
   minutes: { one: 'min', other: 'mins' },
   months: { one: 'Month', other: 'months' },
   monthsOld: { one: 'Month Old', other: 'Months Old' },

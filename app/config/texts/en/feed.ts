@@ -15,7 +15,7 @@ export const feed = {
   feed_class_tile1: 'You don’t have to figure it out alone',
   feed_class_tile2: 'Learn with experts and other parents',
   feed_empty: 'There is nothing new for this child at the moment.',
-  feed_missing: 'Your feed will be here as soon as there is a connection.',
+  feed_missing: 'Your feed is not loading right now. It will appear here by itself.',
   feed_myclasses: 'Your live class is starting in %{remainingTime} mins',
   feed_video_card_ttitle: 'Video',
   filter_by_without_colon: 'Filter by',

@@ -6,7 +6,7 @@ export const unsaved = {
   entered_earlier: 'Entered on %{day}, not saved yet',
   not_saved: 'This could not be saved:',
   not_saved_access: 'Access of %{name}',
-  not_saved_activity: 'Activity mark',
+  not_saved_activity: 'An activity that you marked',
   not_saved_bookmark: 'Bookmark',
   not_saved_deletion: 'Deletion of a message',
   not_saved_entry: 'Something you entered',

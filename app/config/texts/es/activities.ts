@@ -2,7 +2,7 @@ import type { activities as english } from '../en/activities';
 
 export const activities: Record<keyof typeof english, string> = {
   activities_sub: 'De menor a mayor dificultad',
-  bookmark: 'Guardar en favoritas',
+  bookmark: 'Guardar en favoritos',
   bookmarks: 'Favoritas',
   by_history: 'Historial',
   callout_text: 'Hacer 5 actividades al día estimula el desarrollo del cerebro',

@@ -9,6 +9,7 @@ export const counted: Record<keyof typeof english, Counted> = {
   lesson_class: { one: 'lección', other: 'lecciones' },
   lessons: { one: 'Lección', other: 'Lecciones' },
   likes: { one: 'me gusta', other: 'me gusta' },
+  live_classes: { one: 'Clase en vivo', other: 'Clases en vivo' },
   minutes: { one: 'min', other: 'min' },
   months: { one: 'mes', other: 'meses' },
   monthsOld: { one: 'Mes de edad', other: 'Meses de edad' },

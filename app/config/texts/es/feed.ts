@@ -17,7 +17,7 @@ export const feed: Record<keyof typeof english, string> = {
   feed_class_tile1: 'No tienes que resolverlo todo por tu cuenta',
   feed_class_tile2: 'Aprende con expertos y con otros padres',
   feed_empty: 'Por ahora no hay novedades para este niño.',
-  feed_missing: 'Tus novedades aparecerán aquí en cuanto haya conexión.',
+  feed_missing: 'Tus novedades no cargan en este momento. Aparecerán aquí solas.',
   feed_myclasses: 'Tu clase en vivo comienza en %{remainingTime} min',
   feed_video_card_ttitle: 'Video',
   filter_by_without_colon: 'Filtrar por',

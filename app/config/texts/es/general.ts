@@ -99,7 +99,7 @@ export const general: Record<keyof typeof english, string> = {
   thu: ' jueves',
   thursday: 'JUE',
   today: 'Para Hoy',
-  tomorrow_program: 'Para Mañana',
+  tomorrow_program: 'Mañana',
   tue: ' martes',
   tuesday: 'MAR',
   update_available: 'Hay una versión más reciente de Wiggleloom.',

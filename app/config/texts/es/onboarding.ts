@@ -52,7 +52,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   parenting_expert: 'tu experta en crianza, Zuvi',
   private_classes_desc: 'Recibe apoyo personalizado según lo que necesitas',
   progress_reports: 'Orientación personalizada a toda hora de nuestra experta con inteligencia artificial',
-  rate_us: 'Ayúdanos con tu calificación en la App Store.',
+  rate_us: 'Ayúdanos con tu calificación en la tienda de aplicaciones.',
   select_all_that_apply: 'Elige una opción',
   skip: 'Omitir',
   slider2_title: 'Para darte la mejor experiencia \npersonalizada, cuéntanos: ',
@@ -69,5 +69,5 @@ export const onboarding: Record<keyof typeof english, string> = {
   will_investigae: 'Vamos a revisarlo para solucionarlo',
   will_reach_to_your_mail: 'Si es así, te escribiremos a tu correo para\n acordar el mejor horario',
   willing_to_schedule: '¿Te gustaría agendar una\n llamada corta con nosotros?',
-  with_wiggleloom_you_will: 'Con Wiggleloom podrás',
+  with_wiggleloom_you_will: 'Con Wiggleloom:',
 };

@@ -7,7 +7,7 @@ export const unsaved: Record<keyof typeof english, string> = {
   entered_earlier: 'Ingresado el %{day}, aún sin guardar',
   not_saved: 'Esto no se pudo guardar:',
   not_saved_access: 'Acceso de %{name}',
-  not_saved_activity: 'Marca de una actividad',
+  not_saved_activity: 'Una actividad que marcaste',
   not_saved_bookmark: 'Favorito',
   not_saved_deletion: 'Eliminación de un mensaje',
   not_saved_entry: 'Algo que ingresaste',

@@ -47,7 +47,7 @@ export function ClassSessionsComponent({ session, state, number, classTitle, ...
           <DefaultText title={dateWords(session.utc_date_time, 'dddd, MMM D', language)} style={styles.date} />
           {state === 'scheduled_for' && (
             <Touchable
-              label={`${strings('add_to')}: ${title}`}
+              label={strings('add_to_calendar', { item: title })}
               onPress={() => addSessionToCalendar(session, classTitle)}
               style={styles.addTo}
             >

@@ -1,13 +1,13 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '../../../config/constants';
-import { type Language, strings } from '../../../config/strings';
-import { dayjs, formatDate } from '../../../core/helpers/dates';
+import { strings, wordFor } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
 import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
 import { Text } from '../../../widgets/texts';
 import { AMBER } from '../cardRules';
+import { loyaltyStart } from '../loyaltyStart';
 import { useLanguage } from '../useClassLook';
 
 interface AttendancePromotionPopupProps {
@@ -17,12 +17,6 @@ interface AttendancePromotionPopupProps {
   loyalty_total: number;
   onPress: () => void;
   feed?: boolean;
-}
-
-/** "Dec 15" of "Dec 15, 2026". */
-function dayOf(date: string, language: Language): string {
-  const day = dayjs(date, 'MMM D, YYYY', true);
-  return day.isValid() ? formatDate(day, language === 'es' ? 'D [de] MMMM' : 'MMM D', language) : date.slice(0, -6);
 }
 
 /** How far a parent is on the way to a free consultation. */
@@ -35,7 +29,7 @@ export function AttendancePromotionPopup({
   const startDate = useAppSelector(({ user }) => user.remoteConfigValues.premium_loyalty_program_start_date);
   const language = useLanguage();
   const height = isTablet ? (feed ? 180 : 200) : 100;
-  const offer = strings('offer_valid') + dayOf(startDate, language);
+  const offer = strings('offer_valid') + loyaltyStart(startDate, language).day;
   const isUnderWay = count > 0 && count < loyalty_total;
   // the first and the last state are pictures with their texts drawn in
   const label = `${strings('free_30min')} ${strings('with_expert')} ${offer}`.replace(/\s+/g, ' ');
@@ -62,7 +56,7 @@ const UnderWay = ({ count, loyalty_total, height }: Progress) => (
           <View style={[styles.filled, { width: `${(count / loyalty_total) * 100}%` }]} />
         </View>
         <DefaultText title={count} fontScaling={false} style={[styles.amber, styles.count]} />
-        <DefaultText title={strings('live_classes')} fontScaling={false} style={styles.amber} />
+        <DefaultText title={wordFor(count, 'live_classes')} fontScaling={false} style={styles.amber} />
       </View>
       <Text allowFontScaling={false} style={styles.white}>
         <Text style={styles.amber}>{missing(count, loyalty_total)}</Text>

@@ -7,6 +7,8 @@ import { useAppSelector } from '../../../core/store/hooks';
 import { DefaultText, PopUpCard } from '../../../widgets';
 import { Popup } from '../../../widgets/Popup';
 import { Text } from '../../../widgets/texts';
+import { loyaltyStart } from '../loyaltyStart';
+import { useLanguage } from '../useClassLook';
 
 interface LiveClassPromoInfoPopupProps {
   showLiveClassInfo: boolean;
@@ -15,7 +17,8 @@ interface LiveClassPromoInfoPopupProps {
 
 /** Explains how attended live classes earn a private session. */
 export function LiveClassPromoInfoPopup({ showLiveClassInfo, onClose }: LiveClassPromoInfoPopupProps) {
-  const { premium_loyalty_program_start_date } = useAppSelector(({ user }) => user.remoteConfigValues);
+  const startDate = useAppSelector(({ user }) => user.remoteConfigValues.premium_loyalty_program_start_date);
+  const start = loyaltyStart(startDate, useLanguage());
   const title = strings('live_promo_info_popup_title');
   return (
     <Popup visible={showLiveClassInfo} label={title} onClose={onClose} dim={0.8}>
@@ -30,7 +33,7 @@ export function LiveClassPromoInfoPopup({ showLiveClassInfo, onClose }: LiveClas
           <Bullet>
             {strings('live_promo_info_popup_bullet2_text1')}
             <Text style={styles.strong}>
-              {strings('live_promo_info_popup_bullet2_text2', { premium_loyalty_program_start_date })}
+              {strings('live_promo_info_popup_bullet2_text2', { premium_loyalty_program_start_date: start.date })}
             </Text>
           </Bullet>
           <Bullet>
