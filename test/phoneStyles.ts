@@ -26,8 +26,18 @@ function faultsOf(style: object): string[] {
   });
 }
 
+/** What a touch finds on Android whatever it says: only boxes let it through to what lies below them. */
+function isInTheWay({ type, props }: ReactTestRendererJSON): boolean {
+  const through = props.pointerEvents ?? StyleSheet.flatten(props.style)?.pointerEvents ?? 'auto';
+  return type !== 'View' && through !== 'auto';
+}
+
 export function styleFaults(drawn: ReactTestRendererJSON | string): string[] {
   if (typeof drawn === 'string') return [];
-  const own = faultsOf(StyleSheet.flatten(drawn.props.style) ?? {}).map((fault) => `${drawn.type} ${fault}`);
+  const style = StyleSheet.flatten(drawn.props.style) ?? {};
+  const own = faultsOf(style).map((fault) => `${drawn.type} ${fault}`);
+  if (isInTheWay(drawn)) own.push(`${drawn.type} pointerEvents: put it into a box that has them`);
+  // phones reckon the width anew from the limited height, browsers do not
+  if (style.aspectRatio && style.width && style.maxHeight) own.push(`${drawn.type} maxHeight beside aspectRatio`);
   return [...own, ...(drawn.children ?? []).flatMap(styleFaults)];
 }

@@ -126,6 +126,7 @@ export function AutocompleteInput<T>({
               keyboardShouldPersistTaps={keyboardShouldPersistTaps}
               onEndReached={onEndReached}
               onEndReachedThreshold={onEndReachedThreshold}
+              nestedScrollEnabled // else the page behind it takes each drag on Android
               {...flatListProps}
               keyExtractor={(_, index) => String(index)}
               style={[styles.list, isIOS && styles.floatingList, listStyle]}

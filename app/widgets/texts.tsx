@@ -17,8 +17,8 @@ import { linkTo } from './linkTo';
 /** Texts grow with the system's text size up to this factor, which every box of the app bears. */
 const LARGEST = 1.3;
 
-/** React Native translates `aria-live` for boxes alone. */
-export const Text = ({ 'aria-live': live, ...props }: TextProps) => (
+/** React Native translates `aria-live` for boxes alone, and Android lets touches through nothing else. */
+export const Text = ({ 'aria-live': live, ...props }: Omit<TextProps, 'pointerEvents'>) => (
   <SystemText
     maxFontSizeMultiplier={LARGEST}
     {...(isWeb ? { 'aria-live': live } : { accessibilityLiveRegion: live === 'off' ? 'none' : live })}
@@ -39,7 +39,7 @@ export const TextInput = ({ onChange, ...props }: TextInputProps & { ref?: Ref<S
   />
 );
 
-interface SharedProps extends Omit<TextProps, 'children'> {
+interface SharedProps extends Omit<TextProps, 'children' | 'pointerEvents'> {
   /** False: the text keeps its size whatever the system's text-size setting. */
   fontScaling?: boolean;
   breakStrategy?: TextProps['textBreakStrategy'];

@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { isWeb } from '../../platform/device';
+import { isIOS, isWeb } from '../../platform/device';
 import { useClearEnd } from '../layout';
 import { createEndOfList } from './endOfList';
 import { useHeldRows } from './useHeldRows';
@@ -166,8 +166,9 @@ export function LongList<T>({
       contentContainerStyle={eachSide(StyleSheet.flatten(useClearEnd(contentContainerStyle)))}
       onScroll={scroll}
       onMomentumScrollBegin={end.fling}
-      // A list without anything to scroll sends these alone.
-      {...(isWeb && { onWheel: move, onTouchMove: move })}
+      // in a browser and on Android a list without anything to scroll sends these alone
+      {...(isWeb && { onWheel: move })}
+      {...(!isIOS && { onTouchMove: move })}
     />
   );
 }

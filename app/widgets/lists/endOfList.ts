@@ -1,4 +1,5 @@
-// A browser sends no flings, only a stream of scroll, wheel and touch events: a pause ends one.
+// A browser sends no flings, nor does Android for a list that fits its screen, only a stream of scroll, wheel and touch
+// events: a pause ends one.
 const PAUSE = 250;
 /** Who scrolls on without a pause asks again after this time. */
 const AGAIN = 1000;
@@ -24,7 +25,7 @@ export function createEndOfList(isAtEnd: () => boolean, onEnd: () => void) {
       flung = true;
       scrolled();
     },
-    /** Any movement in a browser. */
+    /** Any movement where flings are not told. */
     moved(now = Date.now()) {
       if (now - lastMove > PAUSE || now - asked > AGAIN) flung = true;
       lastMove = now;

@@ -50,7 +50,9 @@ export function VideoControls({ paused, waiting, hasFailed, time, duration, ...o
             style={styles.play}
           />
           {waiting && !paused && (
-            <ActivityIndicator size={72} color="white" aria-hidden style={styles.waiting} pointerEvents="none" />
+            <View style={styles.waiting} pointerEvents="none">
+              <ActivityIndicator size={72} color="white" aria-hidden />
+            </View>
           )}
         </View>
         <IconButton

@@ -58,10 +58,16 @@ function LessonDescriptionCard({ item, number, isOnDemand, description, onPlay }
         )}
         {isOnDemand ? <Thumbnail lesson={item} isHeld={onPlay !== undefined} /> : <View style={styles.strip} />}
         <View style={styles.texts} pointerEvents="box-none">
-          <DefaultText title={item.title} numberOfLines={2} style={styles.title} pointerEvents="none" />
+          <View pointerEvents="none">
+            <DefaultText title={item.title} numberOfLines={2} style={styles.title} />
+          </View>
           <LessonLabel number={number} isExpanded={isExpanded} onPress={() => setExpanded(!isExpanded)} />
         </View>
-        {onPlay && <Image source={PLAY} style={styles.play} aria-hidden />}
+        {onPlay && (
+          <View style={styles.play} pointerEvents="none">
+            <Image source={PLAY} style={styles.playPicture} aria-hidden />
+          </View>
+        )}
       </View>
       {isExpanded && (
         <View style={styles.description}>
@@ -111,7 +117,8 @@ const styles = StyleSheet.create({
   strip: { width: 8, backgroundColor: COLORS.primary },
   texts: { flex: 1, paddingLeft: 12, paddingRight: 8, paddingTop: 8, justifyContent: 'space-between' },
   title: { color: COLORS.class_text_color, fontSize: FONTSIZE.subTitleSize, fontFamily: FONTS.SFUITextSemiBold },
-  play: { width: 36, height: 36, alignSelf: 'center', marginRight: 12, pointerEvents: 'none' },
+  play: { alignSelf: 'center', marginRight: 12 },
+  playPicture: { width: 36, height: 36 },
   description: { paddingHorizontal: 14, paddingVertical: 12, backgroundColor: COLORS.light_blue_background },
   descriptionText: { color: COLORS.reminder_text, fontSize: FONTSIZE.categoryText },
 });

@@ -36,13 +36,14 @@ export function RecommendedClassCard<C extends ShownClass>(props: RecommendedCla
         </View>
       </View>
       <View style={styles.head} pointerEvents="box-none">
-        <DefaultText
-          title={getTopic(topic, language)}
-          numberOfLines={1}
-          fontScaling={false}
-          style={styles.topic}
-          pointerEvents="none"
-        />
+        <View style={styles.topic} pointerEvents="none">
+          <DefaultText
+            title={getTopic(topic, language)}
+            numberOfLines={1}
+            fontScaling={false}
+            style={styles.topicText}
+          />
+        </View>
         <IconButton
           name={isBookmarked ? 'bookmark' : 'bookmark-outline'}
           size={22}
@@ -84,7 +85,8 @@ const styles = StyleSheet.create({
   },
   date: { position: 'absolute', top: 10, left: 10 },
   head: { flexDirection: 'row', alignItems: 'center', height: 32, paddingLeft: 16 },
-  topic: { flex: 1, color: COLORS.gray_text_color, fontSize: FONTSIZE.fontSize10, fontFamily: FONTS.SFUITextMedium },
+  topic: { flex: 1 },
+  topicText: { color: COLORS.gray_text_color, fontSize: FONTSIZE.fontSize10, fontFamily: FONTS.SFUITextMedium },
   texts: { paddingLeft: 16, paddingRight: 10, gap: 4 },
   foot: { position: 'absolute', left: 16, right: 10, bottom: 10, gap: 8 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },

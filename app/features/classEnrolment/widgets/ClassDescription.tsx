@@ -25,7 +25,9 @@ export function ClassDescription({ description, materials }: Pick<ClassFields, '
       <View style={styles.text}>
         <HtmlView html={description} style={styles.words} {...(isClipped && CLIPPED)} />
         {isClipped && description.length > FADED_FROM && (
-          <LinearGradient colors={['rgba(255,255,255,0)', 'white']} style={styles.fade} pointerEvents="none" />
+          <View style={styles.fade} pointerEvents="none">
+            <LinearGradient colors={['rgba(255,255,255,0)', 'white']} style={StyleSheet.absoluteFill} />
+          </View>
         )}
       </View>
       {!isClipped && <MaterialsListCard materials={materials} />}

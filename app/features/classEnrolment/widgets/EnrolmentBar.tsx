@@ -8,7 +8,9 @@ export function EnrolmentBar({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: Math.max(bottom, MARGIN) }]}>
-      <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.06)']} style={styles.shadow} pointerEvents="none" />
+      <View style={styles.shadow} pointerEvents="none">
+        <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.06)']} style={StyleSheet.absoluteFill} />
+      </View>
       {children}
     </View>
   );

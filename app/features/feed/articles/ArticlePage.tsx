@@ -76,12 +76,10 @@ export function ArticlePage({ article, onArticle, onLinkPress }: ArticlePageProp
 
 /** Whole, as wide as the page, unless it is taller than wide. */
 function Picture({ image }: { image: string }) {
-  const { height } = useWindowSize();
+  const { width, height: room } = useWindowSize();
   if (!image) return <View style={styles.noPicture} />;
-  const aspectRatio = Math.max(pngProportions(image) ?? 1, 1);
-  return (
-    <Image source={{ uri: pngAddress(image) }} style={[styles.picture, { aspectRatio, maxHeight: height * 0.6 }]} />
-  );
+  const height = Math.min(width / Math.max(pngProportions(image) ?? 1, 1), room * 0.6);
+  return <Image source={{ uri: pngAddress(image) }} style={[styles.picture, { height }]} />;
 }
 
 function BookmarkControl({ id }: { id: number }) {

@@ -17,12 +17,12 @@ interface PictureBandProps {
 /** Lies over the top of a card's picture. It stands beside what can be tapped there, never inside it. */
 export const PictureBand = ({ label, children }: PictureBandProps) => (
   <View style={styles.place} pointerEvents="box-none">
-    <LinearGradient
-      colors={['rgba(0,0,0,0.55)', 'rgba(0,0,0,0)']}
-      style={StyleSheet.absoluteFill}
-      pointerEvents="none"
-    />
-    <DefaultText title={label} style={styles.label} pointerEvents="none" />
+    <View style={StyleSheet.absoluteFill} pointerEvents="none">
+      <LinearGradient colors={['rgba(0,0,0,0.55)', 'rgba(0,0,0,0)']} style={StyleSheet.absoluteFill} />
+    </View>
+    <View style={styles.label} pointerEvents="none">
+      <DefaultText title={label} style={styles.text} />
+    </View>
     {children}
   </View>
 );
@@ -54,11 +54,6 @@ export const MarkControl = ({ kind, marked, busy, onPress }: MarkControlProps) =
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: 0, left: 0, right: 0, height: 48, flexDirection: 'row', alignItems: 'center' },
-  label: {
-    flex: 1,
-    paddingLeft: 12,
-    color: 'white',
-    fontFamily: FONTS.SFUITextBold,
-    fontSize: FONTSIZE.subTitleSize,
-  },
+  label: { flex: 1, paddingLeft: 12 },
+  text: { color: 'white', fontFamily: FONTS.SFUITextBold, fontSize: FONTSIZE.subTitleSize },
 });

@@ -8,11 +8,22 @@ import { flowing } from '../flowing';
 /** Whether a slide has to do with little room. */
 export const useIsShort = () => useWindowSize().height < 700;
 
+/** At most. */
+const SLIDE_WIDTH = 520;
+const SLIDE_MARGIN = 24;
+
 /** A slide's large picture. It leaves room for the texts on any phone. */
 export function SlidePicture({ source, aspectRatio }: { source: ImageSourcePropType; aspectRatio: number }) {
-  const { height } = useWindowSize();
-  const maxHeight = height * (useIsShort() ? 0.24 : 0.3);
-  return <Image source={source} style={{ width: '100%', aspectRatio, maxHeight }} resizeMode="contain" />;
+  const { width, height } = useWindowSize();
+  const room = height * (useIsShort() ? 0.24 : 0.3);
+  const whole = Math.min(width, SLIDE_WIDTH) - 2 * SLIDE_MARGIN;
+  return (
+    <Image
+      source={source}
+      style={{ width: '100%', height: Math.min(room, whole / aspectRatio) }}
+      resizeMode="contain"
+    />
+  );
 }
 
 /** One slide; what does not fit a small phone can be scrolled. */
@@ -60,9 +71,9 @@ const styles = StyleSheet.create({
   slide: {
     flexGrow: 1,
     width: '100%',
-    maxWidth: 520,
+    maxWidth: SLIDE_WIDTH,
     alignSelf: 'center',
-    paddingHorizontal: 24,
+    paddingHorizontal: SLIDE_MARGIN,
     paddingVertical: 6,
   },
   short: { justifyContent: 'space-evenly', gap: 8 },

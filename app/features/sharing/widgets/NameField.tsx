@@ -39,7 +39,6 @@ export function NameField({ flow, people, locked, onChange, onPick }: NameFieldP
             <DefaultText title={item.name} numberOfLines={1} style={styles.suggestionText} />
           </Touchable>
         )}
-        flatListProps={{ nestedScrollEnabled: true }}
         listStyle={styles.suggestions}
         containerStyle={FIELD_HEIGHT}
         inputContainerStyle={[styles.frame, focused && styles.focused]}
