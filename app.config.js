@@ -50,6 +50,11 @@ const WINDOW = `
     setIntent(intent)
     super.onNewIntent(intent)
   }
+
+  // code 204: the frame for photos cannot read one, for which Expo's picker would end the app
+  override fun onActivityResult(requestCode: Int, resultCode: Int, data: android.content.Intent?) {
+    super.onActivityResult(requestCode, if (resultCode == 204) android.app.Activity.RESULT_CANCELED else resultCode, data)
+  }
 `;
 
 const withOwnWindow = (config) =>

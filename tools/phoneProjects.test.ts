@@ -28,6 +28,7 @@ it("makes the phones' projects, with what the app changes in them", () => {
   expect(activity).toMatch(
     /LAUNCHED_FROM_HISTORY.*\n.*savedInstanceState != null .*intent = [^}]*super\.onCreate\(null\)/,
   );
+  expect(activity).toMatch(/resultCode == 204\) android\.app\.Activity\.RESULT_CANCELED/);
   const application = sourceOf('com/example/wiggleloom/MainApplication.kt');
   expect(application).toMatch(/super\.onCreate\(\)\s*if [^}]*"audioMode"[^}]*}[^}]*\.addOnModeChangedListener/);
   expect(application).toMatch(/RNCWebViewPackage }\n *add\(wiggleloom\.Web/);

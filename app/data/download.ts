@@ -1,5 +1,6 @@
 import { APP_URL } from '../config/settings';
 import { shared } from '../core/helpers/shared';
+import { isBrokenOff } from '../platform/brokenOff';
 import { isIOS } from '../platform/device';
 import { beginRead } from './http';
 import { inOrder, reorder } from './order';
@@ -30,7 +31,7 @@ async function load(url: string, controller: AbortController, token?: string): P
     const response = await fetch(url, { headers, signal: controller.signal });
     if (response.status !== 200) return undefined;
     const bytes = new Uint8Array(await response.arrayBuffer());
-    return bytes.length > 0 ? bytes : undefined;
+    return bytes.length > 0 && !isBrokenOff(response, controller.signal, bytes.length) ? bytes : undefined;
   } catch {
     return undefined;
   } finally {

@@ -1,5 +1,6 @@
 import { ANSWERS_WITHIN } from '../config/constants';
 import { BASE_URL } from '../config/settings';
+import { isBrokenOff } from '../platform/brokenOff';
 import { appVersion, isIOS } from '../platform/device';
 import { isUnheard } from './failure';
 import { hasEnded, lostAnswer } from './lostAnswer';
@@ -106,7 +107,8 @@ function answered<T>(status: number, text: string): Reply<T> {
     return { ok: true, status, data: body as T };
   }
   const ended = status === 401 && refusal?.code === SESSION_ENDED;
-  const why = ended ? 'signed-out' : status >= 500 ? 'server' : 'refused';
+  // a refusal always says why; a page without a reason comes from something that stands before the API
+  const why = ended ? 'signed-out' : status >= 500 || !refusal ? 'server' : 'refused';
   return { ok: false, why, status, body, ...refusal };
 }
 
@@ -123,7 +125,9 @@ async function exchange(url: string, init: RequestInit, controller: AbortControl
   try {
     const response = await fetch(url, { ...init, signal: controller.signal });
     watcher.heard();
-    return { status: response.status, text: await response.text() };
+    const text = await response.text();
+    if (isBrokenOff(response, controller.signal)) throw new Error('It was given up.');
+    return { status: response.status, text };
   } catch {
     if (timedOut) return { ok: false, why: 'timeout' };
     if (controller.signal.aborted) return { ok: false, why: 'aborted' };

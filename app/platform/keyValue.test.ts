@@ -42,3 +42,18 @@ it('is empty, not out of reach, where a full disk has no room for anything yet',
   expect([await store.getAll(''), await store.getItem('kept')]).toEqual([{}, null]);
   exec.mockRestore();
 });
+
+it('closes its file once all is written, and opens it again when the app goes on after all', async () => {
+  let run: typeof import('./sqlStore') & typeof import('./keyValue');
+  jest.isolateModules(() => {
+    run = { ...jest.requireActual('./keyValue'), ...jest.requireActual('./sqlStore') };
+  });
+  const { KeyValue, closeDatabases } = run!;
+  KeyValue.setItem('last 1', 'yes');
+  const open = await closeDatabases();
+  const later = KeyValue.setItem('last 2', 'yes');
+  expect(await start().getAll('last')).toEqual({ 'last 1': 'yes' });
+  open();
+  await later;
+  expect(await start().getAll('last')).toEqual({ 'last 1': 'yes', 'last 2': 'yes' });
+});

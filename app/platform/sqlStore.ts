@@ -22,6 +22,21 @@ interface SharedRead {
   rows: Promise<unknown[]>;
 }
 
+const stores: (() => Promise<() => void>)[] = [];
+
+/**
+ * Closes all databases once what was asked of them is done. On Android nothing else does when the app starts itself anew,
+ * and a connection that was left amid a change would keep the next one from writing.
+ *
+ * @returns opens them again, should the app go on after all
+ */
+export async function closeDatabases(): Promise<() => void> {
+  const opens = await Promise.all(stores.map((close) => close()));
+  return () => {
+    for (const open of opens) open();
+  };
+}
+
 const isDamage = (error: unknown) =>
   /not a database|disk image is malformed|malformed database schema/i.test(String((error as Error)?.message ?? error));
 
@@ -120,6 +135,19 @@ export function sqlStore(files: SqlFiles, name: string, setUp: (db: SqlConnectio
     waiting.set(kind, own);
     return own;
   }
+
+  stores.push(
+    () =>
+      new Promise((closed) => {
+        queues.inTurn.push(async () => {
+          const db = await connection?.catch(() => undefined);
+          connection = undefined;
+          await db?.close().catch(() => undefined);
+          await new Promise<void>(closed);
+        });
+        goOn();
+      }),
+  );
 
   return {
     read: (sql, values) => enqueue(queues.inTurn, (db) => db.all(sql, values)),

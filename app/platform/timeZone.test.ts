@@ -16,7 +16,7 @@ it('starts anew in another time zone, but not where a link has just led, nor wit
   jest.spyOn(AppState, 'addEventListener').mockImplementation(listen as never);
   jest.spyOn(Linking, 'addEventListener').mockImplementation(listen as never);
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('https://example.test/first');
-  const save = jest.fn(async () => undefined);
+  const save = jest.fn(async () => true).mockResolvedValueOnce(false);
   const comeBack = async () => {
     listeners.change?.('active' as never);
     await new Promise((resolve) => setTimeout(resolve, 1100));
@@ -34,8 +34,10 @@ it('starts anew in another time zone, but not where a link has just led, nor wit
   expect(reloadAppAsync).not.toHaveBeenCalled();
   now.mockReturnValue(Date.now() + 60_000);
   await comeBack();
+  expect(reloadAppAsync).not.toHaveBeenCalled(); // a form is open
+  await comeBack();
   now.mockRestore();
-  expect([save.mock.calls.length, jest.mocked(reloadAppAsync).mock.calls.length]).toEqual([1, 1]);
+  expect([save.mock.calls.length, jest.mocked(reloadAppAsync).mock.calls.length]).toEqual([2, 1]);
   expect(await launchLink()).toBeNull();
   expect(await launchLink()).toBe('https://example.test/first');
 });

@@ -2,6 +2,7 @@ import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 import { FONTS } from '../config/fonts';
 import { strings } from '../config/strings';
+import { enteredForms, isDraft } from '../core/store/form';
 import { sessionOf } from '../core/store/session';
 import { inOrder } from '../data/order';
 import { codeFiles } from '../platform/codeFiles';
@@ -35,7 +36,10 @@ async function prepare(): Promise<Phase> {
     prepared = undefined;
     return 'unreadable';
   }
-  followTimeZone(() => persistor.flush());
+  followTimeZone(async () => {
+    await persistor.flush();
+    return persistor.isSafe() && enteredForms(store.getState().form).every(isDraft);
+  });
   if (sessionOf(store.getState())) await Promise.race([loadRootScreens(), codeIsLate()]);
   else afterFirstScreen(() => inOrder(() => 'shown', loadRootScreens)); // and before all content
   return 'ready';

@@ -46,6 +46,10 @@ const DRAFT = 'draft ';
 export const draftOf = (...place: (string | number | undefined)[]) => DRAFT + place.join(' ');
 export const isDraft = (form: string) => form.startsWith(DRAFT);
 
+/** The names of the forms into which something has been entered. */
+export const enteredForms = (state: FormState): string[] =>
+  Object.keys(state).filter((name) => Object.keys(state[name]?.values ?? {}).length > 0);
+
 const empty: EditedForm = { values: {}, touched: {} };
 
 function changed(form: EditedForm, values: Record<string, string | undefined>, begun: number): EditedForm {

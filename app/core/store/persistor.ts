@@ -23,6 +23,8 @@ export interface Persistor {
   load(): Promise<void>;
   /** Writes now what is not yet written. Before the load has ended there is nothing to write. */
   flush(): Promise<void>;
+  /** Whether the device or the server holds all that the user has entered. */
+  isSafe(): boolean;
 }
 
 export function createPersistor(store: AppStore): Persistor {
@@ -134,5 +136,6 @@ export function createPersistor(store: AppStore): Persistor {
       return loading;
     },
     flush,
+    isSafe: () => unsavedSince === undefined,
   };
 }

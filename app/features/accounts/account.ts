@@ -1,5 +1,6 @@
 import { type Language, strings } from '../../config/strings';
 import { resetAndNavigate } from '../../core/navigation/service';
+import { enteredForms } from '../../core/store/form';
 import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { failureSummary } from '../../data/failure';
@@ -33,8 +34,7 @@ export const signInAgain = (): AppThunk => (dispatch) => {
 /** Another device has ended the session, and with it whatever is being entered here. */
 const endedElsewhere = (): AppThunk => (dispatch, getState) => {
   const { form, logout } = getState();
-  const isEntered = Object.values(form).some((entered) => Object.keys(entered?.values ?? {}).length > 0);
-  if (isEntered && !logout.loggingOut) showLost([strings('not_saved_entry')]);
+  if (enteredForms(form).length > 0 && !logout.loggingOut) showLost([strings('not_saved_entry')]);
   dispatch(signInAgain());
 };
 
@@ -46,7 +46,7 @@ export const getUser = (): AppThunk<Promise<void>> => async (dispatch, getState)
   if (sessionOf(getState())?.token !== token) return; // signed out, or somebody else by now
   if (!reply.ok) {
     dispatch(getUserFailed(failureSummary(reply)));
-    if (reply.why === 'signed-out' || ('status' in reply && reply.status === 403)) dispatch(endedElsewhere());
+    if (reply.why === 'signed-out' || (reply.why === 'refused' && reply.status === 403)) dispatch(endedElsewhere());
     return;
   }
   const answer = reply.data.data;

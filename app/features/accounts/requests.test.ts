@@ -30,7 +30,8 @@ let answers: Record<string, Answer>;
 let asked: string[];
 
 function respond({ status, data, ...refusal }: Exclude<Answer, string>) {
-  const body = refusal.code || refusal.userMessage ? { errors: [refusal] } : (data ?? {});
+  const isRefused = status >= 400 || refusal.code || refusal.userMessage;
+  const body = isRefused ? { errors: [refusal] } : (data ?? {});
   return { status, text: async () => JSON.stringify(body) };
 }
 
