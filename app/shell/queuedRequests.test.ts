@@ -349,8 +349,7 @@ it('sends what version 4.8.1 has left in its queue', async () => {
     ['addKidHistoryType', { content_id: 9, dates: TODAY, completed: '1', ...unset }, KID],
     ['classBookmarkUpdate', 14, { class_id: 14, favorite: 1 }],
     ['postUserPoll', { user_poll_id: 1, user_poll_option_id: 12, others: '' }],
-    ['updateKidMaterial', KID, 12, 1, { 12: '1' }],
-    ['updateKidMaterial', KID, 15, 1, { 12: '1', 15: '1' }],
+    ['updateKidMaterial', KID, 15, 1, { 12: '1', 15: '1', mdate: '' }], // the later one held the earlier
     ['addVitals', entry, 0, KID],
     ['deleteVitals', KID, 2, dates[1]],
     ['addReminders', reminder],

@@ -28,7 +28,11 @@ const CHANGES: Record<string, (args: Fields[], selectedKid: unknown) => object> 
   addKidHistoryType: ([entry, kidId], kid) => ({ entry, kidId: kidId ?? kid }),
   updateKidHistoryType: ([mark, kidId], kid) => ({ mark, kidId: kidId ?? kid }),
   postTodayProgram: ([program, kidId], kid) => ({ program, kidId: kidId ?? kid }),
-  updateKidMaterial: ([kidId, materialId, value]) => ({ kidId, set: { [String(materialId)]: String(value) } }),
+  // one request carried all choices of a child; `mdate` stood among them
+  updateKidMaterial: ([kidId, materialId, value, { mdate: _, ...choices } = {}]) => ({
+    kidId,
+    set: { ...choices, [String(materialId)]: String(value) },
+  }),
   saveKidsMilestone: ([checked, kidId, milestone_id, achieveddate, uc, month, category, category_es]) => ({
     checked,
     kidId,

@@ -25,6 +25,8 @@ function dropSharedFeatured({ kids }: Slices) {
 function dropChildForm({ addChild }: Slices) {
   const values = ['firstname', 'dateOfBirth', 'originalDueDate', 'expectedDueDate'];
   for (const field of [...values, 'relationship', 'babyBornPrematurely', 'genderIndex']) delete addChild?.[field];
+  const left = addChild?.leftForm as object | undefined;
+  if (left && !('entered' in left)) delete addChild?.leftForm; // it would keep another child's form empty
 }
 
 /**
