@@ -87,6 +87,7 @@ export function sharingRoutes(api: FastifyInstance, sandbox: Sandbox): void {
     const ends = (share: Share) =>
       share.kidId === kid.id &&
       (sent.invitation_id ? share.id === sent.invitation_id : share.userId === sent.user_id && share.status === 1);
+    for (const share of sandbox.state.shares.filter(ends)) endReminders(sandbox, share);
     sandbox.state.shares = sandbox.state.shares.filter((share) => !ends(share));
     return {};
   });
@@ -152,6 +153,12 @@ function invitationRecord({ state }: Sandbox, share: Share) {
   };
 }
 
+/** Nobody is reminded of a child that is no longer shown. */
+function endReminders(sandbox: Sandbox, { kidId, userId }: Share): void {
+  const kid = findKid(sandbox, kidId);
+  kid.reminders = kid.reminders.filter((reminder) => reminder.userId !== userId);
+}
+
 function answer(sandbox: Sandbox, caller: Account, share: Share, status: 1 | -1): void {
   if (share.email !== caller.email) throw noAccess('the invitation is for somebody else');
   if (share.status === status) return;
@@ -166,6 +173,7 @@ function answer(sandbox: Sandbox, caller: Account, share: Share, status: 1 | -1)
 
 function readdress(sandbox: Sandbox, caller: Account, share: Share, address: string): void {
   if (share.senderId !== caller.id) throw noAccess('somebody else sent the invitation');
+  endReminders(sandbox, share);
   Object.assign(share, { email: address, status: 0, userId: null });
   sandbox.journal.send({ kind: 'invitation', to: address });
 }

@@ -125,7 +125,8 @@ export const saveKidInvitation = queuedRequest({
     async (_, getState) => {
       const { token } = signedIn(getState());
       if (!made) return Http.post<Invited>('invitations', invitation, { token });
-      const known = { ...invitation, invitation_id: made.invitation_id ?? '' };
+      // by the sender's own id the server would change the sender, once the invitation is accepted
+      const known = { ...invitation, user_id: '', invitation_id: made.invitation_id ?? '' };
       const reply = await Http.put('invitations/settings', known, { token });
       return reply.ok ? { ...reply, data: made } : reply;
     },
@@ -253,14 +254,11 @@ export const deleteSharedUser = queuedRequest({
     ({ kidId, sharedUser }) =>
     async (dispatch, getState) => {
       dispatch(updateKidInvitationAfterDelete(sharedUser, kidId));
-      let person: SharedUserRecord | undefined = sharedUser;
-      if (!person.user_id && !person.invitation_id) {
-        // the invitation was still on its way
-        const { kid, failure } = await dispatch(kidOnServer(kidId));
-        if (failure) return failure;
-        person = kid?.shared_users?.find((entry) => isSame(entry, sharedUser));
-        if (!person) return { ok: true, status: 200, data: {} };
-      }
+      // the invitation may have arrived or been accepted since: withdrawn after that, it would leave the access as it is
+      const { kid, failure } = await dispatch(kidOnServer(kidId));
+      if (failure) return failure;
+      const person = kid?.shared_users?.find((entry) => isSame(entry, sharedUser));
+      if (!person) return { ok: true, status: 200, data: {} };
       const { user_id, invitation_id } = person;
       const query = { user_id, kid_id: kidId, ...(invitation_id ? { invitation_id } : {}) };
       return Http.delete('invitations', query, { token: signedIn(getState()).token });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -77,8 +77,10 @@ export function ShareCoParentScreen({
       return;
     }
     const { email, name, relationStatus } = formData;
-    if (!entry && isOnList(listed, email)) {
-      gotIt(); // an earlier press has invited the person, after a step back and forth
+    const invited = entry ?? listed.find((one) => isOnList([one], email));
+    if (!entry && invited && !triedEmail) {
+      showAlert(strings('kid_is_already_shared_with_current_user')); // the other parent was quicker
+      gotIt();
       return;
     }
     const access_param = accessParams(choices, userId);
@@ -92,36 +94,41 @@ export function ShareCoParentScreen({
       invitation_id,
       access_param,
     };
-    if (selectedShareUser && entry) {
-      const before = { ...selectedShareUser, access_params: entry.access_params };
+    if (invited) {
+      const known = entry && selectedShareUser ? selectedShareUser : invited; // or an earlier press has invited the person
+      const before = { ...known, access_params: invited.access_params };
       const set = changedAccess(before, {
         email,
         name,
         relation: relationStatus,
         access: access_param,
       });
-      dispatch(updateKidInvitation(changedPerson(entry, { set }), kid.id));
+      dispatch(updateKidInvitation(changedPerson(invited, { set }), kid.id));
       gotIt();
-      dispatch(updateKidInvitationApi({ kidId: kid.id, person: selectedShareUser, set }));
+      dispatch(updateKidInvitationApi({ kidId: kid.id, person: known, set }));
     } else if (!isConnected) {
       showAlert(strings('network_error'));
     } else {
       onTry(email);
-      const invited = { email, name, relation: relationStatus, access_params: JSON.stringify(access_param) };
-      const outcome = await dispatch(addKidInvitationApi(invitation, { ...invited, user_id: '' }, triedEmail));
+      const access_params = JSON.stringify(access_param);
+      const added: SharedUserRecord = { email, name, relation: relationStatus, access_params, user_id: '' };
+      const outcome = await dispatch(addKidInvitationApi(invitation, added, triedEmail));
       if (outcome === 'SUCCESS') setShowInvitePopup(true);
     }
   };
 
   return (
     <>
-      <ScrollView contentContainerStyle={styles.page}>
-        <DefaultText title={strings('select_type_of_user')} role="heading" style={styles.heading} />
-        <UserSelectType chosen={choices.type} onChangeCoParent={(type) => onChoose((now) => ({ ...now, type }))} />
-        <ContentSharing type={choices.type} choice={choice} onChange={change} />
-        <DevelopmentReports choice={choice} onChange={change} />
-        <SharingRights choice={choice} onChange={change} locked={isSharingLocked(choices.type)} />
-      </ScrollView>
+      {/* what is changed while the invitation is on its way would not go with it */}
+      <View style={styles.choices} pointerEvents={addingInvitation ? 'none' : 'auto'}>
+        <ScrollView contentContainerStyle={styles.page}>
+          <DefaultText title={strings('select_type_of_user')} role="heading" style={styles.heading} />
+          <UserSelectType chosen={choices.type} onChangeCoParent={(type) => onChoose((now) => ({ ...now, type }))} />
+          <ContentSharing type={choices.type} choice={choice} onChange={change} />
+          <DevelopmentReports choice={choice} onChange={change} />
+          <SharingRights choice={choice} onChange={change} locked={isSharingLocked(choices.type)} />
+        </ScrollView>
+      </View>
       <ShareUserBottomPagination
         step="access"
         buttonTitle={strings(entry ? 'update_text' : 'share_now')}
@@ -135,6 +142,7 @@ export function ShareCoParentScreen({
 }
 
 const styles = StyleSheet.create({
+  choices: { flex: 1 },
   page: { paddingHorizontal: isTablet ? 80 : 20, paddingTop: 20, paddingBottom: 32, gap: 4 },
   heading: { fontSize: FONTSIZE.fontSize18, color: COLORS.titleText, textAlign: 'center', marginBottom: 8 },
 });
