@@ -46,7 +46,9 @@ export function reminderRoutes(api: FastifyInstance, sandbox: Sandbox): void {
   api.delete('/kids/:kidId/reminder/:reminderId', (request) => {
     const { kid, caller } = openKid(request, sandbox);
     const { reminderId } = read(request.params, { reminderId: id });
-    kid.reminders = kid.reminders.filter((entry) => entry.id !== reminderId || entry.userId !== caller.id);
+    const known = kid.reminders.find((entry) => entry.id === reminderId && entry.userId === caller.id);
+    if (!known) throw invalid('reminderId: unknown');
+    kid.reminders = kid.reminders.filter((entry) => entry !== known);
     return {};
   });
 }

@@ -19,6 +19,7 @@ import { Http, type Reply } from '../../data/http';
 import { isQueued, type QueuedCreator, queuedRequest, unawaited } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import { inKid, kidOnServer, ofKid } from '../children/kidsSource';
+import type { KidAnswer } from '../children/records';
 import { areKidsKnown, selectedKid } from '../children/selectors';
 import {
   type DailyBadgeRecord,
@@ -101,6 +102,11 @@ const whileSaving =
     return reply;
   };
 
+const reminderOf = (kids: KidAnswer[], { kid_id, reminder_id, reminder_time }: ReminderChange) =>
+  kids
+    .find(({ id }) => id === kid_id)
+    ?.reminder?.find((entry) => isReminder(entry, { id: reminder_id, reminder_time }));
+
 /** Creates or changes a reminder on the server, then in the list. Resolves to "SUCCESS" or "FAILED". */
 export const addReminders = queuedRequest({
   name: 'addReminders',
@@ -118,22 +124,21 @@ export const addReminders = queuedRequest({
     return stored && { reminder_id: Number(stored.id), mdate: stored.mdate };
   },
   corrected: (change, { reminder_id }) => ({ ...change, reminder_id }),
-  sendWhole: (kids, { kid_id, reminder_id, reminder_time, set, mdate }) =>
-    ofKid(kids, kid_id, ({ reminder = [] }) => (dispatch, getState) => {
-      const record = reminder.find((entry) => isReminder(entry, { id: reminder_id, reminder_time }));
-      const isUnchanged = Object.keys(set).length === 0;
-      if (!record && isUnchanged && reminder_id)
-        return Promise.resolve({ ok: true, status: 200, data: { reminder_id, mdate } });
+  sendWhole: (kids, change) => {
+    const { kid_id, reminder_id, set, mdate } = change;
+    const record = reminderOf(kids, change);
+    // deleted meanwhile, perhaps with its child: nobody has set anything in it
+    if (!record && reminder_id && Object.keys(set).length === 0)
+      return () => Promise.resolve({ ok: true, status: 200, data: { reminder_id, mdate } });
+    return ofKid(kids, kid_id, () => (dispatch, getState) => {
       if (!record) return Promise.resolve({ ok: false, why: 'refused', status: 400 });
       const { id, mdate: _, ...settings } = record;
       const body = { ...settings, kid_id, reminder_id: id, utc_time: utcTime(record.reminder_time) };
       const { token } = signedIn(getState());
       return dispatch(whileSaving(() => Http.post<Saved>(`kids/${kid_id}/reminder`, body, { token })));
-    }),
-  held: (kids, { kid_id, reminder_id, reminder_time }) =>
-    kids
-      .find(({ id }) => id === kid_id)
-      ?.reminder?.find((entry) => isReminder(entry, { id: reminder_id, reminder_time })),
+    });
+  },
+  held: reminderOf,
   settle:
     (reply: Reply<Saved>, change) =>
     (dispatch, getState): Outcome => {
@@ -175,6 +180,8 @@ interface ReminderRemoval {
   reminder_time: string;
 }
 
+const GONE: Reply = { ok: true, status: 200, data: {} };
+
 /** Removes a reminder on the server, then from the list. Resolves to "SUCCESS" or "FAILED". */
 export const deleteReminder: QueuedCreator<ReminderRemoval, Outcome> = queuedRequest({
   name: 'deleteReminder',
@@ -188,12 +195,21 @@ export const deleteReminder: QueuedCreator<ReminderRemoval, Outcome> = queuedReq
   send:
     ({ kidId, id, reminder_time }) =>
     async (dispatch, getState) => {
-      const { kid, failure } = id ? {} : await dispatch(kidOnServer(kidId));
+      const onServer = async () => {
+        const { kid, failure } = await dispatch(kidOnServer(kidId));
+        return { failure, stored: kid?.reminder?.find((entry) => isReminder(entry, { id, reminder_time }))?.id };
+      };
+      const { stored = id, failure } = id ? {} : await onServer();
       if (failure) return failure;
-      const stored = id || kid?.reminder?.find((entry) => isReminder(entry, { id, reminder_time }))?.id;
-      if (!stored) return { ok: true, status: 200, data: {} };
+      if (!stored) return GONE;
       const { token } = signedIn(getState());
-      return dispatch(whileSaving(() => Http.delete(`kids/${kidId}/reminder/${stored}`, {}, { token })));
+      const remove = async () => {
+        const reply = await Http.delete(`kids/${kidId}/reminder/${stored}`, {}, { token });
+        if (reply.ok || reply.why !== 'refused') return reply;
+        const there = await onServer(); // deleted by an earlier try, or on another phone
+        return there.failure || there.stored ? reply : GONE;
+      };
+      return dispatch(whileSaving(remove));
     },
   settle:
     (reply, { kidId, id, reminder_time }) =>
