@@ -49,3 +49,15 @@ journey('a child entered before the sign-up survives a failed request and a rest
     [500, 201],
   );
 });
+
+journey('a sign-up that is cut off comes to its end at the next start', {}, async (app) => {
+  await enterAda(app);
+  await fillSignUp(app);
+  await app.control('fail', { method: 'GET', path: '/users/*/kids', silent: true });
+  await app.press(/GET STARTED/);
+  await app.until(async () => (await app.requests('GET', /\/users\/\d+\/kids$/)).length > 0, 'the child is on its way');
+
+  await app.restart();
+  await app.button(/^Ada/).waitFor();
+  await app.until(async () => (await app.requests('PUT', /acceptterms/)).length > 0, 'the terms are accepted');
+});

@@ -3,10 +3,12 @@ import { END_NOTED, LOADING_LOGOUT, LOGOUT_SUCCESS } from '../../core/actionType
 import { navigate, resetAndNavigate } from '../../core/navigation/service';
 import { dropUnreadable } from '../../core/store/savedState';
 import { sessionOf, signedIn } from '../../core/store/session';
-import { setMixPnelIdentify, setPushNotficationLogin } from '../../core/store/sessionFlags';
+import { getFcmToken, setMixPnelIdentify, setPushNotficationLogin } from '../../core/store/sessionFlags';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
+import { deviceRegister } from '../../data/deviceRegister';
 import { Http } from '../../data/http';
+import { onceConnected } from '../../data/outbox/connection';
 import { hasUnsent, whenSent } from '../../data/outbox/unsent';
 import { showAlert } from '../../platform/alert';
 import { KeyValue } from '../../platform/keyValue';
@@ -58,7 +60,11 @@ const endSession = (): AppThunk => (dispatch, getState) => {
   if (hasUnsent(getState(), userId)) showAlert(strings('not_sent_yet'), strings('not_sent_until_sign_in'));
   const options = { token, query: { userId }, timeout: GOODBYE };
   goodbye = Http.put('logout', { uuid }, { ...options, arrived: null }).then((reply) => {
-    if (!reply.ok) return;
+    if (!reply.ok) {
+      // else this phone, perhaps in other hands, would go on getting the family's messages
+      onceConnected('goodbye', () => dispatch(deviceRegister(getFcmToken())));
+      return;
+    }
     dispatch(updateUtmAttributes([]));
     dispatch(updateTeacherCodeAttributes([]));
   });

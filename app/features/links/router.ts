@@ -4,6 +4,7 @@ import { sessionOf } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { isIOS, isTablet } from '../../platform/device';
 import { launchLink, onLink } from '../../platform/links';
+import { readWaitingKid } from '../children/addChildKeys';
 import { isHomeFeedOpen, storeTarget } from './homeFeed';
 import { recordLinkAttribution, sendClassAttribution } from './linkCodes';
 import { openTarget } from './openTarget';
@@ -48,20 +49,27 @@ const storeLink =
   };
 
 /** Replaces all that is open by the page that the app begins with. */
-const showFirstScreen = (): AppThunk => (_, getState) => {
-  if (sessionOf(getState())) resetNavigation({ parent: 'warm_start' });
-  else resetAndNavigate('Welcome');
-};
+const showFirstScreen =
+  (isSignUpLeft: boolean): AppThunk =>
+  (_, getState) => {
+    if (!sessionOf(getState())) resetAndNavigate('Welcome');
+    else if (isSignUpLeft) resetAndNavigate('MyFeedLoadingScreens', { myFeedLoadingScreensCount: 1 });
+    else resetNavigation({ parent: 'warm_start' });
+  };
 
-/** Ends the start-up on a screen, whatever the app was opened with. */
+/**
+ * Ends the start-up on a screen, whatever the app was opened with.
+ *
+ * @param isSignUpLeft the app was closed before a sign-up had come to its end, which the loading screen makes up for
+ */
 export const readInitialLink =
-  (text: string | null): AppThunk =>
+  (text: string | null, isSignUpLeft = false): AppThunk =>
   (dispatch) => {
     const link = text ? readLink(text) : undefined;
     try {
       if (link && link.kind !== 'reset') dispatch(storeLink(link));
     } finally {
-      dispatch(showFirstScreen());
+      dispatch(showFirstScreen(isSignUpLeft));
     }
     if (link?.kind === 'reset') openPasswordPage(link);
   };
@@ -80,6 +88,13 @@ export const handleOpenURL =
     } else if (link) dispatch(storeLink(link)); // right after a sign-in the feed is still on its way
   };
 
+/** A new account without the child that was entered for it. */
+const isSignUpLeft = (): AppThunk<Promise<boolean>> => async (_, getState) => {
+  const { kids, user } = getState();
+  const isNew = sessionOf(getState()) && kids.kids.length === 0 && !user.user.terms_of_use_accepted;
+  return Boolean(isNew && (await readWaitingKid()));
+};
+
 let stopListening: () => void = () => undefined;
 
 /**
@@ -94,7 +109,7 @@ export const startRouter = (): AppThunk<Promise<void>> => async (dispatch) => {
     if (isStarting) early = link;
     else dispatch(handleOpenURL(link));
   });
-  const launched = await launchLink().catch(() => null);
+  const [launched, isLeft] = await Promise.all([launchLink().catch(() => null), dispatch(isSignUpLeft())]);
   isStarting = false;
-  dispatch(readInitialLink(early ?? launched));
+  dispatch(readInitialLink(early ?? launched, isLeft));
 };

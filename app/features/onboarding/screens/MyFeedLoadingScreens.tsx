@@ -14,6 +14,7 @@ import { isIOS } from '../../../platform/device';
 import { Container, DefaultText } from '../../../widgets';
 import { getUser } from '../../accounts/account';
 import { updateAttributionIos, validateClassAttribute } from '../../accounts/attribution';
+import { changeContentLanguage } from '../../accounts/contentLanguage';
 import { acceptTerms } from '../../accounts/terms';
 import { addChild } from '../../children/addChildActions';
 import { readWaitingKid } from '../../children/addChildKeys';
@@ -81,8 +82,10 @@ function useProgress() {
 /** Whatever fails on the way, it ends on the home feed. */
 const loadFirstFeed =
   (addProgress: (amount: number) => void): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     if (await readWaitingKid()) {
+      const { user, language } = getState();
+      if (user.language !== language.language) dispatch(changeContentLanguage(user.language)); // the sign-up was cut off
       addProgress(0.1);
       await dispatch(addChild(ADD_USER));
       addProgress(0.2);
