@@ -66,6 +66,9 @@ export const CLASS_TAIL_COLUMNS = [
 const LESSON_COLUMNS =
   'id, class_id, title, description, duration, email_students, type, video_url, attachments, video_thumbnail, mdate';
 
+/** A class may get its introduction last. */
+const IN_THEIR_ORDER = 'ORDER BY place, id';
+
 /** The rows in the order of the ids, each as often as it is asked for. */
 export function inOrderOf<Row extends { id: number }>(ids: number[], rows: Row[]): Row[] {
   const byId = new Map(rows.map((row) => [row.id, row]));
@@ -81,7 +84,7 @@ async function storeClasses(db: SqlConnection, records: ClassRecord[]) {
     (dates ?? []).map((schedule) => ({ ...schedule, class_id: id })),
   );
   const listed = records.filter(({ sessions }) => sessions);
-  const sessions = listed.flatMap((record) => record.sessions ?? []);
+  const sessions = listed.flatMap((record) => (record.sessions ?? []).map((lesson, place) => ({ ...lesson, place })));
   const kept = [...sessions.map(({ id }) => id), ...schedules.map((schedule) => schedule.class_session_id)];
   await db.run(`DELETE FROM ClassSchedules WHERE class_id IN ${IN_LIST}`, [idList(records.map(({ id }) => id))]);
   await insertAllRows(db, 'ClassSchedules', schedules);
@@ -183,9 +186,11 @@ export const classOperations = (store: SqlStore) => {
 
     /** The lessons of a class. */
     getClassSessionsInfo: async (classId: number): Promise<LessonRow[]> => {
-      const rows = await listOf<LessonRow>(store, `SELECT ${LESSON_COLUMNS} FROM ClassSessions WHERE class_id = ?`, [
-        classId,
-      ]);
+      const rows = await listOf<LessonRow>(
+        store,
+        `SELECT ${LESSON_COLUMNS} FROM ClassSessions WHERE class_id = ? ${IN_THEIR_ORDER}`,
+        [classId],
+      );
       await recallPictures(rows.map(lessonPicture));
       return rows;
     },
@@ -193,7 +198,7 @@ export const classOperations = (store: SqlStore) => {
     getClassSessionsInfoByClassIds: (classIds: number[]) =>
       listByIds<LessonRow>(
         store,
-        `SELECT ${LESSON_COLUMNS} FROM ClassSessions WHERE class_id IN ${IN_LIST}`,
+        `SELECT ${LESSON_COLUMNS} FROM ClassSessions WHERE class_id IN ${IN_LIST} ${IN_THEIR_ORDER}`,
         classIds,
         classId,
       ),

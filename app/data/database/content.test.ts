@@ -163,7 +163,8 @@ describe('classes', () => {
 
   it('drops the lessons that neither the list nor a date names', async () => {
     const ids = async () => (await classes.getClassSessionsInfoByClassIds([1])).map(({ id }) => id);
-    await classes.insertClasses([classOf(1, { sessions: [1, 2, 3, 4].map((id) => lesson(id, 1)) })]);
+    await classes.insertClasses([classOf(1, { sessions: [4, 1, 2, 3].map((id) => lesson(id, 1)) })]);
+    expect(await ids()).toEqual([4, 1, 2, 3]); // in the order of the class
     await classes.insertClasses([classOf(1, { sessions: [lesson(1, 1)], schedules: [group(3, 10, inHours(-50))] })]);
     expect(await ids()).toEqual([1, 3]);
     await classes.insertClasses([classOf(1)]);

@@ -132,6 +132,7 @@ export const TABLES = {
     cdate: 'TEXT',
     attachments: 'TEXT',
     video_thumbnail: 'TEXT',
+    place: 'INTEGER',
   },
   ClassesPositions: {
     classes_session_id: 'INTEGER PRIMARY KEY',
