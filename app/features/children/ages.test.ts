@@ -171,5 +171,6 @@ it.each([NEW_YORK, MADRID, AUCKLAND])('finds the growth entry of the first week 
   const first = (...dates: string[]) => getBirthData({ 1: dates.map((date) => ({ date })) }, kid)?.date;
   expect(first('2025-02-01', '2025-01-08')).toBe('2025-01-08');
   expect(first('2025-01-09')).toBeUndefined();
-  expect(first('2024-12-31', '2025-01-02')).toBeUndefined();
+  expect(first('2024-12-31', '2025-01-02')).toBe('2025-01-02'); // the other was estimated before the birth
+  expect(first('2024-12-31')).toBeUndefined();
 });

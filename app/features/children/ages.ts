@@ -146,6 +146,12 @@ export const isDueLater = (kid: KidDates | undefined) =>
 export const isUnborn = (kid: KidDates | null | undefined) =>
   Boolean(kid?.dob ? !kid.duedate && dayjs(kid.dob).isAfter(dayjs()) : kid?.duedate);
 
+/** In months. A child born before its due date counts as newborn until then. */
+export function countedAge(kid: KidDates | undefined): number {
+  const age = kid ? _wl_calculateAge(kid.dob, kid.id, kid) : 0;
+  return isUnborn(kid) ? age : Math.max(age, 0);
+}
+
 /** Born early, and still more than four weeks before the original due date. */
 export function isPrematureBaby(kid: KidDates | null | undefined): { isPremature: boolean } {
   return { isPremature: Boolean(kid?.dob) && isDueLater(kid ?? undefined) };
@@ -165,15 +171,16 @@ const byDate = (entries: VitalRecord[] | undefined) =>
 
 type VitalsByKid = Record<number, VitalRecord[]> | undefined;
 
-/** The child's growth entry at birth: its earliest, if it is from the first week. */
+/** The child's growth entry at birth: the earliest since then, if it is from the first week. */
 export function getBirthData(vitals: VitalsByKid, kid: KidDates | null | undefined): VitalRecord | undefined {
-  if (kid?.id === undefined || !kid.dob) return undefined;
-  const first = byDate(vitals?.[kid.id])[0];
-  const weekOld = dayjs(kid.dob).add(7, 'day').format(TODAY_DATE_FORMAT);
-  return first && first.date >= kid.dob && first.date.slice(0, weekOld.length) <= weekOld ? first : undefined;
+  const dob = kid?.dob;
+  if (kid?.id === undefined || !dob) return undefined;
+  const first = byDate(vitals?.[kid.id]).find(({ date }) => date >= dob);
+  const weekOld = dayjs(dob).add(7, 'day').format(TODAY_DATE_FORMAT);
+  return first && first.date.slice(0, weekOld.length) <= weekOld ? first : undefined;
 }
 
 /** The child's latest growth entry. */
 export function getCurrentData(vitals: VitalsByKid, kid: KidDates | null | undefined): VitalRecord | undefined {
-  return kid?.id === undefined ? undefined : byDate(takenBy(today(), vitals?.[kid.id] ?? [])).at(-1);
+  return kid?.id === undefined ? undefined : byDate(takenBy(today(), vitals?.[kid.id] ?? [], kid.dob)).at(-1);
 }

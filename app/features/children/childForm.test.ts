@@ -64,7 +64,15 @@ it('takes an original due date from the birth to 140 days after it', () => {
 it('asks for the relationship, but not a professional', () => {
   const stranger = { ...born, relationship: 0 };
   expect(childFormProblem(stranger, false)).toMatchObject({ field: 'relationship' });
-  expect(childFormProblem(stranger, false, false)).toBeUndefined();
+  expect(childFormProblem(stranger, false, { needsRelationship: false })).toBeUndefined();
+});
+
+it('asks whether it is a girl or a boy once the child is here', () => {
+  const unknown = { ...born, genderIndex: -1 } as const;
+  const newlyBorn = { isNewlyBorn: true };
+  expect(childFormProblem(unknown, false, newlyBorn)).toMatchObject({ field: 'gender' });
+  expect(childFormProblem({ ...unknown, prenatal: true }, false, newlyBorn)).toBeUndefined();
+  expect(childFormProblem(unknown, false)).toBeUndefined(); // known without one for long
 });
 
 const unborn = { name: '', dob: '', duedate: '2025-09-20', gender: '', role: 'Mother' } as const;

@@ -102,19 +102,25 @@ function dateOfBirthError(day: string): string | undefined {
   return _wl_calculateMonths(day) > OLDEST ? strings('218') : undefined;
 }
 
-export type ChildFormProblem = { alert: string } | { field: 'relationship' | 'originalDueDate'; error: string };
+export type ChildFormProblem =
+  { alert: string } | { field: 'gender' | 'relationship' | 'originalDueDate'; error: string };
 
 /**
  * What keeps a filled form from being sent.
  *
  * @param early born before its due date, which `duedate` then holds
  * @param needsRelationship false for professional accounts, which name the parent instead
+ * @param isNewlyBorn the form itself makes it a born child: what its parents could not know yet is asked now, since growth
+ * is measured by it
  */
 export function childFormProblem(
-  { prenatal, dob, duedate, relationship }: Omit<KidProfile, 'photo'>,
+  { prenatal, dob, duedate, genderIndex, relationship }: Omit<KidProfile, 'photo'>,
   early: boolean,
-  needsRelationship = true,
+  { needsRelationship = true, isNewlyBorn = false } = {},
 ): ChildFormProblem | undefined {
+  if (!prenatal && isNewlyBorn && genderIndex === -1) {
+    return { field: 'gender', error: strings('gender_validation_error') };
+  }
   const bornEarly = !prenatal && early;
   if (bornEarly && !duedate) {
     return { field: 'originalDueDate', error: strings('due_date_empty_field_validation') };

@@ -23,6 +23,8 @@ export interface LeftForm {
   userId?: number;
   /** The selected child. */
   kidId?: number;
+  /** The children that were there already: a second expected twin is entered just like the first. */
+  known?: number[];
   /** The way back to it, for the next start. After a link there is none: the parent opens the form again. */
   pages: OpenPage[];
   isNew: boolean;
@@ -46,8 +48,9 @@ const leaveForm =
     const { values: entered = {}, since } = state.form[CHILD_FORM] ?? {};
     const isCameraOpen = state.learn.isPurchaseScreen;
     if (Object.keys(entered).length === 0 && !photo && !isCameraOpen) return; // nobody misses it
-    const { isAddKidFlow } = state.kids;
-    dispatch(keep({ at: Date.now(), since, ...whose(state), pages, isNew, isAddKidFlow, entered, photo }));
+    const { isAddKidFlow, kids } = state.kids;
+    const known = kids.map(({ id }) => id);
+    dispatch(keep({ at: Date.now(), since, ...whose(state), known, pages, isNew, isAddKidFlow, entered, photo }));
   };
 
 /** For the start: leads back to the form over which the system has ended the app. */
@@ -75,7 +78,7 @@ export const dropListedForm = (): AppThunk => (dispatch, getState) => {
   const left = addChild.leftForm;
   if (!left?.isNew) return;
   const entered = withEntered(NEW_CHILD, left.entered);
-  if (kids.kids.some((known) => isSameKid(known, entered))) dispatch(keep());
+  if (kids.kids.some((kid) => !left.known?.includes(kid.id) && isSameKid(kid, entered))) dispatch(keep());
 };
 
 /** The app is in front again, and its form still open. */

@@ -29,7 +29,10 @@ export function useChildForm({ record, professional = false }: Options) {
   const early = fields.value('early') !== '';
   const parentsEmail = professional ? fields.value('parents_email') : '';
   const awaited = record.prenatal ? record.expectedDueDate : undefined;
-  const problem = childFormProblem(kid, early, !professional);
+  const problem = childFormProblem(kid, early, {
+    needsRelationship: !professional,
+    isNewlyBorn: record.dateOfBirth === '',
+  });
   const shownProblem = attempted && problem && 'field' in problem ? { [problem.field]: problem.error } : {};
   const fieldErrors = childFormErrors({ ...kid, parentsEmail, awaited, birth: record.dateOfBirth });
   const errors: Partial<Record<ChildField, string>> = { ...fieldErrors, ...shownProblem };

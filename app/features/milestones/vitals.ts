@@ -32,12 +32,12 @@ export interface VitalRecord extends Measures {
 }
 
 /**
- * The entries whose day has come. A phone whose clock ran ahead leaves later ones; a day ahead is another parent's time
- * zone.
+ * The entries of a child's life whose day has come. What was estimated before the birth says nothing about how it grows. A
+ * phone whose clock ran ahead leaves later ones; a day ahead is another parent's time zone.
  */
-export function takenBy(today: string, entries: readonly VitalRecord[]): VitalRecord[] {
+export function takenBy(today: string, entries: readonly VitalRecord[], dob: string | null | undefined): VitalRecord[] {
   const tomorrow = formatDate(dayjs(today).add(1, 'day'), TODAY_DATE_FORMAT);
-  return entries.filter(({ date }) => date.slice(0, tomorrow.length) <= tomorrow);
+  return entries.filter(({ date }) => date >= (dob ?? '') && date.slice(0, tomorrow.length) <= tomorrow);
 }
 
 export interface VitalsState {

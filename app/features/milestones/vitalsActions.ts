@@ -8,7 +8,7 @@ import {
   UPDATE_CURRENT_VITALS,
   UPDATE_GROWTH_SETTINGS,
 } from '../../core/actionTypes';
-import { formatDate } from '../../core/helpers/dates';
+import { formatDate, spokenDay } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
 import { Http, type Reply } from '../../data/http';
@@ -18,7 +18,6 @@ import { getBirthData, getCurrentData } from '../children/ages';
 import { updateWlVitalsMdate } from '../children/kidsActions';
 import { inKid, ofKid } from '../children/kidsSource';
 import { selectedKid } from '../children/selectors';
-import { shortDay } from './dayText';
 import type { Measures, VitalRecord } from './vitals';
 
 /** A new entry, a changed one, a removal. */
@@ -77,7 +76,7 @@ export const updateKidVital =
   };
 
 const growthEntryOf = ({ date }: Pick<VitalRecord, 'date'>) =>
-  strings('not_saved_growth', { day: shortDay(date, deviceLocale().startsWith('es') ? 'es' : 'en') });
+  strings('not_saved_growth', { day: spokenDay(date, deviceLocale().startsWith('es') ? 'es' : 'en') });
 
 /** The day of a growth entry. */
 interface GrowthDay {

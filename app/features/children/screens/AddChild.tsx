@@ -13,7 +13,7 @@ import { Button, Card, Container, DefaultText, Loader, TopCloseIcon } from '../.
 import { AccountGround } from '../../../widgets/AccountGround';
 import { FormScroll } from '../../../widgets/FormScroll';
 import { addChild, changeImage, clearImageSource, clearState, isSameKid, showVideo } from '../addChildActions';
-import { closeTries, readWaitingKid, storeWaitingKid } from '../addChildKeys';
+import { clearWaitingKid, closeTries, readTries, readWaitingKid, storeWaitingKid } from '../addChildKeys';
 import { valuesOf } from '../childForm';
 import { fieldsOf } from '../kidRequest';
 import { addChildFlow, childAdded } from '../kidsActions';
@@ -83,9 +83,15 @@ function isComplete({ kid, early }: ChildForm): boolean {
 function useOpening(form: ChildForm) {
   const dispatch = useAppDispatch();
 
-  const takeWaitingKid = async (known: KidRecord[]) => {
-    const kid = await readWaitingKid();
-    if (!kid || known.some((one) => isSameKid(one, fieldsOf(kid)))) return;
+  const takeWaitingKid = async (listed: KidRecord[]) => {
+    const [kid, tries] = await Promise.all([readWaitingKid(), readTries()]);
+    if (listed.length > 0) await closeTries(listed.map(({ id }) => id));
+    if (!kid) return;
+    // one that was there before it was first sent is another: expected twins are entered alike
+    if (listed.some((one) => !tries?.before.includes(one.id) && isSameKid(one, fieldsOf(kid)))) {
+      await clearWaitingKid();
+      return;
+    }
     form.fields.change(valuesOf(fieldsOf(kid)));
     if (kid.photo) dispatch(changeImage(kid.photo));
   };
@@ -99,7 +105,6 @@ function useOpening(form: ChildForm) {
     dispatch((_, getState) => {
       const { login, kids, addChild } = getState();
       if (!login.payload || addChild.leftForm?.isNew) return;
-      if (kids.kids.length > 0) closeTries(kids.kids.map(({ id }) => id));
       takeWaitingKid(kids.kids);
     });
   }, []);

@@ -58,17 +58,20 @@ export function ChildFields({ form, asksIfBorn = false, editable = true, parent 
           />
         </>
       )}
-      <Choices<GenderIndex>
-        label={strings('gender')}
-        choices={[
-          { value: 0, label: strings('girl'), picture: girl },
-          { value: 1, label: strings('boy'), picture: boy },
-          ...(prenatal ? [{ value: -1 as const, label: strings('gender_unknown') }] : []),
-        ]}
-        chosen={kid.genderIndex}
-        onChoose={(index) => fields.change({ gender: String(index) })}
-        disabled={!editable}
-      />
+      <View>
+        <Choices<GenderIndex>
+          label={strings('gender')}
+          choices={[
+            { value: 0, label: strings('girl'), picture: girl },
+            { value: 1, label: strings('boy'), picture: boy },
+            ...(prenatal ? [{ value: -1 as const, label: strings('gender_unknown') }] : []),
+          ]}
+          chosen={kid.genderIndex}
+          onChoose={(index) => fields.change({ gender: String(index) })}
+          disabled={!editable}
+        />
+        <FieldError error={errors.gender} background="white" />
+      </View>
       <TextField
         placeholder={strings('firstname_or_nickname')}
         fieldName="nickName"

@@ -1,5 +1,5 @@
 import { WL_MAX_AGE } from '../../../config/constants';
-import { _wl_calculateAge, type KidDates } from '../../children/ages';
+import { countedAge, type KidDates } from '../../children/ages';
 
 export interface AgeGroup {
   /** Of months "4-6", which is also what it is called. */
@@ -27,7 +27,7 @@ export const articleAgeGroups: readonly AgeGroup[] = [
 /** Where a child's articles begin. Ages beyond the last group see all articles. */
 export function positionOf(kid: KidDates | undefined): number {
   if (!kid) return ALL_AGES;
-  const age = _wl_calculateAge(kid.dob, kid.id, kid);
+  const age = countedAge(kid);
   if (age < 0) return PRENATAL;
   const position = articleAgeGroups.findIndex(({ from, to }, at) => at > PRENATAL && from <= age && age <= to);
   return position < 0 ? ALL_AGES : position;

@@ -22,6 +22,7 @@ it.each([
   ['41 months', { dob: months(41) }, 'all_ages'],
   ['a month before birth', { dob: '', duedate: months(-1) }, 'prenatal'],
   ['six months before birth', { dob: '', duedate: months(-6) }, 'prenatal'],
+  ['born early, and not yet due', { dob: months(1), duedate: months(-1) }, '0-3'],
   ['born early: the due date counts', { dob: months(5), duedate: months(3) }, '0-3'],
 ])('begins for %s', (_, dates, expected) => {
   expect(articleAgeGroups[positionOf(dates && { id: 1, ...dates })]?.id).toBe(expected);

@@ -94,9 +94,10 @@ it('finds a measure in the latest entry that has it', () => {
   expect([latestMeasure(entries, 'height'), latestMeasure(entries, 'head')]).toEqual([55, undefined]);
 });
 
-it('takes an entry for none of the present that a clock a year ahead has dated', () => {
-  const entries = [{ date: '2027-02-01' }, { date: '2026-02-01' }, { date: '2026-02-02' }];
-  expect(takenBy('2026-02-01', entries)).toEqual([{ date: '2026-02-01' }, { date: '2026-02-02' }]);
+it('counts no entry of before the birth, nor one that a clock a year ahead has dated', () => {
+  const entries = [{ date: '2027-02-01' }, { date: '2025-12-20' }, { date: '2026-02-01' }, { date: '2026-02-02' }];
+  expect(takenBy('2026-02-01', entries, '2026-01-10')).toEqual([{ date: '2026-02-01' }, { date: '2026-02-02' }]);
+  expect(takenBy('2026-02-01', entries, '')).toHaveLength(3);
 });
 
 it.each<[string, Partial<EntryValues> & { date: string }, boolean]>([

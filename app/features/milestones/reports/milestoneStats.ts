@@ -1,5 +1,5 @@
 import type { Language } from '../../../config/strings';
-import { _wl_calculateAge, isUnborn } from '../../children/ages';
+import { countedAge } from '../../children/ages';
 import type { KidRecord } from '../../children/records';
 import type { KidsMilestonesState } from '../kidsMilestones';
 import type { MilestoneMonth } from '../milestones';
@@ -25,12 +25,6 @@ export interface MilestoneMonthCounts {
 export const reportMonth = (age: number): number =>
   MONTH_ENTRIES.find(({ months }) => months.includes(age))?.months[0] ?? age;
 
-/** In months. A child born before its due date counts as newborn until then. */
-export function reportAge(kid: KidRecord | undefined): number {
-  const age = kid ? _wl_calculateAge(kid.dob, kid.id, kid) : 0;
-  return isUnborn(kid) ? age : Math.max(age, 0);
-}
-
 export function _wl_kidStatsMilestones(
   kidsMilestones: KidsMilestonesState,
   kids: Record<number, KidRecord>,
@@ -38,7 +32,7 @@ export function _wl_kidStatsMilestones(
 ): MilestoneReachedStats {
   const stats: MilestoneReachedStats = { total: 0, categories: {}, months: {} };
   if (kidId === undefined) return stats;
-  const month = reportMonth(reportAge(kids[kidId]));
+  const month = reportMonth(countedAge(kids[kidId]));
   for (const record of Object.values(kidsMilestones[kidId] ?? {}).filter(isReached)) {
     stats.total += 1;
     countIn(stats.months, record.month);

@@ -5,7 +5,7 @@ import { useToday } from '../../../core/clock';
 import { useFrontSelector } from '../../../core/store/useFrontSelector';
 import { DefaultText } from '../../../widgets';
 import { ContentAwaited } from '../../../widgets/ContentAwaited';
-import { isOlderByBirth } from '../../children/ages';
+import { countedAge, isOlderByBirth } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import { activitiesKind } from '../../program/contentKinds';
 import {
@@ -18,7 +18,6 @@ import {
 import { CategoryProgressGraph } from '../reports/CategoryProgressGraph';
 import { ChildReport } from '../reports/ChildReport';
 import { wholePercentage } from '../reports/categories';
-import { reportAge } from '../reports/milestoneStats';
 import { ChartCard, ReportPage, Separator } from '../reports/ReportPage';
 import { SummaryCard } from '../reports/SummaryCard';
 import { WeeklyChart } from '../reports/WeeklyChart';
@@ -69,7 +68,7 @@ function ActivityReport() {
               <ContentAwaited kind={activitiesKind} />
             ) : (
               <CategoryProgressGraph
-                data={activitiesByCategory(reportAge(record), language, done, planned)}
+                data={activitiesByCategory(countedAge(record), language, done, planned)}
                 enableDashedLine
               />
             )}

@@ -4,7 +4,7 @@ import { useToday } from '../../../core/clock';
 import { useFrontSelector } from '../../../core/store/useFrontSelector';
 import { isTablet } from '../../../platform/device';
 import { ContentAwaited } from '../../../widgets/ContentAwaited';
-import { calculatePregnancyWeek, isOlderByBirth, isUnborn } from '../../children/ages';
+import { calculatePregnancyWeek, countedAge, isOlderByBirth, isUnborn } from '../../children/ages';
 import { selectedKid } from '../../children/selectors';
 import { milestonesKind } from '../contentKinds';
 import { CategoryProgressGraph } from '../reports/CategoryProgressGraph';
@@ -15,7 +15,6 @@ import {
   _wl_milestonesCount,
   milestonesByCategory,
   monthValues,
-  reportAge,
   reportMonth,
 } from '../reports/milestoneStats';
 import { ChartCard, ReportPage, Separator } from '../reports/ReportPage';
@@ -41,7 +40,7 @@ function MilestoneReport() {
 
   const awaited = catalogue.length === 0 && <ContentAwaited kind={milestonesKind} />;
 
-  const age = reportAge(kid && kids[kid.id]);
+  const age = countedAge(kid && kids[kid.id]);
   const reached = _wl_kidStatsMilestones(kidsMilestones, kids, kid?.id);
   const isOlder = isOlderByBirth(kid);
   const expected = kid && isUnborn(kid) ? calculatePregnancyWeek(kid.duedate || kid.dob) : undefined;

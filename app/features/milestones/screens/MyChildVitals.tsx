@@ -9,7 +9,7 @@ import { Button, DefaultText, Line } from '../../../widgets';
 import { capitalize } from '../../../widgets/capitalize';
 import { Popup } from '../../../widgets/Popup';
 import { IconButton } from '../../../widgets/Touchable';
-import { calculatePregnancyWeek, getBirthData, isUnborn } from '../../children/ages';
+import { calculatePregnancyWeek, countedAge, getBirthData, isUnborn } from '../../children/ages';
 import type { KidRecord } from '../../children/records';
 import { rightsOf } from '../../children/rights';
 import { selectedKid } from '../../children/selectors';
@@ -23,7 +23,6 @@ import { useEntryForm } from '../growth/useEntryForm';
 import { VitalGrowthCard } from '../growth/VitalGrowthCard';
 import { VitalGrowthGraphCard } from '../growth/VitalGrowthGraphCard';
 import { ChildReport } from '../reports/ChildReport';
-import { reportAge } from '../reports/milestoneStats';
 import { takenBy, type VitalRecord } from '../vitals';
 import { saveGrowthSetting } from '../vitalsActions';
 import { BADGE_SPACE } from '../widgets/BadgeCard';
@@ -54,11 +53,11 @@ function GrowthTracker() {
   const dob = kid?.dob ?? '';
   const table = growthReference(measure.name, kid?.gender ?? '');
   const today = useToday();
-  const taken = useMemo(() => takenBy(today, entries), [today, entries]);
+  const taken = useMemo(() => takenBy(today, entries, dob), [today, entries, dob]);
   const points = useMemo(() => pointsOf(taken, measure.name, dob), [taken, measure, dob]);
   const birth = kid && getBirthData({ [kid.id]: entries }, kid);
   const date = (day: string) => (day ? capitalize(formatDate(day, VITALS_FORMAT, language)) : '');
-  const months = reportAge(kid);
+  const months = countedAge(kid);
 
   return (
     <View style={styles.screen}>
