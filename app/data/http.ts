@@ -126,7 +126,7 @@ async function exchange(url: string, init: RequestInit, controller: AbortControl
     const response = await fetch(url, { ...init, signal: controller.signal });
     watcher.heard();
     const text = await response.text();
-    if (isBrokenOff(response, controller.signal)) throw new Error('It was given up.');
+    if (isBrokenOff(response, controller.signal, text === '' ? 0 : undefined)) throw new Error('It has broken off.');
     return { status: response.status, text };
   } catch {
     if (timedOut) return { ok: false, why: 'timeout' };

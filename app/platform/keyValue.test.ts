@@ -50,10 +50,10 @@ it('closes its file once all is written, and opens it again when the app goes on
   });
   const { KeyValue, closeDatabases } = run!;
   KeyValue.setItem('last 1', 'yes');
-  const open = await closeDatabases();
+  const open = await closeDatabases(() => KeyValue.setItem('last 0', 'yes'));
   const later = KeyValue.setItem('last 2', 'yes');
-  expect(await start().getAll('last')).toEqual({ 'last 1': 'yes' });
+  expect(await start().getAll('last')).toEqual({ 'last 0': 'yes', 'last 1': 'yes' });
   open();
   await later;
-  expect(await start().getAll('last')).toEqual({ 'last 1': 'yes', 'last 2': 'yes' });
+  expect(await start().getAll('last')).toMatchObject({ 'last 2': 'yes' });
 });

@@ -22,16 +22,19 @@ interface SharedRead {
   rows: Promise<unknown[]>;
 }
 
-const stores: (() => Promise<() => void>)[] = [];
+const stores: { rest(): Promise<void>; close(): Promise<() => void> }[] = [];
 
 /**
  * Closes all databases once what was asked of them is done. On Android nothing else does when the app starts itself anew,
  * and a connection that was left amid a change would keep the next one from writing.
  *
+ * @param save writes down what the app holds, as the last thing before
  * @returns opens them again, should the app go on after all
  */
-export async function closeDatabases(): Promise<() => void> {
-  const opens = await Promise.all(stores.map((close) => close()));
+export async function closeDatabases(save: () => Promise<unknown>): Promise<() => void> {
+  await Promise.all(stores.map(({ rest }) => rest()));
+  await save();
+  const opens = await Promise.all(stores.map(({ close }) => close()));
   return () => {
     for (const open of opens) open();
   };
@@ -136,8 +139,13 @@ export function sqlStore(files: SqlFiles, name: string, setUp: (db: SqlConnectio
     return own;
   }
 
-  stores.push(
-    () =>
+  stores.push({
+    rest: () =>
+      new Promise((rested) => {
+        queues.late.push(async () => rested());
+        goOn();
+      }),
+    close: () =>
       new Promise((closed) => {
         queues.inTurn.push(async () => {
           const db = await connection?.catch(() => undefined);
@@ -147,7 +155,7 @@ export function sqlStore(files: SqlFiles, name: string, setUp: (db: SqlConnectio
         });
         goOn();
       }),
-  );
+  });
 
   return {
     read: (sql, values) => enqueue(queues.inTurn, (db) => db.all(sql, values)),

@@ -37,7 +37,7 @@ it('starts anew in another time zone, but not where a link has just led, nor wit
   expect(reloadAppAsync).not.toHaveBeenCalled(); // a form is open
   await comeBack();
   now.mockRestore();
-  expect([save.mock.calls.length, jest.mocked(reloadAppAsync).mock.calls.length]).toEqual([2, 1]);
+  expect([save.mock.calls.length, jest.mocked(reloadAppAsync).mock.calls.length]).toEqual([3, 1]);
   expect(await launchLink()).toBeNull();
   expect(await launchLink()).toBe('https://example.test/first');
 });

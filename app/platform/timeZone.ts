@@ -24,7 +24,7 @@ export function followTimeZone(save: () => Promise<boolean>) {
       if (wasCalledWithin(3 * AT_ONCE)) return;
       if (!(await save())) return;
       await forgetLaunchLink();
-      const openAgain = await closeDatabases();
+      const openAgain = await closeDatabases(save);
       await reloadAppAsync().catch(() => undefined);
       setTimeout(openAgain, 5 * AT_ONCE); // Android may have had no window to begin anew in
     }, AT_ONCE);

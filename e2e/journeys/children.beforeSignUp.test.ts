@@ -37,6 +37,7 @@ journey('a child entered before the sign-up survives a failed request and a rest
   await app.control('fail', { method: 'POST', path: '/kids', status: 500 });
   await app.press(/GET STARTED/);
   await app.press('OK');
+  await app.button(/No Child/).waitFor();
 
   await app.restart();
   await app.button(/No Child/).click();
@@ -53,11 +54,14 @@ journey('a child entered before the sign-up survives a failed request and a rest
 journey('a sign-up that is cut off comes to its end at the next start', {}, async (app) => {
   await enterAda(app);
   await fillSignUp(app);
-  await app.control('fail', { method: 'GET', path: '/users/*/kids', silent: true });
+  await app.tab('Español').click();
+  await app.control('fail', { method: 'GET', path: '/users/*', silent: true });
   await app.press(/GET STARTED/);
-  await app.until(async () => (await app.requests('GET', /\/users\/\d+\/kids$/)).length > 0, 'the child is on its way');
+  const isAsked = async () => (await app.requests('GET', /\/users\/\d+$/)).length > 0;
+  await app.until(isAsked, 'the app is signed in, and waits for the account');
 
   await app.restart();
   await app.button(/^Ada/).waitFor();
+  await app.tab('Para Hoy').waitFor();
   await app.until(async () => (await app.requests('PUT', /acceptterms/)).length > 0, 'the terms are accepted');
 });

@@ -22,6 +22,7 @@ const nameIs = (app: AppInBrowser, name: string) =>
 async function enterBirth(app: AppInBrowser) {
   await app.press('Child settings');
   await app.page.getByRole('radio', { name: 'Here' }).click();
+  await app.page.getByRole('radio', { name: 'Girl' }).click();
   await app.write(/First name/, 'Noa');
   await pick(app, /Date of birth/);
   await app.press('Update');

@@ -156,6 +156,9 @@ journey('the baby has come', { account: 'parent', ...DAY }, async (app) => {
   await app.sees(/enter a date of birth/);
   await pickToday(app, /Date of birth/);
   await app.press('Update');
+  await app.sees(/select a gender/);
+  await app.page.getByRole('radio', { name: 'Girl' }).click();
+  await app.press('Update');
   await title(app, /^Noa.*Newborn/).waitFor();
   assert.deepEqual(await kids(app), [200]);
 });

@@ -3,7 +3,7 @@ import { strings } from '../../config/strings';
 import { showAlert } from '../../platform/alert';
 import { pause } from '../../platform/inTime';
 import { STATE_LOADED } from './mergeSavedState';
-import { heldOf, loadSavedState, type SavedState, WAITING, writeState } from './savedState';
+import { heldOf, isPrecious, loadSavedState, type SavedState, WAITING, writeState } from './savedState';
 import type { AppStore, RootState } from './types';
 
 /** Changes are gathered for so long before they are written. */
@@ -23,7 +23,7 @@ export interface Persistor {
   load(): Promise<void>;
   /** Writes now what is not yet written. Before the load has ended there is nothing to write. */
   flush(): Promise<void>;
-  /** Whether the device or the server holds all that the user has entered. */
+  /** Whether a new start would find what the user has entered, and the session. */
   isSafe(): boolean;
 }
 
@@ -40,12 +40,14 @@ export function createPersistor(store: AppStore): Persistor {
   /** Since when, in milliseconds since 1970, an entry of the user's lies neither here nor on the server. */
   let unsavedSince: number | undefined;
   let isTold = false;
+  let isSafe = true;
 
   async function writeAll() {
     try {
       while (store.getState() !== saved || isOther) {
         const state = store.getState();
         const left = await writeState(state, saved, isOther);
+        isSafe = !left.some(isPrecious);
         noteUnsaved(left.includes(WAITING) && state.network.actionQueue.length > 0);
         saved = left.length > 0 ? heldOf(state, left) : state;
         if (left.length > 0) return; // the next change tries again with all that is still unsaved
@@ -136,6 +138,6 @@ export function createPersistor(store: AppStore): Persistor {
       return loading;
     },
     flush,
-    isSafe: () => unsavedSince === undefined,
+    isSafe: () => isSafe,
   };
 }

@@ -174,6 +174,9 @@ async function writeWhatFits(entries: Record<string, string | null>): Promise<st
 export const WAITING = `${PREFIX}network/actionQueue`;
 const SESSION = `${PREFIX}login/payload`;
 
+/** Whether an entry holds what nobody else has: the session, what waits for the server, what is being typed. */
+export const isPrecious = (name: string) => name === SESSION || name === WAITING || name.startsWith(`${PREFIX}form/`);
+
 /** Stands for a value that is not known: it differs from any other, so that the next write names its entry again. */
 const UNKNOWN = {};
 

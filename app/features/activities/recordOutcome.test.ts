@@ -97,6 +97,8 @@ it('lets an activity that is opened from the history rest from today on', () => 
   const app = openActivity({ known: { d: '2024-05-10', c: 1 }, tdate: '2024-05-10' });
   app.dispatch(recordOutcome('advanced', 1, true));
   expect(app.getState().kids._wl_history[1]?.[7]).toMatchObject({ h: 1, hd: TODAY, d: '2024-05-10' });
+  app.dispatch(recordOutcome('completed', 1, true)); // it was a slip
+  expect(app.getState().kids._wl_history[1]?.[7]).toMatchObject({ h: 0, d: '2024-05-10' });
 });
 
 it('keeps the marks of two children apart while offline', () => {

@@ -3,6 +3,7 @@ import { report } from '../../core/analytics/report';
 import { dayjs, today } from '../../core/helpers/dates';
 import type { AppThunk } from '../../core/store/types';
 import { addKidHistoryType, updateHistory, updateKidHistoryType } from '../children/historyActions';
+import { updateTdate } from '../children/kidsActions';
 import type { HistoryKind, Mark } from '../children/marks';
 import { dayOfMarks, selectedKid } from '../children/selectors';
 import { _wl_lastActivitySaveId } from '../program/exercisesActions';
@@ -61,9 +62,10 @@ export const recordOutcome =
     if (kind === 'completed' && mark === 1) {
       dispatch(reportVisit(activityId, TYPE_ACTIVITY_COMPLETED, forKid)).catch(() => undefined);
     }
-    // the history opens an activity on the day on which it was done last: its rest begins now
-    const isRest = kind === 'advanced' && mark === 1;
+    // the history opens an activity on the day on which it was done last: a rest or a bookmark begins now
     const played = day ?? dayOfMarks(getState());
     const isLongAgo = dayjs().diff(dayjs(played), 'day') >= PROGRAM_DAYS;
-    dispatch(saveMark(kid.id, activityId, kind, mark, isRest && isLongAgo ? today() : played));
+    const beginsNow = kind === 'favorites' || (kind === 'advanced' && mark === 1);
+    dispatch(saveMark(kid.id, activityId, kind, mark, isLongAgo && beginsNow ? today() : played));
+    dispatch(updateTdate(played)); // what is said next is about the same day
   };

@@ -88,11 +88,11 @@ export const handleOpenURL =
     } else if (link) dispatch(storeLink(link)); // right after a sign-in the feed is still on its way
   };
 
-/** A new account without the child that was entered for it. */
+/** A new account without the child that was entered for it, and nobody was told that this one could not be saved. */
 const isSignUpLeft = (): AppThunk<Promise<boolean>> => async (_, getState) => {
-  const { kids, user } = getState();
+  const { kids, user, addChild } = getState();
   const isNew = sessionOf(getState()) && kids.kids.length === 0 && !user.user.terms_of_use_accepted;
-  return Boolean(isNew && (await readWaitingKid()));
+  return Boolean(isNew && !addChild.addChildFailed && (await readWaitingKid()));
 };
 
 let stopListening: () => void = () => undefined;

@@ -223,9 +223,11 @@ export const updateKidInvitationApi = queuedRequest({
       const entry = shared_users.find((listed) => isSame(listed, { ...person, email: set.email ?? person.email }));
       const access_param = entry && accessOf(entry);
       if (!access_param) return Promise.resolve({ ok: false, why: 'refused', status: 400 });
+      const { userId: sharing_user_id, token } = signedIn(getState());
       const { user_id, email, name, relation: role, invitation_id = '' } = entry;
-      const invitation: InvitationRequest = { kid_id: kidId, user_id, email, name, role, invitation_id, access_param };
-      return Http.put('invitations/settings', invitation, { token: signedIn(getState()).token });
+      const who = { kid_id: kidId, user_id, email, name, role, invitation_id };
+      const invitation: InvitationRequest = { ...who, access_param: { ...access_param, sharing_user_id } };
+      return Http.put('invitations/settings', invitation, { token });
     }),
   held: (kids, { kidId, person }) => {
     const entry = kids.find(({ id }) => id === kidId)?.shared_users?.find((listed) => isSame(listed, person));

@@ -105,7 +105,9 @@ const chooseLanguage = (): AppThunk => (dispatch, getState) => {
   const { language } = getState().language;
   switchLanguage(language);
   if (!isDeviceLocale) dispatch(updateIsDeviceLocale());
-  dispatch(onLanguageChange(language));
+  // what was chosen at a sign-up that was cut off has yet to take effect
+  const isCutOff = sessionOf(getState()) && getState().user.user.id === undefined;
+  if (!isCutOff) dispatch(onLanguageChange(language));
 };
 
 const startPeriodicWork = (): AppThunk => (dispatch) => {

@@ -168,7 +168,7 @@ export function LongList<T>({
       onMomentumScrollBegin={end.fling}
       // in a browser and on Android a list without anything to scroll sends these alone
       {...(isWeb && { onWheel: move })}
-      {...(!isIOS && { onTouchMove: move })}
+      {...((isWeb || !isIOS) && { onTouchMove: move })}
     />
   );
 }

@@ -126,6 +126,7 @@ export const classes = {
   rating_popup_subtitle: 'Tap a star to Rate',
   recently_added: 'Recently Added',
   recently_viewed: 'Recently Visited',
+  recently_viewed_classes: 'Recently Viewed Classes',
   recommend_to_friend: 'Recommend Class to Friends',
   recommendedFor: 'Recommended for %{babyName}',
   record_expired_info_desc:

@@ -128,6 +128,7 @@ export const classes: Record<keyof typeof english, string> = {
   rating_popup_subtitle: 'Toca una estrella para calificar',
   recently_added: 'Agregadas recientemente',
   recently_viewed: 'Vistas recientemente',
+  recently_viewed_classes: 'Clases vistas recientemente',
   recommend_to_friend: 'Recomendar la clase a tus amigos',
   recommendedFor: 'Recomendadas para %{babyName}',
   record_expired_info_desc:

@@ -87,8 +87,9 @@ function useOpening(form: ChildForm) {
     const [kid, tries] = await Promise.all([readWaitingKid(), readTries()]);
     if (listed.length > 0) await closeTries(listed.map(({ id }) => id));
     if (!kid) return;
-    // one that was there before it was first sent is another: expected twins are entered alike
-    if (listed.some((one) => !tries?.before.includes(one.id) && isSameKid(one, fieldsOf(kid)))) {
+    // expected twins are entered alike: one that was there before it was first sent is another
+    const mayBe = ({ id }: KidRecord) => (tries ? !tries.before.includes(id) : kid.dob !== '');
+    if (listed.some((one) => mayBe(one) && isSameKid(one, fieldsOf(kid)))) {
       await clearWaitingKid();
       return;
     }

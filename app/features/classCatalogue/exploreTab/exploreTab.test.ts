@@ -75,14 +75,25 @@ describe('a row of the explore tab', () => {
 });
 
 it('lists what the user has put on the list or opened while the tab was loading', () => {
-  const sections = { upcoming: classes(4), bookmarkClasses: classes(2), recentlyViewedClasses: [] };
+  const [, , , , , ours] = classes(6);
+  const sections = {
+    upcoming: classes(4),
+    customClasses: [ours!],
+    bookmarkClasses: classes(2),
+    recentlyViewedClasses: [],
+  };
   const viewed = (id: number, date: string, language = 'en') => ({ id, date, language });
   const learn = {
-    classesBookmarks: [{ class_id: 1, cdate: '2026-03-01' }, { class_id: 3 }, { class_id: 99, cdate: '2026-03-02' }],
+    classesBookmarks: [
+      { class_id: 1, cdate: '2026-03-01' },
+      { class_id: 3 },
+      { class_id: 5, cdate: '2026-02-01' },
+      { class_id: 99, cdate: '2026-03-02' },
+    ],
     lastClass: { 0: viewed(0, '2026/03/01'), 1: viewed(1, '2026/03/02', 'es'), 2: viewed(2, '2026/03/03') },
   } as unknown as Pick<ExploreView['learn'], 'classesBookmarks' | 'lastClass'>;
   const lists = ownLists(sections, learn, { child: '5', language: 'en' });
-  expect(lists.bookmarkClasses?.map(({ id }) => id)).toEqual([3, 1]);
+  expect(lists.bookmarkClasses?.map(({ id }) => id)).toEqual([3, 1, 5]);
   expect(lists.recentlyViewedClasses?.map(({ id }) => id)).toEqual([2, 0]);
   expect(ownLists({}, learn, { child: '5', language: 'en' }).bookmarkClasses).toBeUndefined(); // still to come
 });

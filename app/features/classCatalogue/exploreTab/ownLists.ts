@@ -18,7 +18,9 @@ export function ownLists(
   { classesBookmarks, lastClass }: Pick<LearnState, 'classesBookmarks' | 'lastClass'>,
   { child, language }: { child: string; language: Language },
 ): OwnLists {
-  const known = new Map(loadedClasses(sections, child).map((row) => [row.id, row]));
+  const { customClasses = [], dynamicTopicClassRes = [] } = sections;
+  const shown = [...customClasses, ...dynamicTopicClassRes, ...loadedClasses(sections, child)];
+  const known = new Map(shown.map((row) => [row.id, row]));
   const classesOf = (ids: number[]): JoinedClass[] => ids.flatMap((id) => known.get(id) ?? []);
   const bookmarks = [...classesBookmarks].sort((a, b) => byDate(a.cdate, b.cdate));
   const viewed = Object.values(lastClass)

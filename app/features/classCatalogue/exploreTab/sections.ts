@@ -200,6 +200,7 @@ const OWN_SECTIONS: Record<Exclude<SectionName, BrowseList>, (view: ExploreView)
     return ownSection(
       {
         title: strings('recently_viewed'),
+        listTitle: strings('recently_viewed_classes'),
         cardType: 'recentlyViewed',
         event: 'wl_explore_recent',
         parent: 'recent',

@@ -79,7 +79,7 @@ function Picture({ image }: { image: string }) {
   const { width, height: room } = useWindowSize();
   if (!image) return <View style={styles.noPicture} />;
   const height = Math.min(width / Math.max(pngProportions(image) ?? 1, 1), room * 0.6);
-  return <Image source={{ uri: pngAddress(image) }} style={[styles.picture, { height }]} />;
+  return <Image source={{ uri: pngAddress(image) }} style={[styles.picture, { height }]} resizeMode="contain" />;
 }
 
 function BookmarkControl({ id }: { id: number }) {

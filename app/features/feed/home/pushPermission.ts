@@ -43,10 +43,15 @@ const openSettingsForPush = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
 };
 
+let isWaiting = false;
+
 const invite =
   (accept: () => AppThunk<Promise<void>>): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    isWaiting = true;
     await whenUntouched();
+    isWaiting = false;
+    dispatch(firstTimePermissionStatus(true));
     showAlert(strings('452'), strings('453'), [
       { text: strings('later_text'), onPress: () => dispatch(laterButtonStatus(true)) },
       { text: strings('236'), onPress: () => dispatch(accept()) },
@@ -66,10 +71,9 @@ const reportPermission =
 export const checkPermission = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const permission = await push.permission();
   dispatch(reportPermission(permission === 'granted'));
-  if (permission === 'granted') return;
+  if (permission === 'granted' || isWaiting) return; // the system must not ask before the explanation
   const { isFirstPushPopUp, isLater, pushPopUpCount } = getState().milestones;
   if (isIOS && !isFirstPushPopUp) {
-    dispatch(firstTimePermissionStatus(true));
     await dispatch(invite(request));
   } else if (!isIOS || !isLater) {
     dispatch(request());

@@ -11,15 +11,17 @@ import type { AppThunk } from '../../../core/store/types';
 import { sync } from '../../../data/sync/sync';
 import { onBackAction } from '../../../platform/backAction';
 import { isIOS } from '../../../platform/device';
+import { hideLaunchImage } from '../../../platform/launchImage';
 import { Container, DefaultText } from '../../../widgets';
 import { getUser } from '../../accounts/account';
 import { updateAttributionIos, validateClassAttribute } from '../../accounts/attribution';
 import { changeContentLanguage } from '../../accounts/contentLanguage';
 import { acceptTerms } from '../../accounts/terms';
 import { addChild } from '../../children/addChildActions';
-import { readWaitingKid } from '../../children/addChildKeys';
+import { readTries, readWaitingKid } from '../../children/addChildKeys';
 import { hasOutgrownProgram } from '../../children/ages';
 import { getKids } from '../../children/kidsActions';
+import { kidsSource } from '../../children/kidsSource';
 import { getKidsPrograms } from '../../children/programActions';
 import type { KidRecord } from '../../children/records';
 import { selectedKid } from '../../children/selectors';
@@ -41,6 +43,7 @@ export function MyFeedLoadingScreens() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
+    hideLaunchImage(); // after a sign-up that was cut off this is the first screen
     const kid = dispatch((_, getState) => selectedKid(getState()));
     dispatch(loadFirstFeed(addProgress));
     const timer = setTimeout(() => setTitle(dispatch(loadingText(kid, myFeedLoadingScreensCount))), TEXT_AFTER);
@@ -79,11 +82,21 @@ function useProgress() {
   return [progress, add] as const;
 }
 
+/**
+ * Whether somebody may have signed in, and not up, when the app was closed: the account has children already. The one that
+ * was entered before may be one of them; it waits in its form.
+ */
+const isOlderFamily = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  if (getState().user.user.id !== undefined || (await readTries())) return false;
+  const there = await dispatch(kidsSource.read());
+  return !there.ok || there.data.length > 0;
+};
+
 /** Whatever fails on the way, it ends on the home feed. */
 const loadFirstFeed =
   (addProgress: (amount: number) => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (await readWaitingKid()) {
+    if ((await readWaitingKid()) && !(await dispatch(isOlderFamily()))) {
       const { user, language } = getState();
       if (user.language !== language.language) dispatch(changeContentLanguage(user.language)); // the sign-up was cut off
       addProgress(0.1);

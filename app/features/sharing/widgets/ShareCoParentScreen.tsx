@@ -64,6 +64,8 @@ export function ShareCoParentScreen({
   const entry = selectedShareUser && listed.find((one) => isSame(one, selectedShareUser));
   const person = entry ?? selectedShareUser;
   const choices = made.reduce((now, choose) => choose(now), firstChoices(person));
+  /** Another person's invitation may still be on its way. */
+  const isSending = addingInvitation && triedEmail !== undefined;
   const [showInvitePopup, setShowInvitePopup] = useState(false);
 
   const { type } = choices;
@@ -113,14 +115,16 @@ export function ShareCoParentScreen({
       const access_params = JSON.stringify(access_param);
       const added: SharedUserRecord = { email, name, relation: relationStatus, access_params, user_id: '' };
       const outcome = await dispatch(addKidInvitationApi(invitation, added, triedEmail));
+      const isListed = () => dispatch((_, getState) => isOnList(sharedUsersOf(getState(), kid.id), email));
       if (outcome === 'SUCCESS') setShowInvitePopup(true);
+      else if (isListed()) gotIt(); // as the other parent wants it: another press must not replace that
     }
   };
 
   return (
     <>
       {/* what is changed while the invitation is on its way would not go with it */}
-      <View style={styles.choices} pointerEvents={addingInvitation ? 'none' : 'auto'}>
+      <View style={styles.choices} pointerEvents={isSending ? 'none' : 'auto'}>
         <ScrollView contentContainerStyle={styles.page}>
           <DefaultText title={strings('select_type_of_user')} role="heading" style={styles.heading} />
           <UserSelectType chosen={choices.type} onChangeCoParent={(type) => onChoose((now) => ({ ...now, type }))} />
@@ -134,7 +138,7 @@ export function ShareCoParentScreen({
         buttonTitle={strings(entry ? 'update_text' : 'share_now')}
         handleSubmit={send}
         onBack={onBack}
-        addingInvitation={addingInvitation}
+        addingInvitation={isSending}
       />
       <InvitePopupCard visible={showInvitePopup} name={formData.name} kid={kid} onClose={gotIt} />
     </>
