@@ -213,6 +213,13 @@ export class AppInBrowser {
     this.moved = 0;
   }
 
+  /** Waits until nothing has been on its way for a while: a busy machine asks late. */
+  async rests() {
+    for (let calm = 0; calm < 1000; calm = this.asking.size > 0 ? 0 : calm + 50) {
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    }
+  }
+
   async control<Answer = void>(name: string, body: object = {}): Promise<Answer> {
     const response = await fetch(`${this.sandbox.url}/test/${name}`, {
       method: 'POST',

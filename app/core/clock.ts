@@ -40,8 +40,12 @@ const never = () => () => undefined;
 
 const minute = () => Math.floor(Date.now() / MINUTE) * MINUTE;
 
-/** The present minute, in milliseconds since 1970. Whoever draws something that depends on the time is drawn anew by it. */
-export const useMinute = (): number => useSyncExternalStore(everyMinute, minute);
+/**
+ * The present minute, in milliseconds since 1970. Whoever draws something that depends on the time is drawn anew by it.
+ *
+ * @param runs false stops the clock, for a long page that others cover
+ */
+export const useMinute = (runs = true): number => useSyncExternalStore(runs ? everyMinute : never, minute);
 
 /** The device's calendar day, "2026-03-10". */
 export const useToday = (): string => useSyncExternalStore(everyMinute, today);

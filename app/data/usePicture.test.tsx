@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { connectionReported } from './outbox/connection';
 import { fetchImageAndStore } from './pictures';
 import { usePicture } from './usePicture';
 
@@ -16,6 +17,14 @@ it('asks again for a picture that has failed, for as long as its card is there',
   await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(result.current).toBe('file:///a/1.png');
   unmount();
+
+  load.mockClear().mockResolvedValue(undefined);
+  const waiting = card();
+  await act(() => jest.advanceTimersByTimeAsync(400_000)); // the rests grow to minutes
+  load.mockClear();
+  await act(async () => connectionReported(true));
+  expect(load).toHaveBeenCalledTimes(1);
+  waiting.unmount();
 
   load.mockClear().mockResolvedValue(undefined);
   const gone = card();

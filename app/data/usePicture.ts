@@ -1,6 +1,7 @@
-import { createContext, useContext, useEffect, useState } from 'react';
+import { createContext, useContext, useEffect, useId, useState } from 'react';
 import { pictureFiles } from '../platform/pictureFiles';
 import { lookAt } from './download';
+import { onceConnected } from './outbox/connection';
 import { fetchImageAndStore, type Picture } from './pictures';
 
 /** False around what nobody is about to see: pictures that the app has not kept wait. */
@@ -25,6 +26,7 @@ export function usePicture(picture: Picture | undefined): string | undefined {
   const token = picture?.token;
   const [found, setFound] = useState<Found>({});
   const isWanted = useContext(PicturesWanted);
+  const place = useId();
   const known = path ? pictureFiles.knownAddress(path) : undefined;
 
   useEffect(() => {
@@ -35,8 +37,15 @@ export function usePicture(picture: Picture | undefined): string | undefined {
     const ask = async (rest: number) => {
       const address = await fetchImageAndStore({ path, url, token });
       if (!wanted) return;
-      if (address) setFound({ path, address });
-      else next = setTimeout(ask, rest, Math.min(rest * 2, LONGEST_REST));
+      if (address) {
+        setFound({ path, address });
+        return;
+      }
+      next = setTimeout(ask, rest, Math.min(rest * 2, LONGEST_REST));
+      onceConnected(`picture ${place}`, () => {
+        clearTimeout(next);
+        if (wanted) ask(FIRST_REST);
+      });
     };
     ask(FIRST_REST);
     return () => {
@@ -44,7 +53,7 @@ export function usePicture(picture: Picture | undefined): string | undefined {
       clearTimeout(next);
       end();
     };
-  }, [path, url, token, known, isWanted]);
+  }, [path, url, token, known, isWanted, place]);
 
   return known ?? (found.path === path ? found.address : undefined);
 }

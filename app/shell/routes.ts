@@ -46,7 +46,11 @@ export type RootRoutes = {
   ResetPassword: { email: string; token: string };
   FamilyShare: ({ action?: 'edit_child' } & Partial<NavigatorScreenParams<FamilyShareRoutes>>) | undefined;
   FamilyShareAddChild: { action?: 'AddChild' } | undefined;
-  MyFeedLoadingScreens: { myFeedLoadingScreensCount: 1 | 2 };
+  MyFeedLoadingScreens: {
+    myFeedLoadingScreensCount: 1 | 2;
+    /** The app was closed before a sign-up had come to its end. */
+    isSignUpLeft?: boolean;
+  };
   Questionnaires: { action?: string } | undefined;
   UserFeedback: undefined;
   DeleteAccountFeedback: undefined;

@@ -19,6 +19,7 @@ const photos = async (app: AppInBrowser) => {
 journey('after a logout nothing of the family is left', { account: 'parent' }, async (app) => {
   await isSaved(app, '"Mia"');
   await app.button(/Pregnant/).click();
+  await app.sees('Add Baby');
   await app.until(async () => (await photos(app)).length > 0, 'the photos are kept');
   await app.page.keyboard.press('Escape');
   const payload = (await savedEntries(app)).find(([name]) => name === 'root/login/payload')?.[1] ?? '{}';

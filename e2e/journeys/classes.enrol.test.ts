@@ -98,7 +98,7 @@ journey(
     await app.press('Back');
     await app.press('Back');
     await app.advance(1000); // the list behind asks for its classes again
-    await app.answered();
+    await app.rests();
 
     await app.control('change', { kind: 'classes', op: 'hide', id: 13 });
     await app.press(title); // the search has found it before

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { type AppInBrowser, journey } from '../harness';
+import { type AppInBrowser, journey, type LoggedRequest } from '../harness';
 import { isSaved } from '../saved';
 
 const WEB = 'https://web.example.test';
@@ -48,16 +48,13 @@ const message = (messageAction: string, messageActionId: string) => ({
 
 journey('a page that comes late leads nobody away', { account: 'parent' }, async (app) => {
   const late = (path: string) => app.control('fail', { method: 'GET', path, delay: 2000, times: 3 });
-  const answered = (path: RegExp, times: number, after = 0) =>
-    app.until(
-      async () => (await app.requests('GET', path)).filter(({ n }) => n > after).length >= times,
-      'the late answers have come',
-    );
+  const answered = (path: RegExp, isMeant: (request: LoggedRequest) => boolean) =>
+    app.until(async () => (await app.requests('GET', path)).some(isMeant), 'the late answer has come');
   await late('/classes');
   await app.followLink(`${WEB}/classes/21`);
   await app.press('Child settings');
   await app.write(/First name/, 'Mara');
-  await answered(/\/classes$/, 3); // the one in the middle is for the link
+  await answered(/\/classes$/, ({ query }) => query?.ids === '21');
   await isSaved(app, 'Mara');
   assert.equal(await app.field(/First name/).inputValue(), 'Mara');
   await app.press('Close');
@@ -66,7 +63,7 @@ journey('a page that comes late leads nobody away', { account: 'parent' }, async
   const before = (await app.requests()).length;
   await app.push(message('redirect_chat', '/classes/chat/1/103'));
   await app.tab('Articles').click();
-  await answered(/\/classes\/myclasses$/, 1, before);
+  await answered(/\/classes\/myclasses$/, ({ n }) => n > before);
   await app.text(/^Before the baby comes/).click();
   await app.press('Back');
   assert.equal(await app.tab('Articles').getAttribute('aria-selected'), 'true');

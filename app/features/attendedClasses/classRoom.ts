@@ -79,8 +79,10 @@ export const getMyclassDetails =
   (enrolments: Enrolments, classId: number, groupId?: number | null): AppThunk<Promise<OpenClassResult>> =>
   async (dispatch, getState) => {
     const { token } = signedIn(getState());
-    const reply = await Http.get<{ data?: ClassRecord[] }>('classes', { ids: classId }, { token });
-    return dispatch(findHeldClass(reply.ok ? reply.data.data?.[0] : undefined, enrolments, groupId));
+    const reply = await Http.get<{ data?: ClassRecord[] }>('classes', { ids: classId }, { token, timeout: PATIENCE });
+    if (reply.ok) return dispatch(findHeldClass(reply.data.data?.[0], enrolments, groupId));
+    const listed = findEnrolment(enrolments, classId, groupId);
+    return listed ? storedPage(listed, Boolean(enrolments.ondemand?.includes(listed))) : FAILED;
   };
 
 /** The same for a class that the user surely holds. After an enrolment the server's lists may not name it yet. */

@@ -7,7 +7,7 @@ import { Database } from '../../data/database';
 import type { StoredTeacher } from '../../data/database/teachers';
 import { getAgeTopics, recommendedKey } from './browse';
 import { entriesOf, LISTS } from './catalogueEntries';
-import { loadListedClasses } from './loadClasses';
+import { loadClasses, loadListedClasses } from './loadClasses';
 import { refreshTeachers } from './missingRecords';
 import type { AgeEntry, ClassBrowseObject, ClassEntry, JoinedClass, RecentClassEntry, TopicEntry } from './records';
 
@@ -135,15 +135,21 @@ export function idsIn(text: string | null | undefined): number[] {
   }
 }
 
+/** A row shows no more. */
+const IN_ROW = 10;
+
 /** The classes that the user has opened lately, and those of the topic they point to. */
 export const fetchRecentDynamicTopicClasses = (): AppThunk<Promise<ExploreSections>> => async (dispatch, getState) => {
   const { learn, language } = getState();
   const { lmsObj, lastClass } = learn;
   if (!lmsObj.topics) return {};
   const recent = Object.values(lastClass).filter((entry) => entry.language === language.language);
-  const viewed = recent.map(({ id }) => id);
+  const viewed = recent.sort((a, b) => b.date.localeCompare(a.date)).map(({ id }) => id);
   const ofTopic = idsIn(dynamicTopic(recent, lmsObj.topics)?.classes_ids);
-  const classes = await dispatch(catalogueClasses([...new Set([...viewed, ...ofTopic])]));
+  const inRows = [...new Set([...viewed.slice(0, IN_ROW), ...ofTopic])];
+  const older = viewed.filter((id) => !inRows.includes(id));
+  // after years there are hundreds of them: their own pages bring them up to date
+  const classes = [...(await dispatch(catalogueClasses(inRows))), ...(await dispatch(loadClasses(older)))];
   return {
     recentlyViewedClasses: classes.filter(({ id }) => viewed.includes(id)),
     dynamicTopicClassRes: classes.filter(({ id }) => ofTopic.includes(id)),

@@ -40,9 +40,12 @@ export const navigateToClassDefault =
     return () => navigate('DefaultClassPopup', params);
   };
 
+/** A line that hangs must not keep a class from its parents: what is stored will do. */
+const PATIENCE = 5000;
+
 /** The user's enrolments, as new as can be had. */
 const latestEnrolments = (): AppThunk<Promise<Enrolments>> => async (dispatch, getState) =>
-  (await dispatch(myClasses(getState().language.language))) ?? getState().learn.myClassesObj;
+  (await dispatch(myClasses(getState().language.language, PATIENCE))) ?? getState().learn.myClassesObj;
 
 interface HeldClassId {
   classId: number | undefined;

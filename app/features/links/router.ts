@@ -53,7 +53,7 @@ const showFirstScreen =
   (isSignUpLeft: boolean): AppThunk =>
   (_, getState) => {
     if (!sessionOf(getState())) resetAndNavigate('Welcome');
-    else if (isSignUpLeft) resetAndNavigate('MyFeedLoadingScreens', { myFeedLoadingScreensCount: 1 });
+    else if (isSignUpLeft) resetAndNavigate('MyFeedLoadingScreens', { myFeedLoadingScreensCount: 1, isSignUpLeft });
     else resetNavigation({ parent: 'warm_start' });
   };
 

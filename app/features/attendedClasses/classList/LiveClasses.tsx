@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -34,7 +35,7 @@ export function byEnd({ active = {}, past = {} }: MyClassesView) {
 export function LiveClasses({ view, onCancel, onReview }: LiveClassesProps) {
   const { active, past } = useAppSelector(({ learn }) => learn.myClassesObj);
   const reviewStatus = useAppSelector(({ learn }) => learn.myClassesReviewStatus);
-  useMinute(); // lessons begin and end
+  useMinute(useIsFocused()); // lessons begin and end
   const { upcoming, completed } = byEnd(view);
 
   const card = (rows: ScheduleSessionRow[], isActiveClasses: boolean) => {

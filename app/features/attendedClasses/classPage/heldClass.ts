@@ -1,11 +1,13 @@
 import isEqual from 'fast-deep-equal';
 import { useEffect, useRef, useState } from 'react';
-import { useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { signedIn } from '../../../core/store/session';
 import { Database } from '../../../data/database';
 import { withPositions } from '../../classCatalogue/joinClasses';
 import type { Lesson } from '../../classCatalogue/records';
+import { enrolledPage } from '../classRoom';
 import { reportedPositions, withReports } from '../positions';
-import type { HeldClass } from '../records';
+import type { EnrolmentRecord, HeldClass } from '../records';
 
 /** The lessons of an enrolled class, each with how far it was watched, on whatever device. */
 export function useLessons({ id, sessions }: HeldClass): Lesson[] {
@@ -46,4 +48,24 @@ export function useTeacher({ classes_teacher_id: id, teacher }: HeldClass): Held
     };
   }, [id, isMissing]);
   return found;
+}
+
+/** The dates of an enrolment, anew when the class is moved while its page is open. */
+export function useDates(opened: HeldClass[], listed: EnrolmentRecord | undefined): HeldClass[] {
+  const dispatch = useAppDispatch();
+  const [dates, setDates] = useState(opened);
+  const shown = useRef(listed?.mdate);
+  useEffect(() => {
+    if (!listed || listed.mdate === shown.current) return;
+    let isShown = true;
+    dispatch((_, getState) => enrolledPage(listed, false, signedIn(getState()).token)).then((found) => {
+      if (!isShown || found.message === 'FAILED') return;
+      shown.current = listed.mdate;
+      setDates(found.scheduleSessions);
+    });
+    return () => {
+      isShown = false;
+    };
+  }, [listed, dispatch]);
+  return dates;
 }

@@ -13,7 +13,7 @@ import { RelatedClasses } from '../../classEnrolment/widgets/RelatedClasses';
 import { Agenda } from '../agenda/Agenda';
 import { attachmentsOf } from '../classPage/attachments';
 import { ChatTab } from '../classPage/ChatTab';
-import { useLessons, useTeacher } from '../classPage/heldClass';
+import { useDates, useLessons, useTeacher } from '../classPage/heldClass';
 import { leaveClass } from '../classPage/leaveClass';
 import { OnDemandLessons } from '../classPage/OnDemandLessons';
 import { PurchaseShareCard } from '../classPage/PurchaseShareCard';
@@ -47,6 +47,7 @@ function HeldClassPage({ class: opened, scheduleSessions, myClassObj, ...origin 
     learn.myClassesObj.active?.find((held) => held.classes_schedule_id === opened.classes_schedule_id),
   );
   const registrationId = myClassObj?.classes_registrations_id ?? listed?.classes_registrations_id;
+  const dates = useDates(scheduleSessions, listed);
   const [isReviewing, setReviewing] = useState(false);
   const [tab, setTab] = useState<Tab>('lessons');
   const news = useChatNews(opened.classes_schedule_id);
@@ -89,7 +90,7 @@ function HeldClassPage({ class: opened, scheduleSessions, myClassObj, ...origin 
         {tab === 'lessons' && !isOnDemand && (
           <Agenda
             selectedClass={selectedClass}
-            scheduleSessions={scheduleSessions}
+            scheduleSessions={dates}
             classSessions={lessons}
             registrationId={registrationId}
           />

@@ -93,6 +93,10 @@ interface Run {
   done: Promise<boolean>;
 }
 
+/** Where nothing has come there is a place for it again; what is there stays. */
+const withoutGaps = (sections: ExploreSections): ExploreSections =>
+  Object.fromEntries(Object.entries(sections).filter(([, list]) => !Array.isArray(list) || list.length > 0));
+
 /**
  * The sections of the explore tab. They load side by side each time the tab comes into view, and when the catalogue,
  * the child or the connection changes under it; each shows as soon as it is there.
@@ -146,7 +150,9 @@ export function useExploreSections() {
     return hasCatalogue;
   }, [dispatch]);
   const loadAgain = async () => {
-    if (await refresh()) await load();
+    const hasCatalogue = await refresh();
+    await load();
+    if (!hasCatalogue) setFailed(true); // what there was of it has loaded
   };
   useRetry(hasFailed, loadAgain);
 
@@ -198,7 +204,7 @@ export function useExploreSections() {
     tryAgain: hasFailed
       ? () => {
           setFailed(false);
-          setSections({});
+          setSections(withoutGaps);
           loadAgain();
         }
       : undefined,

@@ -24,12 +24,13 @@ const listed = (rows: ArticleRow[]): ListedArticle[] =>
 
 /**
  * The next page that has anything to show, so that the list never seems to end too soon. Where none of the articles left
- * has a picture, they come without; offline nothing does, and they are asked for again.
+ * has a picture, they come without. Offline all do that are stored: their pictures follow.
  */
 async function loadPage(articles: ArticleOutline[], offset: number, isConnected: boolean) {
   for (let start = offset; start < articles.length; start += FEED_PAGE_COUNT) {
     const end = start + FEED_PAGE_COUNT;
-    const rows = await withPictures(await stored(articles.slice(start, end)));
+    const found = await stored(articles.slice(start, end));
+    const rows = isConnected ? await withPictures(found) : found;
     if (rows.length > 0) return { rows: listed(rows), received: end - offset, more: end < articles.length };
   }
   const end = offset + FEED_PAGE_COUNT;

@@ -5,6 +5,7 @@ import { navigate } from '../../../core/navigation/service';
 import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
 import { isIOS } from '../../../platform/device';
+import { allEnrolments, myClasses } from '../../attendedClasses/enrolments';
 import type { ReviewedClass } from '../../attendedClasses/reviews/ClassReviewPopup';
 import { clearDeepLinkData, onDateChanged } from '../../children/kidsActions';
 import { selectedKid } from '../../children/selectors';
@@ -59,12 +60,21 @@ export const hotStart =
     dispatch(appUpdatePopup(false));
   };
 
+/** The question can do without the latest news. */
+const ANSWERS_SOON = 3000;
+
 /** The first class that has ended and that the user has not reviewed, on whatever device. */
 export const classReviewHotStart = (): AppThunk<Promise<ReviewedClass | undefined>> => async (dispatch, getState) => {
-  const { classReviews, myClassesReviewStatus } = getState().learn;
-  for (const { class_id, endTime, reviewFlag } of classReviews) {
-    if (!endTime || formatDate(Date.now(), DATE_FORMAT) <= endTime || Number(reviewFlag) !== 0) continue;
-    if (myClassesReviewStatus[class_id]?.reviewFlag === 1) continue;
+  const isReviewed = (id: number) => getState().learn.myClassesReviewStatus[id]?.reviewFlag === 1;
+  const ended = getState().learn.classReviews.filter(
+    ({ class_id, endTime, reviewFlag }) =>
+      endTime && formatDate(Date.now(), DATE_FORMAT) > endTime && Number(reviewFlag) === 0 && !isReviewed(class_id),
+  );
+  if (ended.length === 0) return undefined;
+  // it may have been reviewed on another phone, or given up before it took place
+  const held = await dispatch(myClasses(getState().language.language, ANSWERS_SOON));
+  for (const { class_id } of ended) {
+    if (isReviewed(class_id) || (held && !allEnrolments(held).some((one) => one.class_id === class_id))) continue;
     const [found] = await Database.getClass(class_id);
     if (!found) continue;
     dispatch(report('wl_classes_ratings_show', { class_id }));

@@ -1,5 +1,6 @@
+import { TODAY_DATE_FORMAT } from '../../../config/constants';
 import type { Language } from '../../../config/strings';
-import { dayjs, formatDate, today } from '../../../core/helpers/dates';
+import { dayjs, formatDate } from '../../../core/helpers/dates';
 import { capitalize } from '../../../widgets/capitalize';
 import { activitiesOf } from '../../children/programDays';
 import type { HistoryByKid, ProgramDay } from '../../children/records';
@@ -24,11 +25,10 @@ export interface ProgramWeekCounts {
   categories: Counts;
 }
 
-/** Weeks begin on Monday. 0 for this week and all that comes after it. */
-function weeksAgo(day: string): number {
-  const weekday = dayjs().day() || 7;
-  const days = dayjs(today()).diff(dayjs(day), 'day');
-  return days < weekday ? 0 : 1 + Math.floor((days - weekday) / 7);
+/** The Mondays with which the reported weeks begin, this week's first. After years there are thousands of days to sort in. */
+function mondays(): string[] {
+  const monday = dayjs().subtract((dayjs().day() || 7) - 1, 'day');
+  return Array.from({ length: WEEKS }, (_, ago) => formatDate(monday.subtract(ago, 'week'), TODAY_DATE_FORMAT));
 }
 
 const categoryOf = (id: number, catalogue: readonly ExerciseRecord[]) => {
@@ -42,10 +42,12 @@ export function _wl_kidStats(
   catalogue: readonly ExerciseRecord[],
 ): ActivityWeekStats {
   const stats: ActivityWeekStats = { weeks: Array(WEEKS).fill(0), categories: {} };
+  const begins = mondays();
   for (const [id, entry] of Object.entries(history[kidId ?? 0] ?? {})) {
     for (const day of (entry.d ?? '').split(',').filter(Boolean)) {
-      const week = WEEKS - 1 - weeksAgo(day);
-      if (week < 0) continue;
+      const ago = begins.findIndex((monday) => day >= monday);
+      if (ago < 0) continue;
+      const week = WEEKS - 1 - ago;
       stats.weeks[week] = (stats.weeks[week] ?? 0) + 1;
       if (week === WEEKS - 1) countIn(stats.categories, categoryOf(Number(id), catalogue));
     }
@@ -60,8 +62,9 @@ export function _wl_kidStatsTotal(
 ): ProgramWeekCounts {
   const counts: ProgramWeekCounts = { total: 0, categories: {} };
   if (catalogue.length === 0) return counts;
+  const [monday = ''] = mondays();
   for (const [day, program] of Object.entries(programs)) {
-    if (weeksAgo(day) > 0) continue;
+    if (day < monday) continue;
     counts.total += program.length;
     for (const id of program) countIn(counts.categories, categoryOf(id, catalogue));
   }

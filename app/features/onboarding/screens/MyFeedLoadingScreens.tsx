@@ -11,6 +11,7 @@ import type { AppThunk } from '../../../core/store/types';
 import { sync } from '../../../data/sync/sync';
 import { onBackAction } from '../../../platform/backAction';
 import { isIOS } from '../../../platform/device';
+import { atMost } from '../../../platform/inTime';
 import { hideLaunchImage } from '../../../platform/launchImage';
 import { Container, DefaultText } from '../../../widgets';
 import { getUser } from '../../accounts/account';
@@ -31,13 +32,15 @@ import { ProgressBar } from '../widgets/ProgressBar';
 const zuvi = require('../../../../src/assets/images/v4/zuvi_big.png');
 
 const TEXT_AFTER = 3000;
+/** The home feed can wait for the rest itself. */
+const LONGEST_WAIT = 6000;
 const MOVES_AFTER = 2800;
 const MOVES_EVERY = 400;
 
 /** Creates the child that was entered before the sign-up and loads what the home feed shows first. */
 export function MyFeedLoadingScreens() {
   const dispatch = useAppDispatch();
-  const { myFeedLoadingScreensCount } = useRouteParams<'MyFeedLoadingScreens'>();
+  const { myFeedLoadingScreensCount, isSignUpLeft = false } = useRouteParams<'MyFeedLoadingScreens'>();
   const [title, setTitle] = useState(strings('loading_screen2_option_a'));
   const [progress, addProgress] = useProgress();
 
@@ -45,7 +48,7 @@ export function MyFeedLoadingScreens() {
   useEffect(() => {
     hideLaunchImage(); // after a sign-up that was cut off this is the first screen
     const kid = dispatch((_, getState) => selectedKid(getState()));
-    dispatch(loadFirstFeed(addProgress));
+    dispatch(loadFirstFeed(addProgress, isSignUpLeft));
     const timer = setTimeout(() => setTitle(dispatch(loadingText(kid, myFeedLoadingScreensCount))), TEXT_AFTER);
     const endBack = onBackAction(() => true); // the way on opens by itself
     return () => {
@@ -94,19 +97,19 @@ const isOlderFamily = (): AppThunk<Promise<boolean>> => async (dispatch, getStat
 
 /** Whatever fails on the way, it ends on the home feed. */
 const loadFirstFeed =
-  (addProgress: (amount: number) => void): AppThunk<Promise<void>> =>
+  (addProgress: (amount: number) => void, isSignUpLeft: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if ((await readWaitingKid()) && !(await dispatch(isOlderFamily()))) {
+    if ((await readWaitingKid()) && !(isSignUpLeft && (await dispatch(isOlderFamily())))) {
       const { user, language } = getState();
-      if (user.language !== language.language) dispatch(changeContentLanguage(user.language)); // the sign-up was cut off
+      if (user.language !== language.language) dispatch(changeContentLanguage(user.language));
       addProgress(0.1);
       await dispatch(addChild(ADD_USER));
       addProgress(0.2);
       dispatch(acceptTerms());
       addProgress(0.3);
-      await dispatch(getKids());
+      await atMost(LONGEST_WAIT, dispatch(getKids()));
       addProgress(0.4);
-      await dispatch(getKidsPrograms());
+      await atMost(LONGEST_WAIT, dispatch(getKidsPrograms()));
       dispatch(validateClassAttribute());
       dispatch(getUser());
       dispatch(getSurveys());
