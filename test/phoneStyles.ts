@@ -37,7 +37,8 @@ export function styleFaults(drawn: ReactTestRendererJSON | string): string[] {
   const style = StyleSheet.flatten(drawn.props.style) ?? {};
   const own = faultsOf(style).map((fault) => `${drawn.type} ${fault}`);
   if (isInTheWay(drawn)) own.push(`${drawn.type} pointerEvents: put it into a box that has them`);
-  // phones reckon the width anew from the limited height, browsers do not
-  if (style.aspectRatio && style.width && style.maxHeight) own.push(`${drawn.type} maxHeight beside aspectRatio`);
+  // phones keep the one side as it was, or change the other, too; browsers do not
+  const limit = style.maxHeight ?? style.maxWidth;
+  if (style.aspectRatio && style.width && limit) own.push(`${drawn.type} a limit beside width and aspectRatio`);
   return [...own, ...(drawn.children ?? []).flatMap(styleFaults)];
 }

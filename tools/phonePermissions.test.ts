@@ -59,10 +59,12 @@ it('asks iPhones only for what the app uses, in both languages', () => {
     'NSCalendarsUsageDescription',
     'NSCalendarsWriteOnlyAccessUsageDescription',
     'NSCameraUsageDescription',
+    'NSMicrophoneUsageDescription', // a web page may ask for a video, which ends an app that does not have it
     'NSPhotoLibraryAddUsageDescription', // the share sheet's "Save Image" ends an app that does not have it
     'NSPhotoLibraryUsageDescription',
     'NSUserTrackingUsageDescription',
   ]);
   expect(Object.keys(evaluated.locales.es.ios).sort()).toEqual(asked);
   expect(infoPlist.UIBackgroundModes).toBeUndefined();
+  expect(infoPlist.CFBundleLocalizations).toEqual(['en', 'es']); // else an English phone shows the system's parts in Spanish
 });

@@ -1,6 +1,7 @@
 import { useReducer, useRef } from 'react';
 import { View } from 'react-native';
 import WebView from 'react-native-webview';
+import { WEB_SITE } from '../config/settings';
 import { isWebPage, openLink } from './openLink';
 import type { WebPageProps } from './WebPage.types';
 
@@ -12,7 +13,7 @@ const EVERY_ADDRESS = ['*'];
  * A page of the web inside the app. Addresses outside the list of origins go straight to whichever app takes them, also
  * this one, and any script can ask for them. So all are on the list, and only web pages load.
  */
-export function WebPage({ address, onLoad, onFail }: WebPageProps) {
+export function WebPage({ address, isEmbedded = false, onLoad, onFail }: WebPageProps) {
   const touchedAt = useRef(0);
   /** Phones that need room end what draws the page, mostly while another app is in front. */
   const [times, beginAnew] = useReducer((count: number) => count + 1, 0);
@@ -30,7 +31,7 @@ export function WebPage({ address, onLoad, onFail }: WebPageProps) {
     >
       <WebView
         key={times}
-        source={{ uri: address }}
+        source={{ uri: address, ...(isEmbedded && { headers: { Referer: WEB_SITE } }) }}
         originWhitelist={EVERY_ADDRESS}
         onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
         setSupportMultipleWindows={false} // a new window would ask nobody

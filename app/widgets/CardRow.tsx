@@ -45,6 +45,7 @@ export function CardRow({ edge, contentContainerStyle, children, ...row }: CardR
   const { reached, scroll } = useReached(Children.count(children));
   return (
     <ScrollView
+      keyboardShouldPersistTaps="handled"
       {...row}
       {...scroll}
       horizontal
@@ -68,6 +69,7 @@ export function CardList<T>({ renderItem, ...list }: CardListProps<T>) {
   const { reached, inView, scroll } = useReached(list.data?.length ?? 0);
   return (
     <FlatList
+      keyboardShouldPersistTaps="handled"
       initialNumToRender={inView}
       windowSize={5} // in widths of the row
       {...list}

@@ -1,5 +1,6 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { deviceLocale } from '../config/strings';
 import { isIOS } from '../platform/device';
 import type { DateTimeModalProps } from './DateTimeModal.types';
@@ -61,7 +62,11 @@ function Wheels({ isVisible, mode = 'date', date, onConfirm, onCancel, ...props 
         minimumDate={props.minimumDate}
         maximumDate={props.maximumDate}
         onValueChange={(_, turned) => setChosen(turned)}
+        style={styles.wheels}
       />
     </PickerSheet>
   );
 }
+
+// the system gives them a width of their own
+const styles = StyleSheet.create({ wheels: { alignSelf: 'center' } });

@@ -6,7 +6,7 @@ import { Spinner } from './Spinner';
 import { TryAgain } from './TryAgain';
 
 /** A page of the web in the place given to it, with a sign that it is coming, or another try when it cannot be had. */
-export function PageOfTheWeb({ address, title }: Pick<WebPageProps, 'address' | 'title'>) {
+export function PageOfTheWeb(page: Pick<WebPageProps, 'address' | 'title' | 'isEmbedded'>) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   return (
     <View style={styles.place}>
@@ -14,8 +14,7 @@ export function PageOfTheWeb({ address, title }: Pick<WebPageProps, 'address' | 
         <TryAgain onPress={() => setState('loading')} />
       ) : (
         <WebPage
-          address={address}
-          title={title}
+          {...page}
           onLoad={() => setState('shown')}
           onFail={() => setState('failed')} // on Android after a call of `onLoad`
         />

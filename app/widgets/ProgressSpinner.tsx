@@ -47,12 +47,12 @@ export function ProgressSpinner({ value, valueString = '60%', style, ...look }: 
         )}
       </Svg>
       {look.picture && <Image source={look.picture} style={{ width: radius * 0.7, height: radius * 0.7 }} />}
-      <DefaultText title={valueString} style={[styles.text, style]} />
+      <DefaultText title={valueString} fontScaling={false} style={[styles.text, style]} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: FONTSIZE.titleSize, color: COLORS.bodyText, padding: 3, fontFamily: FONTS.SFUITextRegular },
+  text: { fontSize: FONTSIZE.titleSize, color: COLORS.bodyText, fontFamily: FONTS.SFUITextRegular },
 });

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 // biome-ignore-start lint/style/noRestrictedImports: this is where they get their limit
 import {
+  Platform,
   StyleSheet,
   Text as SystemText,
   TextInput as SystemTextInput,
@@ -17,12 +18,24 @@ import { linkTo } from './linkTo';
 /** Texts grow with the system's text size up to this factor, which every box of the app bears. */
 const LARGEST = 1.3;
 
+const ROOM = 0.1;
+
+/**
+ * React Native 0.86 rounds a text's height on iPhones so that now and then it is a hair too low, and its last line is not
+ * drawn (react-native#53450). A little room below it cures that.
+ */
+function withRoom(style: TextProps['style']): TextProps['style'] {
+  const { padding = 0, paddingVertical = padding, paddingBottom = paddingVertical } = StyleSheet.flatten(style) ?? {};
+  return typeof paddingBottom === 'number' ? [style, { paddingBottom: paddingBottom + ROOM }] : style;
+}
+
 /** React Native translates `aria-live` for boxes alone, and Android lets touches through nothing else. */
 export const Text = ({ 'aria-live': live, ...props }: Omit<TextProps, 'pointerEvents'>) => (
   <SystemText
     maxFontSizeMultiplier={LARGEST}
     {...(isWeb ? { 'aria-live': live } : { accessibilityLiveRegion: live === 'off' ? 'none' : live })}
     {...props}
+    style={Platform.OS === 'ios' && props.numberOfLines !== 1 ? withRoom(props.style) : props.style}
   />
 );
 

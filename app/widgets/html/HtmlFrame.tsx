@@ -9,8 +9,11 @@ export const HtmlFrame = ({
   height = 9,
 }: Pick<HtmlElement, 'address' | 'width' | 'height'>) => (
   <View style={[styles.frame, { aspectRatio: width / height }]}>
-    <PageOfTheWeb address={address} title="" />
+    <PageOfTheWeb address={address} title="" isEmbedded />
   </View>
 );
 
-const styles = StyleSheet.create({ frame: { width: '100%', marginBottom: 10, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  // Android ends the app when a page with a film is left, unless it is drawn in a layer of its own
+  frame: { width: '100%', marginBottom: 10, overflow: 'hidden', opacity: 0.99 },
+});

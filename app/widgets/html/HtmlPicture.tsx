@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import type { HtmlElement } from './safeHtml';
 
 type HtmlPictureProps = Pick<HtmlElement, 'address' | 'alt' | 'width' | 'height'>;
@@ -22,13 +22,15 @@ export function HtmlPicture({ address = '', alt, width, height }: HtmlPicturePro
 
   if (!proportions) return null;
   return (
-    <Image
-      source={{ uri: address }}
-      {...(alt && { alt, 'aria-label': alt, role: 'img' })}
-      resizeMode="contain"
-      style={[styles.picture, { aspectRatio: proportions, maxWidth: width }]}
-    />
+    <View style={[styles.place, { maxWidth: width }]}>
+      <Image
+        source={{ uri: address }}
+        {...(alt && { alt, 'aria-label': alt, role: 'img' })}
+        resizeMode="contain"
+        style={{ width: '100%', aspectRatio: proportions }}
+      />
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: '100%', marginBottom: 10 } });
+const styles = StyleSheet.create({ place: { width: '100%', marginBottom: 10 } });

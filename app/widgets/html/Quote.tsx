@@ -14,7 +14,7 @@ export const Quote = ({ html }: { html: string }) => (
 
 const styles = StyleSheet.create({
   quote: { paddingHorizontal: 14, paddingVertical: 8, borderRadius: 8, backgroundColor: COLORS.light_blue_background },
-  mark: { height: 24, color: COLORS.primary, fontSize: 40, lineHeight: 44, fontFamily: FONTS.fontDefaultBold },
+  mark: { marginBottom: -20, color: COLORS.primary, fontSize: 40, lineHeight: 44, fontFamily: FONTS.fontDefaultBold },
   closing: { alignSelf: 'flex-end' },
   words: {
     color: COLORS.reminder_text,

@@ -145,6 +145,7 @@ export function LongList<T>({
   return (
     <LegendList
       tabIndex={0} // the keyboard scrolls it
+      keyboardShouldPersistTaps="handled" // else the first touch only closes the keyboard
       {...own}
       {...rows}
       renderItem={draw}

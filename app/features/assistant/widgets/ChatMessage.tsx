@@ -81,7 +81,12 @@ function SuggestedClasses({ classes }: { classes: JoinedClass[] }) {
     <FromZuvi>
       <View style={[styles.bubble, styles.classes]}>
         <DefaultText title={strings('here_suggested').replace(' :', '\u00a0:')} style={[styles.text, styles.heading]} />
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        <ScrollView
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.cards}
+        >
           {classes.map((record) => (
             <ExploreClassCards key={record.id} classObj={record} cardType="popular" onPress={open} />
           ))}

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
@@ -28,17 +28,21 @@ export function WatchingReview({ classObj, watching }: WatchingReviewProps) {
   const rating = ratingOf(classObj);
   if (!rating && isReviewed) return null;
   const text = getReviewText(isReviewed, classObj);
-  return (
-    <Touchable
-      role={isButton ? 'button' : 'group'}
-      disabled={!isButton}
-      label={text}
-      onPress={reviewPopup}
-      style={styles.row}
-    >
+  const content = (
+    <>
       <Stars value={getuserReviewBasedAvgRating(isReviewed, rating?.stars ?? 0)} size={18} color={COLORS.primary} />
       <DefaultText title={text} style={[styles.text, !isReviewed && styles.invitation]} />
+    </>
+  );
+  return isButton ? (
+    <Touchable label={text} onPress={reviewPopup} style={styles.row}>
+      {content}
     </Touchable>
+  ) : (
+    // a touch goes through to the card below it
+    <View role="group" accessible aria-label={text} pointerEvents="none" style={styles.row}>
+      {content}
+    </View>
   );
 }
 

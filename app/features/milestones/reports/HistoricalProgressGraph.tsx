@@ -81,13 +81,23 @@ function Graph({ bars, month, cutOff }: HistoricalProgressGraphProps) {
   );
 }
 
+/** Of a percentage above its line. */
+const ABOVE = 10;
 const AXIS = isTablet ? 50 : 38;
 const BAR = isTablet ? 16 : 8;
 
 const styles = StyleSheet.create({
   graph: { minHeight: TRACK + ABOVE_LABEL + LABEL },
   grid: { position: 'absolute', top: 0, left: 0, right: 0, height: 190, overflow: 'hidden' },
-  gridRow: { position: 'absolute', left: 0, right: 0, height: 0, flexDirection: 'row', alignItems: 'center' },
+  gridRow: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: 2 * ABOVE, // phones cut texts to the height of their row
+    marginTop: -ABOVE,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
   gridLabel: { width: AXIS - 4, fontSize: FONTSIZE.categorySubText, color: COLORS.subtext },
   gridLine: { flex: 1, height: 0.7, backgroundColor: 'rgba(179,184,191,0.6)' },
   guide: { position: 'absolute', left: AXIS, top: GUIDE },
