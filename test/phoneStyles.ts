@@ -26,10 +26,10 @@ function faultsOf(style: object): string[] {
   });
 }
 
-/** What a touch finds on Android whatever it says: only boxes let it through to what lies below them. */
+/** What a touch finds on Android whatever it says: only boxes let it through to what lies below them, and whole screens. */
 function isInTheWay({ type, props }: ReactTestRendererJSON): boolean {
   const through = props.pointerEvents ?? StyleSheet.flatten(props.style)?.pointerEvents ?? 'auto';
-  return type !== 'View' && through !== 'auto';
+  return !/^(View|RNS)/.test(type) && through !== 'auto';
 }
 
 export function styleFaults(drawn: ReactTestRendererJSON | string): string[] {

@@ -131,7 +131,7 @@ describe.each(Object.keys(platforms))('the picture cache of %s', (platform) => {
     const [first, second] = await Promise.all([cache.fetchImageAndStore(wanted), cache.fetchImageAndStore(wanted)]);
     expect(first).toBe(second);
     expect(await cache.fetchImageAndStore(wanted)).toBe(files.knownAddress(wanted.path));
-    expect(requests).toEqual(['/images/classes/yoga/1.png']);
+    expect(requests).toEqual(['/images/classes/yoga/1.png?cache=2026-01-05%2010%3A00%3A00']);
   });
 
   it('removes from a folder what nobody needs any more', async () => {

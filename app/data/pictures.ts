@@ -29,7 +29,9 @@ function picture(
   url: string,
 ): Picture | undefined {
   if (!name || name.startsWith('/') || name.includes('..') || /[\\:]/.test(name)) return undefined;
-  return { path: `${folder}${folderOf(mdate)}/${name}`, url: `${url}${encodeURI(name)}` };
+  // the system would answer with what it has kept under the same name
+  const date = mdate ? `?cache=${encodeURIComponent(mdate)}` : '';
+  return { path: `${folder}${folderOf(mdate)}/${name}`, url: `${url}${encodeURI(name)}${date}` };
 }
 
 export const classPicture = (of: { mdate?: string | null; image_url?: string | null }) =>

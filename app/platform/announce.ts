@@ -1,9 +1,17 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 
-/** Reads a text out as it appears. Only an iPhone has to be told: elsewhere `aria-live` does it. */
+const isPhone = Platform.OS !== 'web';
+
+/**
+ * Where a browser reads out what appears. Phones are told by `useAnnounced`: an iPhone knows no such places, and Android
+ * finds them empty.
+ */
+export const LIVE = isPhone ? {} : { 'aria-live': 'polite' as const };
+
+/** Reads a text out as it appears. */
 export function useAnnounced(text: string | number | undefined) {
   useEffect(() => {
-    if (text && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(String(text));
+    if (text && isPhone) AccessibilityInfo.announceForAccessibility(String(text));
   }, [text]);
 }

@@ -1,6 +1,6 @@
 import { type ColorValue, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
-import { useAnnounced } from '../platform/announce';
+import { LIVE, useAnnounced } from '../platform/announce';
 import { DefaultText } from './texts';
 
 interface FieldErrorProps {
@@ -13,7 +13,7 @@ interface FieldErrorProps {
 export function FieldError({ error, background }: FieldErrorProps) {
   useAnnounced(error);
   return (
-    <View style={{ backgroundColor: background }} aria-live="polite">
+    <View style={{ backgroundColor: background }} {...LIVE}>
       {!!error && <DefaultText title={error} style={styles.error} />}
     </View>
   );

@@ -1,6 +1,15 @@
 import type { ReactNode, Ref } from 'react';
-import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 import { isWeb } from '../platform/device';
+import { noteTouch } from '../platform/touches';
 import { Icon, type IconProps } from './icons/Icon';
 
 /** The smallest side of anything to be hit with a thumb. */
@@ -18,8 +27,15 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 
 /** Everything that can be tapped: a button that dims while pressed and is never smaller than a thumb needs. */
 export function Touchable({ label, role = 'button', style, children, ...rest }: TouchableProps) {
+  const { onPress, disabled } = rest;
+  // VoiceOver would touch the middle of the place, where something else may lie over it, as over what a swipe uncovers
+  const activate = () => {
+    noteTouch();
+    onPress?.(undefined as never); // no handler of the app's asks where it was
+  };
   return (
     <Pressable
+      onAccessibilityTap={Platform.OS === 'ios' && onPress && !disabled ? activate : undefined}
       role={role}
       aria-label={label}
       aria-selected={isWeb ? undefined : rest['aria-pressed']} // phones have one word for both

@@ -54,7 +54,7 @@ journey('a page that comes late leads nobody away', { account: 'parent' }, async
   await app.followLink(`${WEB}/classes/21`);
   await app.press('Child settings');
   await app.write(/First name/, 'Mara');
-  await answered(/\/classes$/, ({ query }) => query?.ids === '21');
+  await answered(/\/classes$/, ({ query }) => String(query.ids).split(',').includes('21'));
   await isSaved(app, 'Mara');
   assert.equal(await app.field(/First name/).inputValue(), 'Mara');
   await app.press('Close');

@@ -61,7 +61,7 @@ export const articleOperations = (store: SqlStore) => {
   const placesOfContent = async (activityId: number) => {
     const rows = await listOf<{ id: number; content_ids: string }>(
       store,
-      "SELECT id, content_ids FROM Articles WHERE content_ids <> '' AND image <> '' ORDER BY title",
+      "SELECT id, content_ids FROM Articles WHERE content_ids <> '' AND image <> '' AND is_public = 1 ORDER BY title",
     );
     return rows.flatMap(({ id, content_ids }) =>
       positionsOf(content_ids, activityId).map((position) => ({ id, position })),
@@ -98,9 +98,18 @@ export const articleOperations = (store: SqlStore) => {
       return failed === 0 ? 'SUCCESS' : 'insert articles error';
     },
 
-    /** Loads the pictures of stored articles. With "forceSync" they count as outdated for whoever shows them next. */
+    /**
+     * Loads the pictures of articles that have just come, and those that an earlier time has not brought. With "forceSync"
+     * they count as outdated for whoever shows them next.
+     */
     updateArticleImages: async (reply: Pick<ArticleReply, 'data'>, mode?: string) => {
-      await inParallel(DOWNLOADS_AT_ONCE, reply.data, async ({ id, image, mdate }) => {
+      const come = new Set(reply.data.map(({ id }) => id));
+      const bare = await listOf<{ id: number; image: string; mdate: string }>(
+        store,
+        "SELECT id, image_name AS image, '' AS mdate FROM Articles WHERE image = ''",
+      );
+      const missing = bare.filter(({ id }) => !come.has(id));
+      await inParallel(DOWNLOADS_AT_ONCE, [...reply.data, ...missing], async ({ id, image, mdate }) => {
         const stamp = mode === 'forceSync' ? '' : mdate;
         const picture = await downloadBase64(contentPicture(image), stamp);
         if (picture) await updateArticle(id, picture, stamp).catch(() => undefined);
@@ -160,7 +169,7 @@ export const articleOperations = (store: SqlStore) => {
       listOf<ArticleText & Pick<ArticleRecord, 'related_article_ids'>>(
         store,
         `SELECT id, title, html, image, category, related_article_ids, image_name
-         FROM Articles WHERE id IN ${IN_LIST} ORDER BY title`,
+         FROM Articles WHERE id IN ${IN_LIST} AND is_public = 1 ORDER BY title`,
         [idList(splitIds(ids))],
       ),
 

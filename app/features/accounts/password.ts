@@ -8,7 +8,8 @@ import {
   RESET_PASSWORD_LOADING,
   RESET_PASSWORD_SUCCESS,
 } from '../../core/actionTypes';
-import { signedIn } from '../../core/store/session';
+import { resetAndNavigate } from '../../core/navigation/service';
+import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { isUnheard } from '../../data/failure';
 import { showFailure } from '../../data/failureAlerts';
@@ -58,14 +59,16 @@ const isPassword = (email: string, password: string): AppThunk<() => Promise<boo
 /** Sets a new password with the token of the mailed link. */
 export const resetPassword =
   (linkToken: string, email: string, password: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch({ type: RESET_PASSWORD_LOADING });
     const arrived = dispatch(isPassword(email, password));
     const body = { email, password: password.trim() };
     const reply = await Http.post('users/reset', body, { token: linkToken, arrived });
     if (reply.ok && reply.status === 200) {
       dispatch({ type: CLEAR_RESET_PASSWORD_STATE });
-      dispatch(openLogin());
+      // a page that is open still holds the old password
+      if (sessionOf(getState())) dispatch(openLogin());
+      else resetAndNavigate('Login');
       dispatch({ type: RESET_PASSWORD_SUCCESS });
       return;
     }

@@ -182,7 +182,9 @@ export const signInWithCode =
     const company_id = getState().user.domainInfo?.company_id;
     const reply = await dispatch(verifyCode({ email: account.email, code, company_id }));
     const isWrong = !reply.ok && 'code' in reply && reply.code === WRONG_CODE;
-    if (reply.ok && reply.status === 200) await dispatch(userLogin(account, parent, 0, true));
+    // it counts once: an earlier try may have proved the address, and only the sign-in after it has failed
+    const isProven = isWrong && nextStep(await dispatch(verifyDomain(account.email))).to === 'login';
+    if (isProven || (reply.ok && reply.status === 200)) await dispatch(userLogin(account, parent, 0, true));
     else if (reply.ok) dispatch(failed(strings('failed')));
     else if ('status' in reply && reply.status === 400) dispatch(failed(reply.userMessage));
     else if (isWrong) dispatch(failed(strings('invalid_Verification_code')));

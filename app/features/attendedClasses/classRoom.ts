@@ -79,8 +79,9 @@ export const getMyclassDetails =
   (enrolments: Enrolments, classId: number, groupId?: number | null): AppThunk<Promise<OpenClassResult>> =>
   async (dispatch, getState) => {
     const { token } = signedIn(getState());
-    const reply = await Http.get<{ data?: ClassRecord[] }>('classes', { ids: classId }, { token, timeout: PATIENCE });
-    if (reply.ok) return dispatch(findHeldClass(reply.data.data?.[0], enrolments, groupId));
+    const asked = Http.get<{ data?: ClassRecord[] }>('classes', { ids: classId }, { token });
+    const reply = await atMost(PATIENCE, asked);
+    if (reply?.ok) return dispatch(findHeldClass(reply.data.data?.[0], enrolments, groupId));
     const listed = findEnrolment(enrolments, classId, groupId);
     return listed ? storedPage(listed, Boolean(enrolments.ondemand?.includes(listed))) : FAILED;
   };

@@ -35,9 +35,9 @@ const load =
     return joinClasses(rows, { topicTags: learn.topicTags, language: language.language, watched });
   };
 
-/** Whatever is stored will do: the ids come without dates. */
+/** Whatever is stored will do: the ids come without dates. What was not yet public may be by now. */
 const STORED: Wanted = {
-  known: (ids) => Database.getClassByIds(ids),
+  known: (ids) => Database.getClassesBookmarkIds(ids),
   knownTeachers: (ids) => Database.getTeachersByIds(ids),
 };
 
@@ -48,7 +48,7 @@ export const loadClasses = (ids: number[], mode?: ClassListMode) => load(ids, { 
 export const getBookmarkClasses = (bookmarks: ClassBookmark[]) =>
   load(
     bookmarks.map(({ class_id }) => class_id),
-    { ...STORED, known: (ids) => Database.getClassesBookmarkIds(ids), mode: 'bookmark' },
+    { ...STORED, mode: 'bookmark' },
   );
 
 /**
@@ -63,7 +63,7 @@ export const customClassesByIds =
     const listed = new Set(entries.map(({ id }) => id));
     const known = async () => [
       ...(await Database.getClassByIdsAndMdate(ids, entries)),
-      ...(await Database.getClassByIds(ids.filter((id) => !listed.has(id)))),
+      ...(await Database.getClassesBookmarkIds(ids.filter((id) => !listed.has(id)))),
     ];
     const knownTeachers = (teacherIds: number[]) =>
       Database.getTeachersByIdsAndMdate(teacherIds, lmsObj.teachers ?? []);

@@ -3,6 +3,7 @@ import { navigate } from '../../core/navigation/service';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
+import { atMost } from '../../platform/inTime';
 import { getMyclassDetails, openClassRoom } from '../attendedClasses/classRoom';
 import { myClasses } from '../attendedClasses/enrolments';
 import type { EnrolmentRecord, Enrolments } from '../attendedClasses/records';
@@ -45,7 +46,7 @@ const PATIENCE = 5000;
 
 /** The user's enrolments, as new as can be had. */
 const latestEnrolments = (): AppThunk<Promise<Enrolments>> => async (dispatch, getState) =>
-  (await dispatch(myClasses(getState().language.language, PATIENCE))) ?? getState().learn.myClassesObj;
+  (await atMost(PATIENCE, dispatch(myClasses(getState().language.language)))) ?? getState().learn.myClassesObj;
 
 interface HeldClassId {
   classId: number | undefined;

@@ -33,8 +33,10 @@ export function getMilestoneData(catalogue: readonly MilestoneMonth[], index: nu
 
 export const percentageOf = (reached: number, total: number): number => (total > 0 ? (100 * reached) / total : 0);
 
-/** The milestones with the ids of a list as in "1,6", in its order. */
+/** The public milestones with the ids of a list as in "1,6", in its order. */
 export function milestonesById(catalogue: readonly MilestoneMonth[], ids: string | undefined): MilestoneRecord[] {
   const all = catalogue.flatMap(({ data }) => data.flatMap((section) => section.data));
-  return (ids ?? '').split(',').flatMap((id) => all.filter((milestone) => milestone.id === Number.parseInt(id, 10)));
+  return (ids ?? '')
+    .split(',')
+    .flatMap((id) => all.filter((milestone) => milestone.id === Number.parseInt(id, 10) && milestone.is_public === 1));
 }

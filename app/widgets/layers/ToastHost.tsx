@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { FONTS } from '../../config/constants';
-import { useAnnounced } from '../../platform/announce';
+import { LIVE, useAnnounced } from '../../platform/announce';
 import { isWeb } from '../../platform/device';
 import { useKeyboard } from '../../platform/keyboard';
 import { hideToast, useCurrentToast } from '../../platform/toast';
@@ -13,7 +13,7 @@ export function ToastHost() {
   const { height } = useKeyboard();
   const place = toast?.place === 'middle' ? styles.middle : { bottom: 96 + height };
   return (
-    <View style={[styles.place, place]} pointerEvents="box-none" role="status" aria-live="polite">
+    <View style={[styles.place, place]} pointerEvents="box-none" role="status" {...LIVE}>
       {toast && <Notice key={toast.text} text={toast.text} />}
     </View>
   );

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { strings } from '../../../config/strings';
 import { formateEmail, looksLikeAddress } from '../../../core/helpers/emailAddress';
-import { navigate, navigateBack } from '../../../core/navigation/service';
+import { navigate, navigateBack, resetAndNavigate } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
@@ -95,8 +95,10 @@ export function EmailScreen() {
 
   const close = () => {
     dispatch(showVideo(true));
-    if (navigation.canGoBack()) navigation.goBack();
-    navigateBack('Welcome');
+    if (navigation.canGoBack()) {
+      navigation.goBack();
+      navigateBack('Welcome');
+    } else resetAndNavigate('Welcome'); // below it this page would take back what comes next
   };
 
   const complete = looksLikeAddress(email) && (!domain || names.value('firstname') !== '');

@@ -22,11 +22,15 @@ import { useEmail } from '../useEmail';
 import { EmailField } from '../widgets/EmailField';
 import { SignInPage } from '../widgets/SignInPage';
 
-/** The sign-in with a password. */
+/** The sign-in with a password. For another address it begins anew, also where it is open already. */
 export function Login() {
+  const { email } = useRouteParams<'Login'>();
+  return <LoginForm key={email} given={email} />;
+}
+
+function LoginForm({ given }: { given: string | undefined }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { email: given } = useRouteParams<'Login'>();
   const loading = useAppSelector((state) => state.login.loading || state.logout.loggingOut);
   const wrongPassword = useAppSelector((state) => state.login.errorCode === PASSWORD_MISMATCH);
   const { email, change, check, field } = useEmail(given, () => dispatch(onEmailChange()));

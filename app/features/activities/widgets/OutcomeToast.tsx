@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FONTS, FONTSIZE } from '../../../config/constants';
-import { useAnnounced } from '../../../platform/announce';
+import { LIVE, useAnnounced } from '../../../platform/announce';
 import { DefaultText } from '../../../widgets';
 import type { HistoryKind, Mark } from '../../children/marks';
 import { outcomeText } from '../outcomes';
@@ -26,7 +26,7 @@ export function useOutcomeToast() {
 export function OutcomeToast({ text }: { text: string | undefined }) {
   useAnnounced(text);
   return (
-    <View style={styles.place} pointerEvents="none" role="status" aria-live="polite">
+    <View style={styles.place} pointerEvents="none" role="status" {...LIVE}>
       {text !== undefined && (
         <View style={styles.box}>
           <DefaultText title={text} style={styles.text} />

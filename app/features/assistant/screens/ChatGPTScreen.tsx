@@ -6,8 +6,10 @@ import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
 import { formatDate } from '../../../core/helpers/dates';
 import { writeToSupport } from '../../../core/helpers/supportMail';
+import { plainText } from '../../../core/helpers/texts';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useDraft } from '../../../core/store/useDraft';
+import { useAnnounced } from '../../../platform/announce';
 import { KeyValue } from '../../../platform/keyValue';
 import { Container, DefaultText, Line } from '../../../widgets';
 import { useScrollTo } from '../../../widgets/lists/useScrollTo';
@@ -16,6 +18,7 @@ import { IconButton } from '../../../widgets/Touchable';
 import { selectedKid } from '../../children/selectors';
 import { openChat, refreshChat } from '../chatSession';
 import { type AiChatMessage, GUIDELINES_HIDDEN } from '../conversation';
+import { messageHtml } from '../messageHtml';
 import { postChatGPT } from '../postChatGPT';
 import { AiSuggestionsPopup } from '../widgets/AiSuggestionsPopup';
 import { ChatMessage, LoadingBubble } from '../widgets/ChatMessage';
@@ -32,6 +35,9 @@ export function ChatGPTScreen() {
   const [offersQuestions, setOffersQuestions] = useState(false);
   const guidelines = useGuidelines();
   const scrolling = useScrollToEnd(messages);
+  const [hasAsked, setAsked] = useState(false);
+  const newest = messages.at(-1);
+  useAnnounced(hasAsked && newest?.role === 'assistant' ? plainText(messageHtml(newest)) : undefined);
 
   useEffect(() => {
     dispatch(openChat()).then(setOffersQuestions);
@@ -40,6 +46,7 @@ export function ChatGPTScreen() {
   const send = (message: string) => {
     if (message.trim() === '') return;
     setText('');
+    setAsked(true);
     setOffersQuestions(false);
     dispatch(postChatGPT(kid?.id, { user_message: message, local_datetime: formatDate(new Date(), DATE_FORMAT) }));
   };

@@ -1,11 +1,11 @@
 import isEqual from 'fast-deep-equal';
 import { useEffect, useRef, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { signedIn } from '../../../core/store/session';
+import { useAppSelector } from '../../../core/store/hooks';
+import { sessionOf } from '../../../core/store/session';
 import { Database } from '../../../data/database';
 import { withPositions } from '../../classCatalogue/joinClasses';
 import type { Lesson } from '../../classCatalogue/records';
-import { enrolledPage } from '../classRoom';
+import { liveRows, refreshEnrolled } from '../enrolledClasses';
 import { reportedPositions, withReports } from '../positions';
 import type { EnrolmentRecord, HeldClass } from '../records';
 
@@ -52,20 +52,19 @@ export function useTeacher({ classes_teacher_id: id, teacher }: HeldClass): Held
 
 /** The dates of an enrolment, anew when the class is moved while its page is open. */
 export function useDates(opened: HeldClass[], listed: EnrolmentRecord | undefined): HeldClass[] {
-  const dispatch = useAppDispatch();
+  const token = useAppSelector((state) => sessionOf(state)?.token);
   const [dates, setDates] = useState(opened);
-  const shown = useRef(listed?.mdate);
+  useEffect(() => setDates(opened), [opened]);
+  const isOld = listed !== undefined && listed.mdate !== dates[0]?.mdate;
   useEffect(() => {
-    if (!listed || listed.mdate === shown.current) return;
+    if (!isOld || !token) return;
     let isShown = true;
-    dispatch((_, getState) => enrolledPage(listed, false, signedIn(getState()).token)).then((found) => {
-      if (!isShown || found.message === 'FAILED') return;
-      shown.current = listed.mdate;
-      setDates(found.scheduleSessions);
-    });
+    refreshEnrolled([listed], token)
+      .then(() => liveRows([listed]))
+      .then((rows) => isShown && rows.length > 0 && setDates(rows));
     return () => {
       isShown = false;
     };
-  }, [listed, dispatch]);
+  }, [isOld, listed, token]);
   return dates;
 }

@@ -94,8 +94,12 @@ interface Run {
 }
 
 /** Where nothing has come there is a place for it again; what is there stays. */
-const withoutGaps = (sections: ExploreSections): ExploreSections =>
-  Object.fromEntries(Object.entries(sections).filter(([, list]) => !Array.isArray(list) || list.length > 0));
+const withoutGaps = ({ recommended = {}, ...sections }: ExploreSections): ExploreSections => ({
+  ...withoutEmpty(sections),
+  recommended: withoutEmpty(recommended),
+});
+const withoutEmpty = <L extends object>(lists: L) =>
+  Object.fromEntries(Object.entries(lists).filter(([, list]) => list?.length > 0)) as L;
 
 /**
  * The sections of the explore tab. They load side by side each time the tab comes into view, and when the catalogue,

@@ -27,7 +27,7 @@ export const fetchClassGroups =
   (ids: number[], all = false): AppThunk<Promise<ClassGroup[]>> =>
   async (_, getState) => {
     const { token } = signedIn(getState());
-    await fetchClassMissingIds(ids, await Database.getClassByIds(ids), token);
+    await fetchClassMissingIds(ids, await Database.getClassesBookmarkIds(ids), token);
     const groups = await Database.getTeacherUpComingClasses(ids, all);
     const teacherIds = teacherIdsOf(groups);
     await fetchTeacherMissingIds(teacherIds, await Database.getTeachersByIds(teacherIds), token);

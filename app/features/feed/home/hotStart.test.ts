@@ -43,15 +43,15 @@ it('asks how the first finished class was that has no review yet', async () => {
   const { token } = app.getState().login.payload as { token: string };
   await app.fetchClassMissingIds([1, 31, 32], [], token);
   const classReviews = [
-    { class_id: 1, endTime: '2999-01-01 00:00:00', reviewFlag: 0 },
+    { class_id: 2, endTime: '2999-01-01 00:00:00', reviewFlag: 0 },
     { class_id: 32, endTime: '2020-01-01 00:00:00', reviewFlag: 1 },
     { class_id: 987, endTime: '2020-01-01 00:00:00', reviewFlag: 0 },
-    { class_id: 31, endTime: '2020-01-01 00:00:00', reviewFlag: 0 },
+    { class_id: 1, endTime: '2020-01-01 00:00:00', reviewFlag: 0 },
   ];
   app.dispatch({ type: 'UPDATE_CLASS_REVIEWS', classReviews });
-  expect(await app.dispatch(app.classReviewHotStart())).toMatchObject({ id: 31 });
+  expect(await app.dispatch(app.classReviewHotStart())).toMatchObject({ id: 1 });
 
-  const myClassesReviewStatus = { 31: { id: 31, reviewFlag: 1 } }; // written on another phone
+  const myClassesReviewStatus = { 1: { id: 1, reviewFlag: 1 } }; // written on another phone
   app.dispatch({ type: 'UPDATE_MYCLASSES_REVIEW_STATUS', myClassesReviewStatus });
   expect(await app.dispatch(app.classReviewHotStart())).toBeUndefined();
 });

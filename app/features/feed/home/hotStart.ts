@@ -5,7 +5,8 @@ import { navigate } from '../../../core/navigation/service';
 import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
 import { isIOS } from '../../../platform/device';
-import { allEnrolments, myClasses } from '../../attendedClasses/enrolments';
+import { atMost } from '../../../platform/inTime';
+import { myClasses } from '../../attendedClasses/enrolments';
 import type { ReviewedClass } from '../../attendedClasses/reviews/ClassReviewPopup';
 import { clearDeepLinkData, onDateChanged } from '../../children/kidsActions';
 import { selectedKid } from '../../children/selectors';
@@ -71,10 +72,9 @@ export const classReviewHotStart = (): AppThunk<Promise<ReviewedClass | undefine
       endTime && formatDate(Date.now(), DATE_FORMAT) > endTime && Number(reviewFlag) === 0 && !isReviewed(class_id),
   );
   if (ended.length === 0) return undefined;
-  // it may have been reviewed on another phone, or given up before it took place
-  const held = await dispatch(myClasses(getState().language.language, ANSWERS_SOON));
+  await atMost(ANSWERS_SOON, dispatch(myClasses(getState().language.language))); // reviewed on another phone?
   for (const { class_id } of ended) {
-    if (isReviewed(class_id) || (held && !allEnrolments(held).some((one) => one.class_id === class_id))) continue;
+    if (isReviewed(class_id)) continue;
     const [found] = await Database.getClass(class_id);
     if (!found) continue;
     dispatch(report('wl_classes_ratings_show', { class_id }));

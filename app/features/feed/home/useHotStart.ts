@@ -27,7 +27,9 @@ export function useHotStart() {
       await whenUntouched();
       if (isAsked.current) return; // the form of an earlier return still waits
       const found = await dispatch(classReviewHotStart());
-      if (found) setToReview(found);
+      if (!found) return;
+      await whenUntouched(); // the server was asked meanwhile
+      if (!isAsked.current) setToReview(found);
     };
     const subscription = AppState.addEventListener('change', (state) => {
       if (dispatch(isReturn(seen, state))) timer = setTimeout(start, PAUSE);

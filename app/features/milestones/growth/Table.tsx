@@ -40,7 +40,12 @@ const TINTED: readonly Column[] = ['date', 'weight', 'head'];
 
 const Cell = ({ column, text, isHeading = false }: { column: Column; text: string; isHeading?: boolean }) => (
   <View style={[styles.cell, { flex: WIDTHS[column] }, TINTED.includes(column) && styles.tinted]}>
-    <DefaultText title={text} numberOfLines={1} style={[styles.text, isHeading && styles.heading]} />
+    <DefaultText
+      title={text}
+      numberOfLines={1}
+      fontScaling={false}
+      style={[styles.text, isHeading && styles.heading]}
+    />
   </View>
 );
 

@@ -4,6 +4,7 @@ import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { sessionOf } from '../../../core/store/session';
+import { useStillOpen } from '../../../core/useStillOpen';
 import { showAlert } from '../../../platform/alert';
 import { isTablet } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
@@ -55,6 +56,7 @@ export function ShareCoParentScreen({
   gotIt,
 }: ShareCoParentScreenProps) {
   const dispatch = useAppDispatch();
+  const isStillOpen = useStillOpen();
   const kid = useAppSelector(selectedKid);
   const userId = useAppSelector((state) => sessionOf(state)?.userId);
   const listed = useAppSelector((state) => sharedUsersOf(state, kid?.id));
@@ -117,7 +119,7 @@ export function ShareCoParentScreen({
       const outcome = await dispatch(addKidInvitationApi(invitation, added, triedEmail));
       const isListed = () => dispatch((_, getState) => isOnList(sharedUsersOf(getState(), kid.id), email));
       if (outcome === 'SUCCESS') setShowInvitePopup(true);
-      else if (isListed()) gotIt(); // as the other parent wants it: another press must not replace that
+      else if (isStillOpen() && isListed()) gotIt(); // as the other parent wants it: another press must not replace that
     }
   };
 
