@@ -8,9 +8,10 @@ const CAMERA_STORAGE = 'android.permission.WRITE_EXTERNAL_STORAGE';
 /** What no setting of Expo's can say about the Android app. */
 const withOwnManifest = (config) =>
   withAndroidManifest(config, (own) => {
-    // a change of the text size would take the app's window away and begin a new one
+    // a change of the sizes, also by unfolding, would take the app's window away and begin a new one
     const { $: window } = AndroidConfig.Manifest.getMainActivityOrThrow(own.modResults);
-    const changes = new Set([...window['android:configChanges'].split('|'), 'fontScale', 'fontWeightAdjustment']);
+    const changes = new Set(window['android:configChanges'].split('|'));
+    for (const change of ['density', 'fontScale', 'fontWeightAdjustment']) changes.add(change);
     window['android:configChanges'] = [...changes].join('|');
     // only up to Android 9 does a camera put its picture where this permission is needed
     for (const { $: permission } of own.modResults.manifest['uses-permission'])

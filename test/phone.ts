@@ -120,7 +120,10 @@ export class Phone {
   }
 
   /** As every 30 seconds. */
-  refresh = () => this.dispatch(this.app.getKids(true));
+  refresh = async () => {
+    const { family, user } = this.modules.syncLists();
+    await Promise.all([...family, ...user].map((step) => this.dispatch(step('en'))));
+  };
 
   /** Until all that was entered has arrived. */
   settled = () =>
@@ -160,6 +163,7 @@ function loadApp(url: string) {
   }));
   return {
     ...(require('../app/shell/store') as typeof import('../app/shell/store')),
+    ...(require('../app/shell/syncLists') as typeof import('../app/shell/syncLists')),
     ...(require('../app/shell/connectivityWatcher') as typeof import('../app/shell/connectivityWatcher')),
     ...(require('../app/platform/keyValue') as typeof import('../app/platform/keyValue')),
     ...(require('../app/platform/tokenVault') as typeof import('../app/platform/tokenVault')),

@@ -22,7 +22,9 @@ it("makes the phones' projects, with what the app changes in them", () => {
   execFileSync('npx', ['expo', 'prebuild', '--no-install'], { cwd: project, env, stdio: 'pipe' });
 
   const android = join(project, 'android/app/src/main');
-  expect(readFileSync(join(android, 'AndroidManifest.xml'), 'utf8')).toMatch(/configChanges="[^"]*\bfontScale\b/);
+  expect(readFileSync(join(android, 'AndroidManifest.xml'), 'utf8')).toMatch(
+    /configChanges="[^"]*\bdensity\b[^"]*\bfontScale\b/,
+  );
   const sourceOf = (name: string) => readFileSync(join(android, 'java', name), 'utf8');
   const activity = sourceOf('com/example/wiggleloom/MainActivity.kt');
   expect(activity).toMatch(

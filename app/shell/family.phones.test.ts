@@ -1,5 +1,18 @@
-import { type Entry, editedGrowth, material, profile, TODAY } from '../../test/entries';
+import {
+  articleBookmark,
+  classBookmark,
+  type Entry,
+  editedGrowth,
+  invitation,
+  material,
+  milestone,
+  noAccess,
+  profile,
+  TODAY,
+  YESTERDAY,
+} from '../../test/entries';
 import { ASIDE, enter, expectEverywhere, newPhone, type Row } from '../../test/family';
+import { until } from '../../test/openApp';
 import { pass } from '../../test/phone';
 
 describe.each(['online', 'offline'])('what the other parent has saved stays, entered %s', (connection) => {
@@ -55,3 +68,30 @@ it.each([0, 1, 2].flatMap((calm) => (['gone', 'unheard'] as const).map((weather)
     await expectEverywhere([phone], 'growth', 'today 9.4 74.5 45.8');
   },
 );
+
+// what stands there as this phone has once tried it, without an answer, may well be the other's
+it.each<Row>([
+  ['milestone', 'another day', [milestone(126, YESTERDAY), milestone(126, TODAY)], YESTERDAY],
+  ['class', 'bookmarked', [classBookmark(14, 1), classBookmark(14, 0)], true],
+  ['article', 'not bookmarked', [articleBookmark(802), articleBookmark(802)], false],
+  ['people', 'none', [noAccess, invitation()], '', { before: invitation() }],
+])('what the other parent has chosen while this phone slept stays: %s, %s', async (...row: Row) => {
+  const [what, , [tried, last], holds, more] = row;
+  const [mother, father] = [await newPhone(more?.before), await newPhone()];
+  await mother.settled();
+  await mother.refresh();
+  mother.weather = 'gone';
+  tried(mother);
+  await mother.caught();
+  mother.weather = 'fine';
+  last(mother);
+  await until(() => mother.getState().network.actionQueue.length === 0);
+  await mother.close();
+  await pass(900_000);
+  await father.refresh();
+  await enter(father, tried);
+  await father.settled();
+  await mother.open();
+  await pass(60_000);
+  await expectEverywhere([mother, father], what, holds);
+});

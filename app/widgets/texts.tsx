@@ -25,8 +25,11 @@ const ROOM = 0.1;
  * drawn (react-native#53450). A little room below it cures that.
  */
 function withRoom(style: TextProps['style']): TextProps['style'] {
-  const { padding = 0, paddingVertical = padding, paddingBottom = paddingVertical } = StyleSheet.flatten(style) ?? {};
-  return typeof paddingBottom === 'number' ? [style, { paddingBottom: paddingBottom + ROOM }] : style;
+  const own = StyleSheet.flatten(style) ?? {};
+  const { height, padding = 0, paddingVertical = padding, paddingBottom = paddingVertical } = own;
+  return typeof paddingBottom === 'number' && height === undefined
+    ? [style, { paddingBottom: paddingBottom + ROOM }]
+    : style;
 }
 
 /** React Native translates `aria-live` for boxes alone, and Android lets touches through nothing else. */

@@ -72,10 +72,10 @@ journey('completes the feed once its pictures can be had', NO_PICTURES, async (a
   await app.until(isThere, 'the article shows');
 });
 
-journey('says that the feed waits for the connection', {}, async (app) => {
+journey('says that the feed will come', {}, async (app) => {
   await app.control('fail', { method: 'GET', path: '/kids/*/myfeeds', status: 500, times: 3 });
   await app.signIn('family');
-  await app.sees('as soon as there is a connection');
+  await app.sees('It will appear here by itself');
 });
 
 journey(

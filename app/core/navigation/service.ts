@@ -70,6 +70,12 @@ export function pushScreen<Name extends RouteName>(name: Name, ...[params]: Para
   navigationRef.dispatch(StackActions.push(name, params));
 }
 
+/** Leads back to a route that is open below, else opens it in place of the screen in front. */
+export function replaceBy<Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>) {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(StackActions.popTo(name, params));
+}
+
 type SomeState = NavigationState | PartialState<NavigationState>;
 
 /** The keys of the routes in front, from the outside in. */

@@ -55,12 +55,12 @@ beforeEach(async () => {
 
 it('brings back what was saved, but no open form and no progress flag', async () => {
   const first = await start();
-  await first.change('kids', { kid: 7 });
+  await first.change('kids', { kid: 7, 'and/or': 1, 'and/but': 2 });
   await first.change('form', { open: 'password' });
   await first.change('login', { loading: true });
 
   const { kids, form, login } = (await start()).state();
-  expect(kids).toEqual({ kid: 7, notes: 'none' });
+  expect(kids).toEqual({ kid: 7, notes: 'none', 'and/or': 1, 'and/but': 2 });
   expect(form.open).toBe('nothing');
   expect(login.loading).toBe(false);
 });

@@ -30,6 +30,12 @@ const PROGRESS: { [S in keyof RootState]?: (keyof RootState[S] & string)[] } = {
   chatgpt: ['chatgptLoading'],
 };
 
+/** The slice and the field of an entry. What names a field may hold a "/", too. */
+function placeOf(name: string) {
+  const [slice, ...field] = name.slice(PREFIX.length).split('/');
+  return [slice, field.join('/')] as const;
+}
+
 function parsed(text: string): { value: unknown } | undefined {
   try {
     return { value: JSON.parse(text) };
@@ -67,7 +73,7 @@ async function readWhole(): Promise<Slices> {
 async function readEntries(entries: Record<string, string>): Promise<Slices> {
   const slices: Slices = {};
   for (const [name, text] of Object.entries(entries)) {
-    const [slice, field] = name.slice(PREFIX.length).split('/');
+    const [slice, field] = placeOf(name);
     if (!slice || !field) continue;
     const read = parsed(text);
     if (!read) {
@@ -188,7 +194,7 @@ const UNKNOWN = {};
 export function heldOf(state: RootState, left: string[]): Partial<RootState> {
   const held = { ...state } as unknown as Slices;
   for (const name of left) {
-    const [slice, field] = name.slice(PREFIX.length).split('/');
+    const [slice, field] = placeOf(name);
     if (slice && field) held[slice] = { ...held[slice], [field]: UNKNOWN };
   }
   return held as Partial<RootState>;

@@ -10,7 +10,29 @@ import { isChangedBy, workLeft } from './tries';
 const NEXT_LOOK = 30_000;
 /** A phone may have slept: by then what stands there may well be the other parent's, where there is little to choose from. */
 const TOO_LATE = 600_000;
-const CHOICES: QueuedName[] = ['saveKidsMilestone', 'updateKidMaterial', 'updateKidInvitationApi'];
+const IS_CHOICE: Record<QueuedName, boolean> = {
+  addKidHistoryType: false,
+  updateKidHistoryType: false,
+  postTodayProgram: false,
+  updateKidMaterial: true,
+  saveKidsMilestone: true,
+  addVitals: false,
+  deleteVitals: false,
+  addReminders: false,
+  deleteReminder: false,
+  addKidInvitationApi: false,
+  addInvitation: false,
+  deleteSharedUser: true,
+  updateKidInvitationApi: true,
+  classBookmarkUpdate: true,
+  toggleArticleFavourite: true,
+  postUserPoll: false,
+  postUserFeedbackQuestions: false,
+  addChat: false,
+  deleteChat: false,
+  sessionStatusUpdate: false,
+  moveEnrolment: false,
+};
 
 /**
  * An older request without an answer may reach its record after a newer one, and undo it. Once the server can no longer be
@@ -34,7 +56,7 @@ export function followUp(dispatch: AppDispatch, getState: GetState): () => void 
   /** @returns whether the server holds the older change; undefined when it does not say */
   async function isUndone(tried: Try): Promise<boolean | undefined> {
     const { later, at } = tried;
-    if (CHOICES.includes(tried.function) && Math.abs(Date.now() - at) > TOO_LATE) return false;
+    if (IS_CHOICE[tried.function] && Math.abs(Date.now() - at) > TOO_LATE) return false;
     const source = later && sourceOf(recipeOf(later), later.change);
     if (!later || !source) return later !== undefined;
     const there = await dispatch(look(source));

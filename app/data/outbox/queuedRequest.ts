@@ -41,6 +41,9 @@ type Said<C> = C extends { set: object }
   ? { each?: false; lost: unknown; held: unknown }
   : { each: [PartialIn<C>] extends [never] ? boolean : true; lost: unknown };
 
+/** What is entered about a child goes with the child, and its loss names it. */
+type OfKid<C> = C extends { kidId: number } ? { kid: unknown } : unknown;
+
 /** A change waits through restarts. Asked for where one holds a date or the like, which would come back as a text. */
 type Plain<C> = [C] extends [Savable<C>] ? unknown : { changeIsPlainData: never };
 
@@ -94,7 +97,11 @@ interface Part<C, D, T> extends Shown<C, D, T> {
  * The change is plain data that is saved by the names of its fields. It holds what this user has changed, and of a record
  * that others change, too, only those fields, under `set`: of two changes that wait the later one joins the earlier.
  */
-export type Recipe<C, D, R, T> = Common<C, D, R> & Said<C> & Plain<C> & (Hidden<C, D> | Part<C, D, T> | Whole<C, D, T>);
+export type Recipe<C, D, R, T> = Common<C, D, R> &
+  Said<C> &
+  OfKid<C> &
+  Plain<C> &
+  (Hidden<C, D> | Part<C, D, T> | Whole<C, D, T>);
 
 // biome-ignore lint/suspicious/noExplicitAny: any recipe; creators keep their exact types
 export type AnyRecipe = Common<any, any, any> & (Hidden<any, any> | Part<any, any, any> | Whole<any, any, any>);

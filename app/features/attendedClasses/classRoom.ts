@@ -107,13 +107,17 @@ export const exploreMyClassDetailsNav = (
 type Origin =
   { isExploreEnrolledClasses: true } | { isActiveClasses: true; parent?: 'reschedule' } | { isFromDetail: true };
 
-/** Opens the page of an enrolled class; the list of all when the enrolment was not found. */
+/**
+ * Opens the page of an enrolled class; the list of all when the enrolment was not found.
+ *
+ * @param open another way than on top of what is shown
+ */
 export const openClassRoom =
-  (found: OpenClassResult | undefined, origin?: Origin): AppThunk =>
+  (found: OpenClassResult | undefined, origin?: Origin, open: typeof navigate = navigate): AppThunk =>
   (dispatch) => {
     if (found?.message !== 'SUCCESS') return dispatch(openClassesTab('MyClasses'));
     const { classObj, scheduleSessions, myClassObj } = found;
-    navigate('MyClassDetails', { class: classObj, scheduleSessions, myClassObj, ...origin });
+    open('MyClassDetails', { class: classObj, scheduleSessions, myClassObj, ...origin });
   };
 
 /** Where a live class can be watched again, also by those who have enrolled in it anew. */

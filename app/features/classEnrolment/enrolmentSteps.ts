@@ -1,5 +1,5 @@
 import { ON_DEMAND } from '../../config/constants';
-import { pushScreen } from '../../core/navigation/service';
+import { pushScreen, replaceBy } from '../../core/navigation/service';
 import type { AppThunk } from '../../core/store/types';
 import type { ClassFields, ClassScheduleRecord } from '../../data/database/records';
 import { findSureEnrolment, openClassRoom } from '../attendedClasses/classRoom';
@@ -54,5 +54,5 @@ export const openNewClass =
     const found = await dispatch(findSureEnrolment(classObj, groupId));
     if (!isWanted()) return;
     if (found.message === 'SUCCESS') dispatch(showSharePopup(true));
-    dispatch(openClassRoom(found, { isActiveClasses: true }));
+    dispatch(openClassRoom(found, { isActiveClasses: true }, replaceBy)); // back must not lead to what is done
   };

@@ -9,6 +9,8 @@ type Playback = Pick<VideoProps, 'onPlayingChange' | 'onEnd'> & { paused: boolea
 
 /** Milliseconds between a call and its film's end, whichever the app hears of first. */
 const AT_ONCE = 2000;
+/** A film whose app was away for longer waits for its user. */
+const GOES_ON = 5 * 60_000;
 
 /**
  * Starts and stops a film as it is asked to, and tells when it stops for another reason. A film that waits for more of
@@ -19,6 +21,8 @@ export function usePlayback(player: VideoPlayer, { paused, repeat, onPlayingChan
   const hasStopped = useRef(false);
   const stoppedAt = useRef(0); // by something else than the user; 0 otherwise
   const isAtEnd = useRef(false);
+  const change = useRef(onPlayingChange);
+  change.current = onPlayingChange;
 
   useEffect(() => {
     if (paused) {
@@ -30,8 +34,18 @@ export function usePlayback(player: VideoPlayer, { paused, repeat, onPlayingChan
     if (isAtEnd.current) player.replay();
     else player.play();
     isAtEnd.current = false;
-    const returning = AppState.addEventListener('change', (state) => state === 'active' && player.play());
-    return () => returning.remove();
+    let leftAt: number | undefined;
+    const watch = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') {
+        leftAt ??= Date.now();
+        return;
+      }
+      // after hours it would wake a sleeping baby
+      if (Date.now() - (leftAt ?? Date.now()) < GOES_ON) player.play();
+      else change.current?.(false);
+      leftAt = undefined;
+    });
+    return () => watch.remove();
   }, [player, paused]);
 
   useEffect(
