@@ -43,6 +43,15 @@ const OUTLINE = 'id, age_start, age_end, category, tags_ids';
 /** The picture host stands a hundred requests at once badly, and so does a phone. */
 const DOWNLOADS_AT_ONCE = 6;
 
+/** Each call begins when the one before has ended: two would load the same pictures. */
+function inTurn<A extends unknown[]>(run: (...args: A) => Promise<void>) {
+  let last = Promise.resolve();
+  return (...args: A): Promise<void> => {
+    last = last.catch(() => undefined).then(() => run(...args));
+    return last;
+  };
+}
+
 /** The places that an article takes among the articles of an activity. */
 function positionsOf(contentIds: string, activityId: number): number[] {
   try {
@@ -102,7 +111,7 @@ export const articleOperations = (store: SqlStore) => {
      * Loads the pictures of articles that have just come, and those that an earlier time has not brought. With "forceSync"
      * they count as outdated for whoever shows them next.
      */
-    updateArticleImages: async (reply: Pick<ArticleReply, 'data'>, mode?: string) => {
+    updateArticleImages: inTurn(async (reply: Pick<ArticleReply, 'data'>, mode?: string) => {
       const come = new Set(reply.data.map(({ id }) => id));
       const bare = await listOf<{ id: number; image: string; mdate: string }>(
         store,
@@ -114,7 +123,7 @@ export const articleOperations = (store: SqlStore) => {
         const picture = await downloadBase64(contentPicture(image), stamp);
         if (picture) await updateArticle(id, picture, stamp).catch(() => undefined);
       });
-    },
+    }),
 
     /** Stores a picture with the date it belongs to, and gives it back. Fails by an error. */
     updateArticle,

@@ -1,6 +1,6 @@
 import { strings } from '../../config/strings';
 import { END_NOTED, LOADING_LOGOUT, LOGOUT_SUCCESS } from '../../core/actionTypes';
-import { navigate, resetAndNavigate } from '../../core/navigation/service';
+import { navigateBack, resetAndNavigate } from '../../core/navigation/service';
 import { dropUnreadable } from '../../core/store/savedState';
 import { sessionOf, signedIn } from '../../core/store/session';
 import { getFcmToken, setMixPnelIdentify, setPushNotficationLogin } from '../../core/store/sessionFlags';
@@ -91,7 +91,7 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) 
 
 /** Leads to the sign-in. The pages of a family that is still signed in would lie below it without their session. */
 export const openLogin = (): AppThunk => (dispatch, getState) => {
-  if (!sessionOf(getState())) return navigate('Login');
+  if (!sessionOf(getState())) return navigateBack('Login');
   dispatch(endSession());
   resetAndNavigate('Login');
 };

@@ -63,7 +63,7 @@ export const customClassesByIds =
     const listed = new Set(entries.map(({ id }) => id));
     const known = async () => [
       ...(await Database.getClassByIdsAndMdate(ids, entries)),
-      ...(await Database.getClassesBookmarkIds(ids.filter((id) => !listed.has(id)))),
+      ...(await Database.getClassByIds(ids.filter((id) => !listed.has(id)))),
     ];
     const knownTeachers = (teacherIds: number[]) =>
       Database.getTeachersByIdsAndMdate(teacherIds, lmsObj.teachers ?? []);

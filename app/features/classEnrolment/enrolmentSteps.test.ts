@@ -6,7 +6,7 @@ jest.mock('../../core/navigation/service', () => {
   const open = (route: string, params: Record<string, unknown>) => {
     mockOpened.push({ route, params });
   };
-  return { navigate: open, pushScreen: open };
+  return { navigate: open, pushScreen: open, replaceBy: open };
 });
 
 const sandbox = sandboxForTests();

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { commonProperties, eventsMixpanel, sendToAll } from '../../../core/analytics/events';
-import { navigateBack } from '../../../core/navigation/service';
+import { navigateBack, resetAndNavigate } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
@@ -61,8 +61,10 @@ function LoginForm({ given }: { given: string | undefined }) {
 
   const close = () => {
     dispatch(showVideo(true));
-    if (navigation.canGoBack()) navigation.goBack();
-    navigateBack('EmailScreen');
+    if (navigation.canGoBack()) {
+      navigation.goBack();
+      navigateBack('EmailScreen');
+    } else resetAndNavigate('EmailScreen');
   };
 
   const { input, meta } = form.bind('password', isLongEnough(password) ? undefined : strings('password_validation'));

@@ -25,6 +25,8 @@ import { ChatMessage, LoadingBubble } from '../widgets/ChatMessage';
 import { MessageField } from '../widgets/MessageField';
 import { PresetQuestions } from '../widgets/PresetQuestions';
 
+const spoken = (message: AiChatMessage) => plainText(messageHtml(message).replace(/<br/g, ' <br'));
+
 /** The chat with the assistant Zuvi about the selected child. */
 export function ChatGPTScreen() {
   const dispatch = useAppDispatch();
@@ -36,8 +38,8 @@ export function ChatGPTScreen() {
   const guidelines = useGuidelines();
   const scrolling = useScrollToEnd(messages);
   const [hasAsked, setAsked] = useState(false);
-  const newest = messages.at(-1);
-  useAnnounced(hasAsked && newest?.role === 'assistant' ? plainText(messageHtml(newest)) : undefined);
+  const newest = messages.filter(({ role }) => role !== 'wl_classes').at(-1);
+  useAnnounced(hasAsked && newest?.role === 'assistant' ? spoken(newest) : undefined);
 
   useEffect(() => {
     dispatch(openChat()).then(setOffersQuestions);

@@ -4,7 +4,7 @@ import { Database } from '../../../data/database';
 import type { ClassDateRow } from '../../../data/database/schedules';
 import type { ShownTeacher } from '../cardRules';
 import { teacherIdsOf } from '../joinClasses';
-import { fetchClassMissingIds, fetchTeacherMissingIds } from '../missingRecords';
+import { fetchTeacherMissingIds, refreshClasses } from '../missingRecords';
 
 /** A class with one of the groups of dates that can still be booked; on demand it has one group without a date. */
 export interface ClassGroup extends ClassDateRow {
@@ -27,7 +27,7 @@ export const fetchClassGroups =
   (ids: number[], all = false): AppThunk<Promise<ClassGroup[]>> =>
   async (_, getState) => {
     const { token } = signedIn(getState());
-    await fetchClassMissingIds(ids, await Database.getClassesBookmarkIds(ids), token);
+    await refreshClasses(ids, await Database.getClassesBookmarkIds(ids), token);
     const groups = await Database.getTeacherUpComingClasses(ids, all);
     const teacherIds = teacherIdsOf(groups);
     await fetchTeacherMissingIds(teacherIds, await Database.getTeachersByIds(teacherIds), token);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -72,7 +72,10 @@ export function ShareCoParentScreen({
 
   const { type } = choices;
   const choice = choices.byType[type];
-  const change = (changed: Partial<typeof choice>) => onChoose((now) => withChoice(now, changed, type));
+  const choose: typeof onChoose = (next) => {
+    if (!isSending) onChoose(next); // it would not go with the invitation that is on its way
+  };
+  const change = (changed: Partial<typeof choice>) => choose((now) => withChoice(now, changed, type));
 
   const send = async () => {
     if (!kid || userId === undefined) return;
@@ -125,16 +128,13 @@ export function ShareCoParentScreen({
 
   return (
     <>
-      {/* what is changed while the invitation is on its way would not go with it */}
-      <View style={styles.choices} pointerEvents={isSending ? 'none' : 'auto'}>
-        <ScrollView contentContainerStyle={styles.page}>
-          <DefaultText title={strings('select_type_of_user')} role="heading" style={styles.heading} />
-          <UserSelectType chosen={choices.type} onChangeCoParent={(type) => onChoose((now) => ({ ...now, type }))} />
-          <ContentSharing type={choices.type} choice={choice} onChange={change} />
-          <DevelopmentReports choice={choice} onChange={change} />
-          <SharingRights choice={choice} onChange={change} locked={isSharingLocked(choices.type)} />
-        </ScrollView>
-      </View>
+      <ScrollView contentContainerStyle={styles.page}>
+        <DefaultText title={strings('select_type_of_user')} role="heading" style={styles.heading} />
+        <UserSelectType chosen={choices.type} onChangeCoParent={(type) => choose((now) => ({ ...now, type }))} />
+        <ContentSharing type={choices.type} choice={choice} onChange={change} />
+        <DevelopmentReports choice={choice} onChange={change} />
+        <SharingRights choice={choice} onChange={change} locked={isSharingLocked(choices.type)} />
+      </ScrollView>
       <ShareUserBottomPagination
         step="access"
         buttonTitle={strings(entry ? 'update_text' : 'share_now')}
@@ -148,7 +148,6 @@ export function ShareCoParentScreen({
 }
 
 const styles = StyleSheet.create({
-  choices: { flex: 1 },
   page: { paddingHorizontal: isTablet ? 80 : 20, paddingTop: 20, paddingBottom: 32, gap: 4 },
   heading: { fontSize: FONTSIZE.fontSize18, color: COLORS.titleText, textAlign: 'center', marginBottom: 8 },
 });
