@@ -4,7 +4,7 @@ import { sessionOf } from '../core/store/session';
 import { setFcmToken } from '../core/store/sessionFlags';
 import type { AppThunk } from '../core/store/types';
 import { appVersion, platformOS } from '../platform/device';
-import { deviceManufacturer, deviceModel, systemVersion } from '../platform/model';
+import { deviceManufacturer, deviceModel, phoneId, systemVersion } from '../platform/model';
 import { push } from '../platform/push';
 import { getAdvertisingId } from '../platform/tracking';
 import { Http } from './http';
@@ -12,12 +12,18 @@ import { withPublicToken } from './publicToken';
 
 /**
  * What the server knows this device by. It is made before the first request that names it, be it a registration or a
- * sign-in, and saved: a restart must not make a second device of this one.
+ * sign-in, and saved: a restart must not make a second device of this one. A phone that was set up with another one's
+ * backup is a second device: else messages would reach only one of them.
  */
-export const ownUuid = (): AppThunk<string> => (dispatch, getState) => {
-  if (!getState().device.uuid) dispatch({ type: SAVE_UUID, uuid: timeUuid() });
-  return getState().device.uuid;
-};
+export const ownUuid =
+  (phone = ''): AppThunk<string> =>
+  (dispatch, getState) => {
+    const { uuid, madeOn } = getState().device;
+    const isAnother = phone !== '' && madeOn !== '' && madeOn !== phone;
+    if (!uuid || isAnother) dispatch({ type: SAVE_UUID, uuid: timeUuid(), madeOn: phone });
+    else if (madeOn !== phone && phone !== '') dispatch({ type: SAVE_UUID, uuid, madeOn: phone });
+    return getState().device.uuid;
+  };
 
 /** A start, a sign-in and a sync ask for the same registration within moments. */
 const JUST_NOW = 20_000;
@@ -66,7 +72,7 @@ export const deviceRegister =
   async (dispatch, getState) => {
     const pushToken = knownToken || (await askAgain());
     const idfa = await getAdvertisingId();
-    const uuid = dispatch(ownUuid());
+    const uuid = dispatch(ownUuid(await phoneId()));
     const body = () => ({
       uuid,
       platform: platformOS,

@@ -78,6 +78,7 @@ function AllActivitiesTab() {
     <Tabs.Navigator
       {...PAGES}
       screenOptions={({ route }) => ({
+        swipeEnabled: false, // the rows of pictures take it
         lazy: true,
         tabBarActiveTintColor: COLORS.grossMotorTint,
         tabBarInactiveTintColor: COLORS.inactiveIcons,

@@ -53,6 +53,7 @@ function Wheels({ isVisible, mode = 'date', date, onConfirm, onCancel, ...props 
       confirmText={props.confirmText}
       onCancel={onCancel}
       onConfirm={() => onConfirm(chosen)}
+      turnedTo={chosen}
     >
       <DateTimePicker
         value={chosen}

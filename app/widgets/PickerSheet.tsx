@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '../config/constants';
+import { atMost } from '../platform/inTime';
 import { BottomSheet } from './BottomSheet';
 import { useClearEnd } from './layout';
 import { Touchable } from './Touchable';
@@ -15,6 +16,8 @@ interface PickerSheetProps {
   confirmText: string;
   onCancel: () => void;
   onConfirm: () => void;
+  /** What the system's wheel has told last. */
+  turnedTo?: unknown;
   dim?: number;
   /** The content scrolls down to the window's edge, and keeps its own end clear. */
   scrolls?: boolean;
@@ -22,7 +25,7 @@ interface PickerSheetProps {
 }
 
 /** A choice at the bottom of the screen. No slip of a thumb loses it. */
-export const PickerSheet = ({
+export function PickerSheet({
   visible,
   title,
   showsTitle = false,
@@ -30,19 +33,56 @@ export const PickerSheet = ({
   confirmText,
   onCancel,
   onConfirm,
+  turnedTo,
   dim = 0.25,
   scrolls,
   children,
-}: PickerSheetProps) => (
-  <BottomSheet visible={visible} label={title} dim={dim} firm onClose={onCancel}>
-    <View style={styles.bar}>
-      <BarButton text={cancelText} onPress={onCancel} />
-      {showsTitle && <DefaultText title={title} role="heading" numberOfLines={1} style={styles.title} />}
-      <BarButton text={confirmText} onPress={onConfirm} strong />
-    </View>
-    {scrolls ? children : <ClearEnd>{children}</ClearEnd>}
-  </BottomSheet>
-);
+}: PickerSheetProps) {
+  const { noteTouch, confirm } = useWheelAtRest(turnedTo, onConfirm);
+  const content = scrolls ? children : <ClearEnd>{children}</ClearEnd>;
+  return (
+    <BottomSheet visible={visible} label={title} dim={dim} firm onClose={onCancel}>
+      <View style={styles.bar}>
+        <BarButton text={cancelText} onPress={onCancel} />
+        {showsTitle && <DefaultText title={title} role="heading" numberOfLines={1} style={styles.title} />}
+        <BarButton text={confirmText} onPress={confirm} strong />
+      </View>
+      {Platform.OS === 'ios' ? (
+        <View style={scrolls && styles.scrolls} onTouchStart={noteTouch}>
+          {content}
+        </View>
+      ) : (
+        content
+      )}
+    </BottomSheet>
+  );
+}
+
+/** So long a wheel goes on turning that has been flicked. */
+const TURNS_ON = 1200;
+
+/** An iPhone's wheel tells its value once it stands still: who confirms before means the one that it is turning to. */
+function useWheelAtRest(turnedTo: unknown, onConfirm: () => void) {
+  const isTurning = useRef(false);
+  const atRest = useRef(() => {});
+  const latest = useRef(onConfirm);
+  latest.current = onConfirm;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new value tells that the wheel stands
+  useEffect(() => {
+    isTurning.current = false;
+    atRest.current();
+  }, [turnedTo]);
+  return {
+    noteTouch: () => {
+      isTurning.current = true;
+    },
+    async confirm() {
+      if (isTurning.current) await atMost(TURNS_ON, new Promise<void>((stands) => (atRest.current = stands)));
+      isTurning.current = false;
+      latest.current();
+    },
+  };
+}
 
 const ClearEnd = ({ children }: { children: ReactNode }) => <View style={useClearEnd(styles.content)}>{children}</View>;
 
@@ -66,4 +106,5 @@ const styles = StyleSheet.create({
   buttonText: { fontSize: 17, color: COLORS.hamburgerBlue },
   strong: { fontFamily: FONTS.SFUITextSemiBold },
   content: { paddingBottom: 24 },
+  scrolls: { flexShrink: 1 },
 });

@@ -77,6 +77,7 @@ function SheetField({ options, selectedOption, onDone, onCancel, label, disabled
       <PickerSheet
         visible={open}
         title={label}
+        turnedTo={turnedTo}
         cancelText={strings('cancel')}
         confirmText={strings('done')}
         dim={0}

@@ -36,6 +36,12 @@ export const spokenDay = (date: Moment, language: Language): string =>
 /** The device's calendar day. */
 export const today = (): string => formatDate(Date.now(), TODAY_DATE_FORMAT);
 
+/** Calendar days from one day to another. Not every day begins at midnight, and some are shorter. */
+export const daysBetween = (from: Moment, to: Moment): number => {
+  const [first, last] = [from, to].map((day) => dayjs.utc(formatDate(day, TODAY_DATE_FORMAT)));
+  return last?.diff(first, 'day') ?? Number.NaN;
+};
+
 /** A UTC text of the server, shown on the device's clock. */
 export const getLocalTime = (utcText: string, format: string, language: Language = 'en'): string =>
   formatDate(dayjs.utc(utcText).local(), format, language);

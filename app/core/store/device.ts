@@ -10,6 +10,8 @@ import {
 /** What the app knows about this installation; it outlives every sign-in. */
 export interface DeviceState {
   uuid: string;
+  /** The iPhone on which the app goes by this `uuid`. A backup brings both to the next one. */
+  madeOn: string;
   device_id: number | '';
   userLocation: { ip_country_code: string } | '';
   /** The build that last got an answer from the location lookup. */
@@ -21,10 +23,10 @@ export type DeviceAction =
   | { type: typeof GET_USER_LOCATION_FAILD }
   | { type: typeof DEVICE_REGISTER_SUCCESS; uuid: string; device_id: number }
   | { type: typeof DEVICE_REGISTER_FAILED }
-  | { type: typeof SAVE_UUID; uuid: string }
+  | { type: typeof SAVE_UUID; uuid: string; madeOn: string }
   | { type: typeof GET_APP_VERSION; appBuildNummber: string };
 
-const initialState: DeviceState = { uuid: '', device_id: '', userLocation: '', appBuildNummber: '' };
+const initialState: DeviceState = { uuid: '', madeOn: '', device_id: '', userLocation: '', appBuildNummber: '' };
 
 export function device(state = initialState, action: DeviceAction): DeviceState {
   switch (action.type) {
@@ -37,7 +39,7 @@ export function device(state = initialState, action: DeviceAction): DeviceState 
         ? state
         : { ...state, uuid: action.uuid, device_id: action.device_id };
     case SAVE_UUID:
-      return { ...state, uuid: action.uuid };
+      return { ...state, uuid: action.uuid, madeOn: action.madeOn };
     case GET_APP_VERSION:
       return { ...state, appBuildNummber: action.appBuildNummber };
     default:

@@ -290,7 +290,7 @@ it.each(['reset', 'signIn'] as const)('%s: nothing is left of a user whose accou
 });
 
 it('signs out a device that was signed out on another one', async () => {
-  store.dispatch({ type: 'SAVE_UUID', uuid: 'this one' });
+  store.dispatch({ type: 'SAVE_UUID', uuid: 'this one', madeOn: '' });
   store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 1, token: TOKEN } });
   const askFor = async (devices: object) => {
     answers['GET users/1'] = { status: 200, data: { data: { id: 1, email, devices } } };

@@ -2,6 +2,7 @@ import { encode } from 'html-entities';
 import { strings } from '../../config/strings';
 import { POST_CHAT_GPT, POST_CHAT_GPT_FAILED, POST_CHAT_GPT_SUCCESS } from '../../core/actionTypes';
 import { report } from '../../core/analytics/report';
+import { changeForm, draftOf } from '../../core/store/form';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { failureSummary } from '../../data/failure';
@@ -54,6 +55,15 @@ const reportFailure =
     dispatch(report('wl_ask_ai_high_traffic'));
   };
 
+/** A question without an answer waits in its field again: the next answer takes the place of the whole conversation. */
+const returnQuestion =
+  (question: string, kidId?: number): AppThunk =>
+  (dispatch, getState) => {
+    const field = draftOf('zuvi', kidId);
+    const written = getState().form[field]?.values.text;
+    dispatch(changeForm(field, { text: [question, written].filter(Boolean).join(' ') }));
+  };
+
 /** Gets the answer to a message. Once its conversation has ended, nothing of the answer is kept or shown. */
 const ask =
   (message: AiChatMessage, request: ChatRequest, kidId?: number): AppThunk<Promise<void>> =>
@@ -73,6 +83,7 @@ const ask =
       dispatch(reportFailure(reply, kidId));
       const isCutOff = !reply.ok && reply.why === 'no-network';
       dispatch(turnFailed(isCutOff ? 'network_error' : 'ai_error'));
+      dispatch(returnQuestion(request.user_message, kidId));
       return;
     }
     const begun = !id && { [CONVERSATION_START]: request.local_datetime };

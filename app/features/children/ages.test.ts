@@ -158,6 +158,11 @@ it('takes due dates from today to 280 days ahead', () => {
   ]);
 });
 
+it('counts a day that begins at one o’clock like any other', () => {
+  at('2025-09-08T12:00', 'America/Santiago'); // its clocks went on at midnight of September 7th
+  expect(_wl_calculateAgeForFeed('2025-09-07')).toEqual({ totalDays: 1 });
+});
+
 it("gives the day of a child's creation on this device", () => {
   setTimeZone(NEW_YORK);
   expect(getKidCreatedDate('2025-01-10 22:30:00')).toBe('2025-01-11');

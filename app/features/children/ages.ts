@@ -1,6 +1,6 @@
 import { TODAY_DATE_FORMAT, WL_MAX_AGE } from '../../config/constants';
 import { counted, strings } from '../../config/strings';
-import { dayjs, fromServerClock, today } from '../../core/helpers/dates';
+import { dayjs, daysBetween, fromServerClock, today } from '../../core/helpers/dates';
 import { takenBy, type VitalRecord } from '../milestones/vitals';
 
 // The app counts ages in eight ways, which differ at month ends, around a due date and between time zones. Each has its
@@ -79,7 +79,7 @@ export function _wl_calculateAgeDays(date: MaybeDate): number {
 /** Calendar days since the reference date, for the days of the home feed; -1 without a date. */
 export function _wl_calculateAgeForFeed(dob: MaybeDate, kid?: KidDates | null): { totalDays: number } | -1 {
   const date = referenceDate(dob, kid);
-  return date ? { totalDays: dayjs().startOf('day').diff(dayjs(date).startOf('day'), 'day') } : -1;
+  return date ? { totalDays: daysBetween(date, Date.now()) } : -1;
 }
 
 /** Whole spans of 24 hours since a date, from clock time to clock time; -1 without a date. */

@@ -54,7 +54,8 @@ export const getKid =
   (kid: KidRecord | NoKid): AppThunk =>
   (dispatch, getState) => {
     dispatch(refreshCatalogue(getState().language.language, kid.id === undefined ? null : kid));
-    if (getState().kids.kid.id !== kid.id) dispatch(endConversation());
+    const { id } = getState().kids.kid;
+    if (id !== undefined && id !== kid.id) dispatch(endConversation()); // not when the list comes late
     if (!isEqual(getState().kids.kid, kid)) dispatch({ type: types.GET_KID, kid });
   };
 
@@ -130,6 +131,7 @@ const selectAfterFetch =
     const selected = selectedKid(getState());
     if (added) {
       const newest = kids.reduce<KidRecord | undefined>((a, b) => (a && a.id > b.id ? a : b), undefined);
+      if (!selected) dispatch(endConversation()); // it was about no child
       if (newest) dispatch(getKid(newest));
       return;
     }

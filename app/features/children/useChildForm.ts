@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { formateEmail } from '../../core/helpers/emailAddress';
 import { laidOver } from '../../core/store/form';
 import { useForm } from '../../core/store/useForm';
 import { showAlert } from '../../platform/alert';
@@ -27,7 +28,7 @@ export function useChildForm({ record, professional = false }: Options) {
 
   const kid = profileOf(laidOver(record, fields.entered));
   const early = fields.value('early') !== '';
-  const parentsEmail = professional ? fields.value('parents_email') : '';
+  const parentsEmail = professional ? formateEmail(fields.value('parents_email')) : '';
   const awaited = record.prenatal ? record.expectedDueDate : undefined;
   const problem = childFormProblem(kid, early, {
     needsRelationship: !professional,

@@ -1,6 +1,6 @@
 import { ON_DEMAND } from '../../config/constants';
 import { counted, type Language, strings } from '../../config/strings';
-import { dayjs, getLocalTime } from '../../core/helpers/dates';
+import { dayjs, daysBetween, getLocalTime } from '../../core/helpers/dates';
 import { groupedBy } from '../../core/helpers/groups';
 import type { ClassFields, ClassScheduleRecord, ClassType } from '../../data/database/records';
 import { getAgeFormat } from './classTexts';
@@ -82,7 +82,7 @@ export function getClassStartDateTitle(lesson: DatedLesson, language: Language) 
   if (!utc_date_time) return undefined;
   if (isRunning(lesson)) return { title: strings('in_progress'), color: AMBER };
   const time = getLocalTime(utc_date_time, 'h:mm a', language);
-  const days = lessonTimes(lesson).start.startOf('day').diff(now().startOf('day'), 'day');
+  const days = daysBetween(now(), lessonTimes(lesson).start);
   if (days === 0) return { title: `${strings('109')}, ${time}`, color: AMBER };
   if (days === 1) return { title: `${strings('tomorrow_program')}, ${time}`, color: GREY };
   return { title: getLocalTime(utc_date_time, 'MMM D, h:mm a', language), color: GREY };

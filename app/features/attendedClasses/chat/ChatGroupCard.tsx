@@ -37,7 +37,14 @@ export function ChatGroupCard({ selectedClass, kind, count, newest, navigateToCh
         </View>
         <View style={styles.line}>
           <View style={styles.last}>
-            {message && <HtmlView html={message.message} content="message" numberOfLines={1} style={styles.message} />}
+            {message && (
+              <HtmlView
+                html={message.deleted ? strings('message_deleted') : message.message}
+                content="message"
+                numberOfLines={1}
+                style={styles.message}
+              />
+            )}
             {isEmptyGroup && <DefaultText title={strings('no_messages_yet')} style={styles.none} />}
           </View>
           {count > 0 && (

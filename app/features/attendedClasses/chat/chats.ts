@@ -79,13 +79,16 @@ const leaveField =
     if (written.includes(message)) dispatch(rest === '' ? clearForm(field) : changeForm(field, { text: rest }));
   };
 
-/** Puts a message back that could not be sent, before what has been written since. */
+/** Puts a message back that could not be sent, behind others that have come back, before what has been written since. */
 export const returnToField =
   ({ groupId, kind, message }: OwnMessage): AppThunk =>
   (dispatch, getState) => {
     const field = draftOf('chat', groupId, kind);
-    const written = getState().form[field]?.values.text;
-    dispatch(changeForm(field, { text: [message, written].filter(Boolean).join(' ') }));
+    const { text = '', back = '' } = getState().form[field]?.values ?? {};
+    const isBehind = back !== '' && text.startsWith(back);
+    const returned = isBehind ? `${back} ${message}` : message;
+    const written = isBehind ? text.slice(back.length).trim() : text;
+    dispatch(changeForm(field, { text: [returned, written].filter(Boolean).join(' '), back: returned }));
   };
 
 /** Messages, the newest first. */

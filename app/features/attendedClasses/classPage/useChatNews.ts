@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { useAppDispatch } from '../../../core/store/hooks';
 import {
   type ChatKind,
@@ -32,9 +33,11 @@ export function useChatNews(groupId: number | null) {
     await Promise.all([refreshStatus(), dispatch(getClassChats(groupId)).then((found) => found && setMessages(found))]);
   }, [dispatch, groupId, refreshStatus]);
 
-  useEffect(() => {
-    refresh();
-  }, [refresh]);
+  useFocusEffect(
+    useCallback(() => {
+      refresh(); // also back from a conversation
+    }, [refresh]),
+  );
   usePoll(refresh);
   return { status, messages, refreshStatus };
 }

@@ -57,6 +57,9 @@ const rowsOf = ({ weightSetting, lengthSetting }: GrowthUnits): Row[] => [
   ['head', [lengthSetting ? ['headCM', 'cm'] : ['headIN', 'in']]],
 ];
 
+/** Today; the day of a birth that was entered where it is tomorrow already. */
+const firstDay = (earliest = '') => (earliest > today() ? earliest : today());
+
 type EntryForm = ReturnType<typeof useForm<EntryField | 'date'>>;
 
 /** The form for a day's measures. */
@@ -65,7 +68,7 @@ export function GrowthVitals({ kidId, selectedVitals, units, earliest, measure, 
   const { weightSetting, lengthSetting } = units; // measures in others would count unseen
   const name = draftOf('growthVitalForm', kidId, selectedVitals?.date, `${weightSetting} ${lengthSetting}`);
   const form = useForm<EntryField | 'date'>(name, initial);
-  const date = form.entered.date ?? selectedVitals?.date ?? today();
+  const date = form.entered.date ?? selectedVitals?.date ?? firstDay(earliest);
   const [isSaving, setSaving] = useState(false);
   const fields = Object.keys(initial) as EntryField[];
   const values = Object.fromEntries(fields.map((field) => [field, form.value(field)])) as EntryValues;
@@ -159,11 +162,11 @@ interface TextBoxProps extends FieldBinding {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A field for a measure. Some keypads have a comma in place of the point; it means the same. */
+/** A field for a measure. Some keypads have a comma in place of the point, which means the same, and a blank beside it. */
 const TextBox = ({ input, ...rest }: TextBoxProps) => (
   <InputValidator
     {...rest}
-    input={{ value: input.value, onChange: (text) => input.onChange(text.replace(',', '.')) }}
+    input={{ value: input.value, onChange: (text) => input.onChange(text.replace(',', '.').replace(/\s/g, '')) }}
     editable
     isSmallText
     keyboardType="decimal-pad"

@@ -23,7 +23,7 @@ interface DateBoxesProps {
 export function DateBoxes({ date, onDateChange, earliest, label }: DateBoxesProps) {
   const language = useAppSelector((state) => state.language.language);
   const [isPicking, setPicking] = useState(false);
-  const latest = date > today() ? date : today(); // the program's day can be ahead of the device's
+  const latest = [date, today(), earliest ?? ''].sort().at(-1); // other phones can be a day ahead
   const parts = [shortMonth(date, language), formatDate(date, 'DD'), formatDate(date, 'YYYY')];
   return (
     <>
