@@ -38,7 +38,7 @@ export function PickerSheet({
   scrolls,
   children,
 }: PickerSheetProps) {
-  const { noteTouch, confirm } = useWheelAtRest(turnedTo, onConfirm);
+  const { noteTouch, confirm } = useWheelAtRest(turnedTo, visible, onConfirm);
   const content = scrolls ? children : <ClearEnd>{children}</ClearEnd>;
   return (
     <BottomSheet visible={visible} label={title} dim={dim} firm onClose={onCancel}>
@@ -48,7 +48,7 @@ export function PickerSheet({
         <BarButton text={confirmText} onPress={confirm} strong />
       </View>
       {Platform.OS === 'ios' ? (
-        <View style={scrolls && styles.scrolls} onTouchStart={noteTouch}>
+        <View style={scrolls && styles.scrolls} onTouchStart={noteTouch} onTouchEnd={noteTouch}>
           {content}
         </View>
       ) : (
@@ -62,23 +62,36 @@ export function PickerSheet({
 const TURNS_ON = 1200;
 
 /** An iPhone's wheel tells its value once it stands still: who confirms before means the one that it is turning to. */
-function useWheelAtRest(turnedTo: unknown, onConfirm: () => void) {
-  const isTurning = useRef(false);
+function useWheelAtRest(turnedTo: unknown, visible: boolean, onConfirm: () => void) {
+  /** When it was touched last, in milliseconds since 1970; 0 once it has told its value. */
+  const touchedAt = useRef(0);
+  const isConfirming = useRef(false);
   const atRest = useRef(() => {});
   const latest = useRef(onConfirm);
   latest.current = onConfirm;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new value tells that the wheel stands
   useEffect(() => {
-    isTurning.current = false;
+    touchedAt.current = 0;
     atRest.current();
   }, [turnedTo]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a sheet that is closed confirms nothing, and opens at rest
+  useEffect(() => {
+    touchedAt.current = 0;
+    isConfirming.current = false;
+  }, [visible]);
   return {
     noteTouch: () => {
-      isTurning.current = true;
+      touchedAt.current = Date.now();
     },
     async confirm() {
-      if (isTurning.current) await atMost(TURNS_ON, new Promise<void>((stands) => (atRest.current = stands)));
-      isTurning.current = false;
+      if (isConfirming.current) return;
+      const left = touchedAt.current + TURNS_ON - Date.now();
+      if (left > 0) {
+        isConfirming.current = true;
+        await atMost(left, new Promise<void>((stands) => (atRest.current = stands)));
+        if (!isConfirming.current) return; // cancelled meanwhile
+        isConfirming.current = false;
+      }
       latest.current();
     },
   };

@@ -2,6 +2,7 @@ import type { Session } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { ownUuid } from '../../data/deviceRegister';
 import { Http, type Reply } from '../../data/http';
+import { phoneId } from '../../platform/model';
 
 export interface SignIn {
   email: string;
@@ -15,12 +16,13 @@ export interface SignIn {
 /** Only asks the server; what follows a sign-in is up to the caller. */
 export const askForSession =
   ({ email, password, auth0Verified }: SignIn): AppThunk<Promise<Reply<Session>>> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
+    const uuid = dispatch(ownUuid(await phoneId()));
     const { token, user } = getState();
     const body = {
       email: email.trim(),
       password: password.trim(),
-      uuid: dispatch(ownUuid()),
+      uuid,
       lang: user.language || 'en',
       auth0_verified: auth0Verified ?? 0,
     };

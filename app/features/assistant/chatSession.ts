@@ -4,7 +4,7 @@ import { dayjs } from '../../core/helpers/dates';
 import type { AppThunk } from '../../core/store/types';
 import { KeyValue } from '../../platform/keyValue';
 import { addChatGPT, awaited, CONVERSATION_ID, clearChatGPT } from './conversation';
-import { CONVERSATION_START, greeting, turnFailed } from './postChatGPT';
+import { CONVERSATION_START, greeting, returnQuestion, turnFailed } from './postChatGPT';
 import { findSuggestedClasses } from './suggestedClasses';
 
 const LIFETIME = 3 * 60 * 60 * 1000;
@@ -28,7 +28,10 @@ export const refreshChat = (): AppThunk => (dispatch, getState) => {
 /** The app was closed before the answer came, and it will not come any more. */
 const endInterruptedTurns = (): AppThunk => (dispatch, getState) => {
   if (getState().chatgpt.chatgptLoading) return;
-  while (awaited(getState().chatgpt)) dispatch(turnFailed());
+  for (let asked = awaited(getState().chatgpt); asked; asked = awaited(getState().chatgpt)) {
+    dispatch(turnFailed());
+    dispatch(returnQuestion(asked));
+  }
 };
 
 /**

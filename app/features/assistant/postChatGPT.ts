@@ -2,12 +2,14 @@ import { encode } from 'html-entities';
 import { strings } from '../../config/strings';
 import { POST_CHAT_GPT, POST_CHAT_GPT_FAILED, POST_CHAT_GPT_SUCCESS } from '../../core/actionTypes';
 import { report } from '../../core/analytics/report';
-import { changeForm, draftOf } from '../../core/store/form';
+import { draftOf } from '../../core/store/form';
+import { returnText } from '../../core/store/returnedText';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { failureSummary } from '../../data/failure';
 import { Http, type Reply } from '../../data/http';
 import { KeyValue } from '../../platform/keyValue';
+import { selectedKid } from '../children/selectors';
 import { type AiChatMessage, awaited, CONVERSATION_ID } from './conversation';
 import { findSuggestedClasses, withShownClasses } from './suggestedClasses';
 
@@ -56,13 +58,10 @@ const reportFailure =
   };
 
 /** A question without an answer waits in its field again: the next answer takes the place of the whole conversation. */
-const returnQuestion =
-  (question: string, kidId?: number): AppThunk =>
-  (dispatch, getState) => {
-    const field = draftOf('zuvi', kidId);
-    const written = getState().form[field]?.values.text;
-    dispatch(changeForm(field, { text: [question, written].filter(Boolean).join(' ') }));
-  };
+export const returnQuestion =
+  ({ content }: AiChatMessage): AppThunk =>
+  (dispatch, getState) =>
+    dispatch(returnText(draftOf('zuvi', selectedKid(getState())?.id), String(content)));
 
 /** Gets the answer to a message. Once its conversation has ended, nothing of the answer is kept or shown. */
 const ask =
@@ -83,7 +82,7 @@ const ask =
       dispatch(reportFailure(reply, kidId));
       const isCutOff = !reply.ok && reply.why === 'no-network';
       dispatch(turnFailed(isCutOff ? 'network_error' : 'ai_error'));
-      dispatch(returnQuestion(request.user_message, kidId));
+      dispatch(returnQuestion(message));
       return;
     }
     const begun = !id && { [CONVERSATION_START]: request.local_datetime };

@@ -1,5 +1,6 @@
 import { strings } from '../../../config/strings';
 import { changeForm, clearForm, draftOf } from '../../../core/store/form';
+import { returnText } from '../../../core/store/returnedText';
 import { signedIn } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
 import { Http, type Reply } from '../../../data/http';
@@ -79,17 +80,9 @@ const leaveField =
     if (written.includes(message)) dispatch(rest === '' ? clearForm(field) : changeForm(field, { text: rest }));
   };
 
-/** Puts a message back that could not be sent, behind others that have come back, before what has been written since. */
-export const returnToField =
-  ({ groupId, kind, message }: OwnMessage): AppThunk =>
-  (dispatch, getState) => {
-    const field = draftOf('chat', groupId, kind);
-    const { text = '', back = '' } = getState().form[field]?.values ?? {};
-    const isBehind = back !== '' && text.startsWith(back);
-    const returned = isBehind ? `${back} ${message}` : message;
-    const written = isBehind ? text.slice(back.length).trim() : text;
-    dispatch(changeForm(field, { text: [returned, written].filter(Boolean).join(' '), back: returned }));
-  };
+/** Puts a message back that could not be sent. */
+export const returnToField = ({ groupId, kind, message }: OwnMessage) =>
+  returnText(draftOf('chat', groupId, kind), message);
 
 /** Messages, the newest first. */
 export const getClassMessages =
