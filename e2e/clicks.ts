@@ -27,4 +27,12 @@ export function clickAtRest(page: Page) {
     await rests(this);
     await click.call(this, options);
   };
+  // a busy machine would put half a second between the two
+  locators.dblclick = async function (this: Locator) {
+    await rests(this);
+    await this.evaluate((button: HTMLElement) => {
+      button.click();
+      button.click();
+    });
+  };
 }

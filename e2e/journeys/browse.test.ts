@@ -167,11 +167,12 @@ journey(
   },
 );
 
-const BUSY = { account: 'parent', faults: [{ method: 'GET', path: 'exercises', status: 503, times: 4 }] };
+const BUSY = { account: 'parent', faults: [{ method: 'GET', path: 'exercises', status: 503, times: 999 }] };
 
 journey('fills the lists in view when the first catalogue comes late', BUSY, async (app) => {
   await app.tab('Activities').click();
   await app.sees(/Please try again/);
+  await app.control('heal');
   await app.page.getByRole('heading', { name: 'Gross Motor' }).waitFor();
 });
 
