@@ -114,6 +114,13 @@ export class AppInBrowser {
     await this.open();
   }
 
+  /** The parent puts the app away, or takes it up again. */
+  turnTo = (state: 'hidden' | 'visible') =>
+    this.page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+
   /** Another phone of the family, or of somebody else, with the same server. Without an account it shows the first page. */
   async otherPhone(account?: string, changed: JourneyOptions = {}): Promise<AppInBrowser> {
     const options = { ...this.options, ...changed };

@@ -1,3 +1,4 @@
+import { availableParallelism, loadavg } from 'node:os';
 import type { Page } from 'playwright-core';
 
 export interface Scrolled {
@@ -62,10 +63,13 @@ function scroll(points: number): Promise<Scrolled> {
   });
 }
 
+/** How many times as long a page takes on a machine that has other things to do. */
+const slowedBy = () => Math.max(1, (loadavg()[0] ?? 0) / availableParallelism());
+
 /** Scrolls down without a pause, with the processor slowed, and tells how it went. At the end it waits for more. */
 export async function scrollSteadily(page: Page, points: number, slower = 4): Promise<Scrolled> {
   const tools = await page.context().newCDPSession(page);
-  await tools.send('Emulation.setCPUThrottlingRate', { rate: slower });
+  await tools.send('Emulation.setCPUThrottlingRate', { rate: Math.max(1, slower / slowedBy()) });
   // tsx names functions by this helper
   const scrolled = await page.evaluate<Scrolled>(`{ const __name = (it) => it; (${scroll})(${points}); }`);
   await tools.send('Emulation.setCPUThrottlingRate', { rate: 1 });

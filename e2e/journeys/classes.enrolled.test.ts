@@ -30,9 +30,9 @@ journey('goes on with a lesson where the app was closed', { account: 'parent', a
   await openLessons();
   await openCard(app, /^Play: /);
   await app.until(async () => (await time()) > 6, 'half of the lesson is over');
-  await app.restart();
-  // at its closing; over a slow connection that may come too late, and the next run tells it
+  await app.turnTo('hidden'); // phones put an app away before they end it
   await app.until(async () => (await sent(app, 'POST', /sessionstatus$/)).length > 0, 'the position is told');
+  await app.restart();
   const [{ position }] = (await sent(app, 'POST', /sessionstatus$/)) as [{ position: string }];
   assert.match(position, /^00:00:0[5-7]$/);
 

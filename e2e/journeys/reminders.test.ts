@@ -24,13 +24,6 @@ const pushes = async (app: AppInBrowser) =>
     ({ kind, to }) => kind === 'push' && to === 'family@example.test',
   ).length;
 
-/** The parent leaves for the system's settings, and comes back. */
-const turnTo = (app: AppInBrowser, state: 'hidden' | 'visible') =>
-  app.page.evaluate((visibilityState) => {
-    Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, state);
-
 const HOUR = 3_600_000;
 
 journey(
@@ -126,9 +119,9 @@ journey('without permission a reminder waits for the settings', { account: 'fami
   await app.press('Now');
   await app.sees(/in the settings of your browser/);
   await app.press('OK');
-  await turnTo(app, 'hidden');
+  await app.turnTo('hidden');
   await app.page.evaluate("localStorage.push_permission = 'granted'");
-  await turnTo(app, 'visible');
+  await app.turnTo('visible');
   await reminder(app, '03:07 PM').waitFor();
 });
 
