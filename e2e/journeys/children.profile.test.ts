@@ -141,9 +141,9 @@ journey(
       }, `"${text}" shows`);
     await shows('Leo: Something you entered');
     await app.press('OK');
-    assert.notEqual(await app.field(/First name/).inputValue(), 'Leopold');
+    await app.tab('Today').waitFor(); // not the settings of the next
     for (const kid of [102, 103, 104]) await deleteElsewhere(app, 'parent', kid);
-    await shows('No Child'); // not the settings of nobody
+    await shows('No Child');
   },
 );
 

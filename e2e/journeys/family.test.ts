@@ -118,11 +118,10 @@ journey('a child whom both parents delete takes no other with it', OPTIONS, asyn
   await father.press('Yes, delete');
   await father.button(/^Liz/).waitFor();
   await mother.advance(31_000);
-  await mother.sees('Liz');
+  await mother.button(/^Liz/).waitFor(); // at home: the settings would be hers by now
   await mother.press('Yes, delete');
   await mother.page.getByRole('dialog').waitFor({ state: 'detached' });
   await mother.advance(31_000);
-  await mother.press('Close');
   await mother.button(/^Liz/).waitFor();
   assert.equal((await father.requests('DELETE')).length, 1);
 });

@@ -95,10 +95,11 @@ const createKid =
     }
     if (!there.ok) return there;
     const { before, sent } = tries ?? { before: there.data.map(({ id }) => id), sent: [] };
+    const { before: shown = [] } = (await readTries()) ?? {};
     // or the other parent has entered it in this account; twins have no names of their own until they are born
     const isFamily = !getState().user.user.pro;
     const isListed = (known: KidAnswer) =>
-      isFamily && known.access_level === 1 && kid.dob !== '' && isSameKid(known, kid);
+      isFamily && known.access_level === 1 && kid.dob !== '' && !shown.includes(known.id) && isSameKid(known, kid);
     const made = there.data.find(isMade) ?? there.data.find(isListed);
     if (made && isSaved(made, kid, profile.photo)) return CREATED;
 

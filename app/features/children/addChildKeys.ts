@@ -66,11 +66,11 @@ export async function readTries(): Promise<Tries | undefined> {
 /**
  * A new form begins.
  *
- * @param shown the children that its parent sees in the list: none of them is entered once more
+ * @param shown the children that its parent sees in the list: none of them is entered once more, however alike twins are
  */
 export async function closeTries(shown: number[]) {
-  const tries = await readTries();
-  if (tries) await noteTries({ ...tries, before: [...tries.before, ...shown], isClosed: true });
+  const { before = [], ...tries } = (await readTries()) ?? { sent: [] };
+  await noteTries({ ...tries, before: [...new Set([...before, ...shown])], isClosed: true });
 }
 
 export const clearWaitingKid = () =>

@@ -2,6 +2,7 @@ import { report } from '../../core/analytics/report';
 import { currentLayers, leaveLayers } from '../../core/layers';
 import {
   navigate,
+  navigateBack,
   notePlace,
   type ParamsFor,
   type RouteName,
@@ -13,7 +14,7 @@ import type { AppThunk } from '../../core/store/types';
 import { isIOS } from '../../platform/device';
 import { pause } from '../../platform/inTime';
 import { hasOutgrownProgram } from '../children/ages';
-import { kidSelected } from '../children/kidsActions';
+import { getKids, kidSelected } from '../children/kidsActions';
 import { selectedKid } from '../children/selectors';
 import { openClassesTab } from '../classEnrolment/openClassesTab';
 import { openArticle } from '../feed/openArticle';
@@ -38,6 +39,16 @@ const at =
 const to = <Name extends RouteName>(name: Name, ...params: ParamsFor<Name>) =>
   at(() => () => navigate(name, ...params));
 
+/** The same for what is about a child. Another phone may have added it while this one was asleep. */
+const ofKid =
+  (way: (data: LinkData | undefined) => Way): Opener =>
+  (data) =>
+  (dispatch, getState) => {
+    const id = leadingId(data);
+    const isKnown = id === undefined || getState().kids._wl_kids[id] !== undefined;
+    return isKnown ? way(data) : dispatch(getKids(true)).then(() => way(data));
+  };
+
 /** Makes the child of a message the selected one. */
 const selectKid =
   (data: unknown): AppThunk =>
@@ -48,7 +59,7 @@ const selectKid =
 
 /** A list that begins at the age of the message's child. */
 const toKidsList = (open: (params: Routes['MilestonesTab']) => AppThunk): Opener =>
-  at((data) => (dispatch) => {
+  ofKid((data) => (dispatch) => {
     dispatch(selectKid(data));
     dispatch(open({ isPushNotofication: true, deepLinkData: leadingId(data) ?? null }));
   });
@@ -60,6 +71,8 @@ const toArticles = toKidsList((params) => (_, getState) => {
 });
 
 const toShareChild = at(() => (_, getState) => {
+  // the form of a new child must not lie below the settings of another: both are one form
+  if (getState().kids.isAddKidFlow) navigateBack('DrawerStack');
   if (selectedKid(getState())) navigate('FamilyShare', { screen: 'FamilyShare', params: { screen: 'Share Child' } });
 });
 
@@ -105,9 +118,9 @@ const openers = {
   redirect_instructor: (data) => navToChat(data, '1on1'),
   redirect_baby_articles: toArticles,
   redirect_baby_milestones: toKidsList((params) => () => navigate('MilestonesTab', params)),
-  redirect_baby: at(selectKid),
-  redirect_suggestion: at(selectKid),
-  reminder_notification: at(selectKid),
+  redirect_baby: ofKid(selectKid),
+  redirect_suggestion: ofKid(selectKid),
+  reminder_notification: ofKid(selectKid),
   redirect_events_classes_default: toEvent('redirect_events_classes_default'),
   redirect_events_classes_fernquail: toEvent('redirect_events_classes_fernquail'),
   ai_chat: to('ChatGPTScreen'),

@@ -70,7 +70,7 @@ const ask =
   (invitation: InvitationRecord): AppThunk =>
   (dispatch, getState) => {
     const room = hasRoomForKid(getState());
-    const names = { name: senderOf(invitation), ChildName: invitation.kid_name || '' };
+    const names = { name: senderOf(invitation), ChildName: invitation.kid_name || strings('baby') };
     const session = sessionOf(getState())?.token;
     /**
      * The alert answers its own invitation: while it was on screen the sender may have withdrawn it. When the session has

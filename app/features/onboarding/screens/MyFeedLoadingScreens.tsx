@@ -90,7 +90,7 @@ function useProgress() {
  * was entered before may be one of them; it waits in its form.
  */
 const isOlderFamily = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  if (getState().user.user.id !== undefined || (await readTries())) return false;
+  if (getState().user.user.id !== undefined || (await readTries())?.sent.length) return false;
   const there = await dispatch(kidsSource.read());
   return !there.ok || there.data.length > 0;
 };

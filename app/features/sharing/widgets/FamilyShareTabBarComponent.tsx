@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
@@ -86,16 +86,22 @@ export function FamilyShareTabBarComponent({ state, navigation }: BarProps) {
   );
 }
 
-/** Another device has taken the last child away: what is entered here would be about nobody. */
+/**
+ * Another device has taken the child away whose settings these are. Those of the next one, or of nobody, must not stand in
+ * their place: "Delete" would be about a sibling.
+ */
 function useLeavingWithoutChild() {
-  const isAbandoned = useAppSelector((store) => {
-    const { deletingChild, deleteChildSuccess } = store.addChild; // a removal made here leaves by itself
-    const isExpected = store.kids.isAddKidFlow || deletingChild || deleteChildSuccess;
-    return sessionOf(store) !== undefined && !selectedKid(store) && !isExpected;
+  const kidId = useAppSelector((store) => selectedKid(store)?.id);
+  const isSignedIn = useAppSelector((store) => sessionOf(store) !== undefined);
+  const isChangedHere = useAppSelector(({ kids, addChild }) => {
+    const { deletingChild, deleteChildSuccess } = addChild; // leaves by itself
+    return kids.isAddKidFlow || kids.isChildAdded || deletingChild || deleteChildSuccess;
   });
+  const opened = useRef(kidId);
   useEffect(() => {
-    if (isAbandoned) resetAndNavigate('DrawerStack');
-  }, [isAbandoned]);
+    if (isChangedHere) opened.current = kidId;
+    else if (isSignedIn && kidId !== opened.current) resetAndNavigate('DrawerStack');
+  }, [isChangedHere, isSignedIn, kidId]);
 }
 
 /** However the settings are left, the next opening is for an existing child again. */
