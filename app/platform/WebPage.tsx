@@ -1,5 +1,5 @@
-import { useReducer, useRef } from 'react';
-import { View } from 'react-native';
+import { useEffect, useReducer, useRef } from 'react';
+import { AppState, View } from 'react-native';
 import WebView from 'react-native-webview';
 import { WEB_SITE } from '../config/settings';
 import { isWebPage, openLink } from './openLink';
@@ -7,6 +7,8 @@ import type { WebPageProps } from './WebPage.types';
 
 /** Milliseconds after a touch in which what the page asks for counts as the user's wish. */
 const TAP = 1000;
+/** Whoever comes back after this time begins anew. */
+const FORGOTTEN = 5 * 60_000;
 const EVERY_ADDRESS = ['*'];
 
 /**
@@ -17,6 +19,16 @@ export function WebPage({ address, isEmbedded = false, onLoad, onFail }: WebPage
   const touchedAt = useRef(0);
   /** Phones that need room end what draws the page, mostly while another app is in front. */
   const [times, beginAnew] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => {
+    if (!isEmbedded) return;
+    let leftAt = Date.now();
+    // a film would go on by itself, also hours later
+    const watch = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') leftAt = Date.now();
+      else if (Date.now() - leftAt > FORGOTTEN) beginAnew();
+    });
+    return () => watch.remove();
+  }, [isEmbedded]);
   const mayLoad = (target: string) => {
     if (isWebPage(target) || target.startsWith('about:')) return true;
     if (Date.now() - touchedAt.current < TAP) openLink(target, ['mailto', 'tel']);

@@ -62,10 +62,10 @@ export const recordOutcome =
     if (kind === 'completed' && mark === 1) {
       dispatch(reportVisit(activityId, TYPE_ACTIVITY_COMPLETED, forKid)).catch(() => undefined);
     }
-    // the history opens an activity on the day on which it was done last: a rest or a bookmark begins now
+    // the history opens an activity on the day on which it was done last: a verdict or a bookmark is of now
     const played = day ?? dayOfMarks(getState());
     const isLongAgo = dayjs().diff(dayjs(played), 'day') >= PROGRAM_DAYS;
-    const beginsNow = kind === 'favorites' || (kind === 'advanced' && mark === 1);
+    const beginsNow = kind === 'favorites' || (kind !== 'completed' && mark === 1);
     dispatch(saveMark(kid.id, activityId, kind, mark, isLongAgo && beginsNow ? today() : played));
     dispatch(updateTdate(played)); // what is said next is about the same day
   };

@@ -32,7 +32,8 @@ export function useNextActivity({ tp, canMark }: Options) {
   };
 
   const choose = (chosen: ExerciseRecord) => {
-    if (tp) {
+    const isSame = dispatch((_, getState) => getState().exercises.activity.id === chosen.id); // its film once more
+    if (tp && !isSame) {
       dispatch(beginActivity());
       dispatch(_wlDailyProgramAnalytics('wl_daily_program_view'));
       if (canMark && !isRated.current && !dispatch(isOnRecord())) {

@@ -115,10 +115,11 @@ export function getActivityCalculation(
     };
     list = inOrder(swap(list, difficult, easier));
   }
-  if (easy.length > 0) {
+  if (list.some(isTooEasy)) {
     const harder: Swap = {
       months: last < 36 ? range(last + 1, 37) : [],
-      candidates: (month) => between(month, month).filter((activity) => !isTooEasy(activity)),
+      candidates: (month) =>
+        between(month, month).filter((activity) => !isTooEasy(activity) && !isTooDifficult(activity)),
       take: 'first',
     };
     const once = swap(list, easy, harder);

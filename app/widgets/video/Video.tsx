@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { noteFilm } from '../../platform/touches';
 import { Player } from './Player';
 import type { VideoProps } from './Video.types';
 
@@ -11,6 +12,7 @@ export function Video({ paused = false, startAt = 0, onProgress, onPlayingChange
   const [wasPaused, setWasPaused] = useState(paused);
   const [hasFailed, setFailed] = useState(false);
   const [tries, setTries] = useState(0);
+  useEffect(() => () => noteFilm(place, false), []);
   if (wasPaused !== paused) {
     setWasPaused(paused);
     if (!paused && hasFailed) {
@@ -24,7 +26,10 @@ export function Video({ paused = false, startAt = 0, onProgress, onPlayingChange
       key={tries} // a player that has failed does not recover on every phone
       paused={paused}
       startAt={place.current}
-      onPlayingChange={onPlayingChange}
+      onPlayingChange={(playing) => {
+        noteFilm(place, playing);
+        onPlayingChange?.(playing);
+      }}
       onProgress={(time, duration) => {
         if (hasFailed || duration === 0) return; // nothing is there
         place.current = time;
@@ -32,6 +37,7 @@ export function Video({ paused = false, startAt = 0, onProgress, onPlayingChange
       }}
       onFail={() => {
         setFailed(true);
+        noteFilm(place, false);
         onPlayingChange?.(false);
         onFail?.();
       }}

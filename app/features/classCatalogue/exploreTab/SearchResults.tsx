@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
-import { useAppDispatch } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { ClassType } from '../../../data/database/records';
 import { DefaultText } from '../../../widgets';
 import { Spinner } from '../../../widgets/Spinner';
@@ -50,11 +50,13 @@ export function SearchResults({ search, updateBookmark }: SearchResultsProps) {
 function Found({ search, updateBookmark }: SearchResultsProps) {
   const dispatch = useAppDispatch();
   const { classes, type, isFromServer } = search.results;
+  const isConnected = useAppSelector((state) => state.network.isConnected);
   if (search.isSearching) {
     return <Spinner />;
   }
   if (classes.length === 0) {
-    return <DefaultText title={strings('no_class_found')} style={styles.nothing} />;
+    const isCutOff = !isFromServer && !isConnected; // then no other word helps
+    return <DefaultText title={strings(isCutOff ? 'network_error' : 'no_class_found')} style={styles.nothing} />;
   }
   return ofType(classes, type).map((classObj) => (
     <UpcomingClassCard

@@ -43,6 +43,7 @@ export function TopicRow({ topics }: { topics?: TopicEntry[] }) {
       <ClassHeaderComponent title={strings('browseByTopic')} />
       <ScrollView
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         style={rowStyles.row}
         contentContainerStyle={rowStyles.cards}
@@ -80,6 +81,7 @@ export function AgeRow({ ages = [] }: { ages?: AgeEntry[] }) {
       <ClassHeaderComponent title={strings('browse_by_age')} />
       <ScrollView
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         style={rowStyles.row}
         contentContainerStyle={styles.ages}

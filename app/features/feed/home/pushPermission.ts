@@ -76,6 +76,9 @@ export const checkPermission = (): AppThunk<Promise<void>> => async (dispatch, g
   if (isIOS && !isFirstPushPopUp) {
     await dispatch(invite(request));
   } else if (!isIOS || !isLater) {
+    isWaiting = true;
+    await whenUntouched(); // two taps that were meant for the feed would forbid messages for good
+    isWaiting = false;
     dispatch(request());
   } else if (pushPopUpCount < OPENINGS) {
     dispatch(updatePushPopUpCount(pushPopUpCount + 1));

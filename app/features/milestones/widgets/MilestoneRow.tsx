@@ -54,7 +54,10 @@ export function MilestoneRow({
       renderItem={(milestone, at) => (
         // Not a control of its own: it only brings the card to the middle, as reaching what stands on it does.
         <Pressable accessible={false} focusable={false} onPress={() => setCurrentIndex(at)} style={styles.place}>
-          <MilestoneCard milestone={milestone} canMark={canMark} {...on} />
+          {/* of the next card only the edge can be seen, which is where its box to tick lies */}
+          <View style={styles.place} pointerEvents={at === currentIndex ? 'auto' : 'none'}>
+            <MilestoneCard milestone={milestone} canMark={canMark} {...on} />
+          </View>
         </Pressable>
       )}
     />

@@ -11,7 +11,7 @@ import { ageWindowOf, generateKidsCategory } from '../generateActivityCategory';
 /** The days of the child's program, from four days ago to tomorrow. Those without activities are filled on the way. */
 export function useProgramDays(kid: KidRecord | undefined): string[] {
   const dispatch = useAppDispatch();
-  useToday(); // at midnight the days move on together with the page that is shown
+  const now = useToday(); // at midnight the days move on together with the page that is shown
   const currentDate = useAppSelector((state) => state.kids.currentDate);
   const lastSync = useAppSelector((state) => state.sync._12HoursSyncLastSynctime);
   const canGenerate = useAppSelector(
@@ -28,7 +28,7 @@ export function useProgramDays(kid: KidRecord | undefined): string[] {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may open or permit new days
   useEffect(() => {
     if (kid) dispatch(generateTodayProgram(kid));
-  }, [dispatch, kid, currentDate, lastSync, canGenerate]);
+  }, [dispatch, kid, now, currentDate, lastSync, canGenerate]);
 
   if (!kid || !(kid.dob || hasDays)) return [];
   return programInstants()
