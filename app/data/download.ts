@@ -46,13 +46,14 @@ const loaded = shared<Uint8Array | undefined>();
  * gives nothing.
  *
  * @param token for files that only the signed-in user may see
+ * @param date as a query: the system would answer with what it has kept under the same name
  */
-export const download = (url: string, token?: string): Promise<Uint8Array | undefined> =>
-  loaded(url, () => {
+export const download = (url: string, token?: string, date = ''): Promise<Uint8Array | undefined> =>
+  loaded(url + date, () => {
     const controller = new AbortController();
     const endRead = beginRead(controller, token); // a logout gives it up, also while it waits for its turn
     const rank = () => (inSight.has(url) ? pictureRank(url) : 'last');
-    return inOrder(rank, () => load(url, controller, token)).finally(endRead);
+    return inOrder(rank, () => load(url + date, controller, token)).finally(endRead);
   });
 
 const CHUNK = 0x8000; // more arguments than this overflow the stack
@@ -82,7 +83,8 @@ export const ANY = 'any';
 export async function downloadBase64(url: string, mdate = ''): Promise<string> {
   const known = mdate ? atHand.get(url) : undefined;
   if (known && (mdate === ANY || mdate === known.mdate)) return known.text;
-  const bytes = url ? await download(url) : undefined;
+  const date = mdate && mdate !== ANY ? `?cache=${encodeURIComponent(mdate)}` : '';
+  const bytes = url ? await download(url, undefined, date) : undefined;
   const text = bytes ? base64Of(bytes) : '';
   if (text) atHand.set(url, { mdate, text });
   for (const oldest of atHand.keys()) if (atHand.size > AT_HAND) atHand.delete(oldest);

@@ -43,11 +43,11 @@ export const openChat = (): AppThunk<Promise<boolean>> => async (dispatch, getSt
   dispatch(report('wl_ask_ai_open'));
   const { length } = getState().chatgpt.chatgptData;
   const expired = isExpired(await read(CONVERSATION_START));
+  dispatch(endInterruptedTurns()); // before a conversation of yesterday goes: its question waits in the field
   if (expired) {
     await forgetConversation();
     dispatch(clearChatGPT());
   }
-  dispatch(endInterruptedTurns());
   dispatch(findSuggestedClasses());
   const isNew = length === 0 && !(await read(CONVERSATION_ID));
   if (isNew) dispatch(addChatGPT({ role: 'assistant', content: greeting(getState()) }));

@@ -12,7 +12,7 @@ import { lookAfter, stopLooking } from '../../data/outbox/collisions';
 import { queueDropped } from '../../data/outbox/network';
 import { workLeft } from '../../data/outbox/tries';
 import { showAlert } from '../../platform/alert';
-import { pause } from '../../platform/inTime';
+import { atMost, pause } from '../../platform/inTime';
 import { whenLayersRest } from '../../platform/layersAtRest';
 import type { Photo } from '../../platform/photo';
 import { blockInvitePopup } from '../sharing/invitationsActions';
@@ -30,6 +30,8 @@ import { selectedKid } from './selectors';
 
 /** With a photo on a slow connection a minute is not much. */
 const UPLOAD_TIMEOUT = 60_000;
+/** What has been saved need not wait for the list: the next refresh brings it. */
+const LIST_WITHIN = 6000;
 
 export const clearState = () => ({ type: types.CLEAR_CHILD_VALUES }) as const;
 export const changeImage = (imageSource: Photo) => ({ type: types.CHANGE_IMAGE, imageSource }) as const;
@@ -120,8 +122,8 @@ const createKid =
 const showNewChild =
   (fromScreen: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(getKids(false, types.ADD_CHILD));
-    await dispatch(getKidsPrograms());
+    await atMost(LIST_WITHIN, dispatch(getKids(false, types.ADD_CHILD)));
+    await atMost(LIST_WITHIN, dispatch(getKidsPrograms()));
     dispatch({ type: types.ADD_CHILD_SUCCESS });
     if (fromScreen) dispatch(childAdded(true));
   };
@@ -213,7 +215,7 @@ export const editChild =
     const photo = getState().addChild.imageSource || undefined;
     const reply = await dispatch(saveOver(kid, (present) => withEntered(present, entered), photo));
     if (reply.ok && reply.status === 200) {
-      dispatch(getKids(true)).then(() => dispatch(endWith(types.EDIT_CHILD_SUCCESS)));
+      atMost(LIST_WITHIN, dispatch(getKids(true))).then(() => dispatch(endWith(types.EDIT_CHILD_SUCCESS)));
       return;
     }
     dispatch(editChildFailed());

@@ -104,7 +104,7 @@ function ReviewForm({ reviewed, onClose, isSending, setSending }: ReviewFormProp
       <InputValidator
         {...form.bind('class_review')}
         placeholder={strings('rating_popup_placeholder')}
-        editable
+        editable={!isSending} // what is added now would not go along
         multiline
         isClassReviewPopup
         style={styles.field}

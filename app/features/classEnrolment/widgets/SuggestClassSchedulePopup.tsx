@@ -62,13 +62,17 @@ function PreferencesForm({ selectedClass, onClose, showFeedBackSuccessfulPopup }
     onClose();
     showFeedBackSuccessfulPopup();
   };
+  /** What is chosen while it is sent would not go along. */
+  const whileOpen = (choose: () => void) => () => {
+    if (!isLoading) choose();
+  };
   const tiles = CLASS_DAYS.map(({ day, name }) => (
     <DatePreferences
       key={day}
       title={strings(day)}
       label={strings(name).trim()}
       preference={days.includes(day)}
-      handleClick={() => setDays(toggled(days, day))}
+      handleClick={whileOpen(() => setDays(toggled(days, day)))}
     />
   ));
   const allTitle = `${strings(days.length > 0 ? 'clear_all' : 'select_all')}\n${strings('all')}`;
@@ -83,7 +87,7 @@ function PreferencesForm({ selectedClass, onClose, showFeedBackSuccessfulPopup }
           <DatePreferences
             title={allTitle}
             preference={days.length > 0}
-            handleClick={() => setDays(days.length > 0 ? [] : CLASS_DAYS.map(({ day }) => day))}
+            handleClick={whileOpen(() => setDays(days.length > 0 ? [] : CLASS_DAYS.map(({ day }) => day)))}
           />
         </View>
       </Question>
@@ -96,7 +100,7 @@ function PreferencesForm({ selectedClass, onClose, showFeedBackSuccessfulPopup }
               title={strings(time).toUpperCase()}
               label={strings(time)}
               preference={times.includes(time)}
-              handleClick={() => setTimes(toggled(times, time))}
+              handleClick={whileOpen(() => setTimes(toggled(times, time)))}
             />
           ))}
         </View>

@@ -5,6 +5,7 @@ import { useAppSelector } from '../../../core/store/hooks';
 import { Database } from '../../../data/database';
 import type { ArticleOutline, ArticleRow } from '../../../data/database/articles';
 import { useRetry } from '../../../data/useRetry';
+import { atMost } from '../../../platform/inTime';
 import { usePager } from '../../../widgets/lists/usePager';
 import type { ArticleTag } from '../category';
 import { withPictures } from '../missingContent';
@@ -22,6 +23,9 @@ const stored = (outlines: ArticleOutline[]) => Database.getArticleByIds(outlines
 const listed = (rows: ArticleRow[]): ListedArticle[] =>
   rows.map(({ shared_count: _, ...article }) => ({ article, readTime: articleReadTime(article) }));
 
+/** So long a page waits for its pictures; then they follow. */
+const PICTURES_WITHIN = 3000;
+
 /**
  * The next page that has anything to show, so that the list never seems to end too soon. Where none of the articles left
  * has a picture, they come without. Offline all do that are stored: their pictures follow.
@@ -30,7 +34,7 @@ async function loadPage(articles: ArticleOutline[], offset: number, isConnected:
   for (let start = offset; start < articles.length; start += FEED_PAGE_COUNT) {
     const end = start + FEED_PAGE_COUNT;
     const found = await stored(articles.slice(start, end));
-    const rows = isConnected ? await withPictures(found) : found;
+    const rows = isConnected ? ((await atMost(PICTURES_WITHIN, withPictures(found))) ?? found) : found;
     if (rows.length > 0) return { rows: listed(rows), received: end - offset, more: end < articles.length };
   }
   const end = offset + FEED_PAGE_COUNT;

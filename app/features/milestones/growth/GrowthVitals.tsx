@@ -79,10 +79,13 @@ export function GrowthVitals({ kidId, selectedVitals, units, earliest, measure, 
   const shownErrors = (inputs: Row[1]) =>
     [...new Set(inputs.map(([field]) => form.bind(field).meta.touched && errors[field]))].filter(Boolean).join('\n');
 
+  const change: typeof form.change = (values) => {
+    if (!isSaving) form.change(values); // it would not be saved with the rest, and go with the form
+  };
   /** A measure keeps its day, also when the form is found again tomorrow. */
   const bind = (field: EntryField) => {
     const { input, meta } = form.bind(field);
-    return { input: { ...input, onChange: (text: string) => form.change({ [field]: text, date }) }, meta };
+    return { input: { ...input, onChange: (text: string) => change({ [field]: text, date }) }, meta };
   };
 
   const save = async () => {
@@ -106,7 +109,7 @@ export function GrowthVitals({ kidId, selectedVitals, units, earliest, measure, 
         <DateBoxes
           date={date}
           earliest={earliest}
-          onDateChange={(day) => form.change({ date: day })}
+          onDateChange={(day) => change({ date: day })}
           label={strings('date')}
         />
         <Line customStyle={styles.line} />

@@ -74,9 +74,9 @@ export function ReminderScreen({
         role="heading"
         style={styles.heading}
       />
-      <ReminderDayTiles days={days} onChange={(changed) => setDays({ ...chosenDays, ...changed })} />
+      <ReminderDayTiles days={days} onChange={(changed) => !saving && setDays({ ...chosenDays, ...changed })} />
       <DefaultText title={selectionStatement(days)} aria-live="polite" style={styles.statement} />
-      <ReminderTime time={time} onChange={setTime} />
+      <ReminderTime time={time} onChange={(chosen) => !saving && setTime(chosen)} />
       <View style={styles.buttons}>
         {saving ? (
           <SendingButton />
