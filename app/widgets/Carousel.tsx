@@ -20,6 +20,8 @@ export interface CarouselProps<T> {
   renderItem: (item: T, index: number) => ReactElement;
   /** The card in the middle. Moving it from outside reports nothing. */
   index: number;
+  /** The finger has left the row, which goes on to this card. */
+  onLetGo?: (index: number) => void;
   /** The user's own swipe has settled on a card. */
   onSettle: (index: number) => void;
   /** What assistive technology calls the row. */
@@ -89,7 +91,9 @@ export function Carousel<T>({ data, renderItem, label, height, style, ...props }
   );
 }
 
-type PositionOptions = Pick<CarouselProps<unknown>, 'index' | 'onSettle' | 'loop' | 'animated'> & { itemWidth: number };
+type PositionOptions = Pick<CarouselProps<unknown>, 'index' | 'onLetGo' | 'onSettle' | 'loop' | 'animated'> & {
+  itemWidth: number;
+};
 
 /** The card in the middle as a number that grows and falls with the swipe; a looping row never winds back. */
 function usePosition(count: number, options: PositionOptions, onSwipe: () => void) {
@@ -124,6 +128,7 @@ function usePosition(count: number, options: PositionOptions, onSwipe: () => voi
     const { itemWidth, loop, count: cards, onSettle } = latest.current;
     const flung = Math.round(at.current - (dx + vx * 160) / itemWidth);
     const target = loop ? flung : Math.min(Math.max(flung, 0), cards - 1);
+    latest.current.onLetGo?.(settledCard(target, cards));
     glide(target, () => onSettle(settledCard(target, cards)));
   };
   const { panHandlers } = useRef(

@@ -118,11 +118,11 @@ journey('a child whom both parents delete takes no other with it', OPTIONS, asyn
   await father.press('Yes, delete');
   await father.button(/^Liz/).waitFor();
   await mother.advance(31_000);
-  await mother.button(/^Liz/).waitFor(); // at home: the settings would be hers by now
+  await mother.sees('Liz');
   await mother.press('Yes, delete');
   await mother.page.getByRole('dialog').waitFor({ state: 'detached' });
   await mother.advance(31_000);
-  await mother.button(/^Liz/).waitFor();
+  await mother.button(/^Liz/).waitFor(); // at home: the settings would be hers by now
   assert.equal((await father.requests('DELETE')).length, 1);
 });
 

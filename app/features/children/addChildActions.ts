@@ -105,13 +105,14 @@ const createKid =
     const made = there.data.find(isMade) ?? there.data.find(isListed);
     if (made && isSaved(made, kid, profile.photo)) return CREATED;
 
-    const now = { before, sent: [...sent, kid] };
+    const others = before.filter((id) => id !== made?.id); // another try finds it again
+    const now = { before: others, sent: [...sent, kid] };
     await noteTries({ ...now, at: Date.now() });
     const ids: Record<string, number> = made ? { kid_id: made.id, user_id: userId } : { user_id: userId };
     const form = kidForm(ids, kid, profile.photo, 'AddChild');
     const reply = await dispatch(
       saveKid(form, 201, (kids) =>
-        kids.some((known) => !before.includes(known.id) && isSaved(known, kid, profile.photo)),
+        kids.some((known) => !others.includes(known.id) && isSaved(known, kid, profile.photo)),
       ),
     );
     if (!reply.ok && hasEnded(reply)) await noteTries(now);

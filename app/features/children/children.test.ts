@@ -136,14 +136,22 @@ it('takes a child that has arrived for saved, though the answer was lost', async
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-it('has one child when both parents enter it in one account', async () => {
+it.each([
+  ['', []],
+  [', also when a try fails', [{ status: 500 }]],
+  [', also when an answer is lost', [{ unheard: true }]],
+])('has one child when both parents enter it in one account%s', async (_, faults) => {
   const mother = await openApp('empty');
   await mother.storeWaitingKid(newKid);
   await mother.dispatch(mother.addChild());
   await until(() => mother.getState().addChild.addChildSuccess);
   const father = await openApp('empty');
   await father.storeWaitingKid({ ...newKid, genderIndex: 1 });
-  await father.dispatch(father.addChild());
+  for (const fault of faults) {
+    await sandbox.control('fail', { method: 'POST', path: '/kids', ...fault });
+    await father.dispatch(father.addChild());
+  }
+  if (!father.getState().addChild.addChildSuccess) await father.dispatch(father.addChild());
   await until(() => father.getState().addChild.addChildSuccess);
   expect(names(father)).toEqual(['Ada']);
 });

@@ -129,7 +129,7 @@ const selectAfterFetch =
   (dispatch, getState) => {
     const { kids } = getState().kids;
     const selected = selectedKid(getState());
-    if (added) {
+    if (added && (!selected || getState().addChild.loading)) {
       const newest = kids.reduce<KidRecord | undefined>((a, b) => (a && a.id > b.id ? a : b), undefined);
       if (!selected) dispatch(endConversation()); // it was about no child
       if (newest) dispatch(getKid(newest));
@@ -150,7 +150,7 @@ let storedSince = 0;
  * added or deleted, would bring back what is gone.
  *
  * @param keepSelection replaces the selected child's record by the fresh one; else a selected child stays as it is
- * @param parent "ADD_CHILD" selects the child that was just added
+ * @param parent "ADD_CHILD" selects the child that was just added, while its form still waits for that
  */
 export const getKids =
   (keepSelection = false, parent?: typeof types.ADD_CHILD): AppThunk<Promise<void>> =>

@@ -13,6 +13,9 @@ export function Video({ paused = false, startAt = 0, onProgress, onPlayingChange
   const [hasFailed, setFailed] = useState(false);
   const [tries, setTries] = useState(0);
   useEffect(() => () => noteFilm(place, false), []);
+  useEffect(() => {
+    if (paused) noteFilm(place, false); // phones tell nothing of one that was still loading
+  }, [paused]);
   if (wasPaused !== paused) {
     setWasPaused(paused);
     if (!paused && hasFailed) {

@@ -94,7 +94,7 @@ function ReviewForm({ reviewed, onClose, isSending, setSending }: ReviewFormProp
             label={`${stars} / 5`}
             aria-checked={stars === rating}
             style={styles.star}
-            onPress={() => form.change({ rating: String(stars) })}
+            onPress={() => !isSending && form.change({ rating: String(stars) })}
           >
             <Icon name="star" size={38} color={stars <= rating ? COLORS.sensoryTint : COLORS.un_tick_color} />
           </Touchable>

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { FEED_PAGE_COUNT } from '../../../config/constants';
 import { articleReadTime } from '../../../core/helpers/texts';
 import { useAppSelector } from '../../../core/store/hooks';
@@ -30,11 +30,14 @@ const PICTURES_WITHIN = 3000;
  * The next page that has anything to show, so that the list never seems to end too soon. Where none of the articles left
  * has a picture, they come without. Offline all do that are stored: their pictures follow.
  */
-async function loadPage(articles: ArticleOutline[], offset: number, isConnected: boolean) {
+async function loadPage(articles: ArticleOutline[], offset: number, isConnected: boolean, onPictures: () => void) {
   for (let start = offset; start < articles.length; start += FEED_PAGE_COUNT) {
     const end = start + FEED_PAGE_COUNT;
     const found = await stored(articles.slice(start, end));
-    const rows = isConnected ? ((await atMost(PICTURES_WITHIN, withPictures(found))) ?? found) : found;
+    const pictures = isConnected ? withPictures(found) : undefined;
+    const inTime = pictures && (await atMost(PICTURES_WITHIN, pictures));
+    if (!inTime) pictures?.then(onPictures);
+    const rows = inTime ?? found;
     if (rows.length > 0) return { rows: listed(rows), received: end - offset, more: end < articles.length };
   }
   const end = offset + FEED_PAGE_COUNT;
@@ -64,12 +67,14 @@ export function useArticleList(position: number, tag: ArticleTag | undefined) {
     () => (source ? getFilteredArticles(source, { position, category, tag, language }) : NONE),
     [source, position, category, tag, language],
   );
+  const renew = useRef(() => {});
   const pager = usePager({
     list: source?.length ? [position, category, tag?.id, language].join() : '',
     source: articles,
     pageSize: FEED_PAGE_COUNT,
-    load: (offset) => loadPage(articles, offset, isConnected),
+    load: (offset) => loadPage(articles, offset, isConnected, () => renew.current()),
   });
+  renew.current = pager.renew;
   const lacksPictures = pager.rows.some(({ article }) => article.image === '');
   useRetry(pager.failed || lacksPictures, lacksPictures ? pager.renew : pager.loadMore);
 

@@ -79,13 +79,10 @@ export function GrowthVitals({ kidId, selectedVitals, units, earliest, measure, 
   const shownErrors = (inputs: Row[1]) =>
     [...new Set(inputs.map(([field]) => form.bind(field).meta.touched && errors[field]))].filter(Boolean).join('\n');
 
-  const change: typeof form.change = (values) => {
-    if (!isSaving) form.change(values); // it would not be saved with the rest, and go with the form
-  };
   /** A measure keeps its day, also when the form is found again tomorrow. */
   const bind = (field: EntryField) => {
     const { input, meta } = form.bind(field);
-    return { input: { ...input, onChange: (text: string) => change({ [field]: text, date }) }, meta };
+    return { input: { ...input, onChange: (text: string) => form.change({ [field]: text, date }) }, meta };
   };
 
   const save = async () => {
@@ -109,7 +106,7 @@ export function GrowthVitals({ kidId, selectedVitals, units, earliest, measure, 
         <DateBoxes
           date={date}
           earliest={earliest}
-          onDateChange={(day) => change({ date: day })}
+          onDateChange={(day) => !isSaving && form.change({ date: day })}
           label={strings('date')}
         />
         <Line customStyle={styles.line} />
@@ -119,7 +116,12 @@ export function GrowthVitals({ kidId, selectedVitals, units, earliest, measure, 
               <DefaultText title={strings(label)} fontScaling={false} style={styles.label} />
               {inputs.map(([field, unit]) => (
                 <View key={field} style={styles.field}>
-                  <TextBox {...bind(field)} label={`${strings(label)} (${unit})`} style={styles.input} />
+                  <TextBox
+                    {...bind(field)}
+                    label={`${strings(label)} (${unit})`}
+                    editable={!isSaving} // it would not be saved with the rest, and go with the form
+                    style={styles.input}
+                  />
                   <DefaultText title={unit} aria-hidden style={styles.unit} />
                 </View>
               ))}
@@ -162,6 +164,7 @@ function useArrived({ waitingSince, entered, clear }: EntryForm, kidId: number, 
 interface TextBoxProps extends FieldBinding {
   /** What assistive technology calls the field. */
   label: string;
+  editable: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -170,7 +173,6 @@ const TextBox = ({ input, ...rest }: TextBoxProps) => (
   <InputValidator
     {...rest}
     input={{ value: input.value, onChange: (text) => input.onChange(text.replace(',', '.').replace(/\s/g, '')) }}
-    editable
     isSmallText
     keyboardType="decimal-pad"
   />

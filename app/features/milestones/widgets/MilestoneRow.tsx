@@ -5,6 +5,7 @@ import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { replaceSpecialChars } from '../../../core/helpers/texts';
 import { useAppSelector } from '../../../core/store/hooks';
+import { isTablet } from '../../../platform/device';
 import { CategoryImage, DefaultText } from '../../../widgets';
 import { Carousel } from '../../../widgets/Carousel';
 import { Icon } from '../../../widgets/icons/Icon';
@@ -39,13 +40,20 @@ export function MilestoneRow({
   ...on
 }: MilestoneRowProps) {
   const [currentIndex, setCurrentIndex] = useState(0);
+  /** Where the row stands or is going. */
+  const [inMiddle, setInMiddle] = useState(0);
+  const turnTo = (at: number) => {
+    setCurrentIndex(at);
+    setInMiddle(at);
+  };
   const hasAccess = useAppSelector(hasMilestoneAccess);
   const canMark = !isTomorrow && (tp ? showMilestoneActions : isKid) && hasAccess;
   return (
     <Carousel
       data={milestoneIds}
       index={currentIndex}
-      onSettle={setCurrentIndex}
+      onLetGo={setInMiddle}
+      onSettle={turnTo}
       label={strings('related_milestones_for_these_activity')}
       height={CARD.height}
       itemWidth={CARD.width}
@@ -53,9 +61,9 @@ export function MilestoneRow({
       style={styles.row}
       renderItem={(milestone, at) => (
         // Not a control of its own: it only brings the card to the middle, as reaching what stands on it does.
-        <Pressable accessible={false} focusable={false} onPress={() => setCurrentIndex(at)} style={styles.place}>
-          {/* of the next card only the edge can be seen, which is where its box to tick lies */}
-          <View style={styles.place} pointerEvents={at === currentIndex ? 'auto' : 'none'}>
+        <Pressable accessible={false} focusable={false} onPress={() => turnTo(at)} style={styles.place}>
+          {/* on phones only the edge of the next card can be seen, which is where its box to tick lies */}
+          <View style={styles.place} pointerEvents={isTablet || at === inMiddle ? 'auto' : 'none'}>
             <MilestoneCard milestone={milestone} canMark={canMark} {...on} />
           </View>
         </Pressable>
