@@ -63,9 +63,9 @@ journey('completes the feed once its pictures can be had', NO_PICTURES, async (a
   const card = app.button(/^Tummy time does not/);
   assert.equal(await card.count(), 0);
   await app.control('heal');
-  await app.advance(61_000);
   await scrollToText(app, 'Poll of the Day');
   const isThere = async () => {
+    await app.advance(31_000); // the app asks ever more seldom, the longer the pictures were away
     await scrollBy(app, -5000); // what comes above keeps the reader's place
     return (await card.count()) > 0;
   };
