@@ -46,7 +46,7 @@ const loaded = shared<Uint8Array | undefined>();
  * gives nothing.
  *
  * @param token for files that only the signed-in user may see
- * @param date as a query: the system would answer with what it has kept under the same name
+ * @param date of a picture, as `dateQuery` has it
  */
 export const download = (url: string, token?: string, date = ''): Promise<Uint8Array | undefined> =>
   loaded(url + date, () => {
@@ -72,6 +72,12 @@ export const contentPicture = (path: string | null | undefined) => (path ? `${AP
 const AT_HAND = 60;
 const atHand = new Map<string, { mdate: string; text: string }>();
 
+/**
+ * What follows the address of a picture with a date: the system would answer with what it has kept under the same name
+ * before the picture changed.
+ */
+export const dateQuery = (mdate: string | null | undefined) => (mdate ? `?cache=${encodeURIComponent(mdate)}` : '');
+
 /** For pictures of whatever date. */
 export const ANY = 'any';
 
@@ -83,8 +89,7 @@ export const ANY = 'any';
 export async function downloadBase64(url: string, mdate = ''): Promise<string> {
   const known = mdate ? atHand.get(url) : undefined;
   if (known && (mdate === ANY || mdate === known.mdate)) return known.text;
-  const date = mdate && mdate !== ANY ? `?cache=${encodeURIComponent(mdate)}` : '';
-  const bytes = url ? await download(url, undefined, date) : undefined;
+  const bytes = url ? await download(url, undefined, dateQuery(mdate === ANY ? '' : mdate)) : undefined;
   const text = bytes ? base64Of(bytes) : '';
   if (text) atHand.set(url, { mdate, text });
   for (const oldest of atHand.keys()) if (atHand.size > AT_HAND) atHand.delete(oldest);

@@ -2,7 +2,7 @@ import { APP_URL } from '../config/settings';
 import { dayjs } from '../core/helpers/dates';
 import { shared } from '../core/helpers/shared';
 import { pictureFiles } from '../platform/pictureFiles';
-import { download } from './download';
+import { dateQuery, download } from './download';
 
 /** A picture of the picture host, and where the app keeps its copy. */
 export interface Picture {
@@ -29,9 +29,7 @@ function picture(
   url: string,
 ): Picture | undefined {
   if (!name || name.startsWith('/') || name.includes('..') || /[\\:]/.test(name)) return undefined;
-  // the system would answer with what it has kept under the same name
-  const date = mdate ? `?cache=${encodeURIComponent(mdate)}` : '';
-  return { path: `${folder}${folderOf(mdate)}/${name}`, url: `${url}${encodeURI(name)}${date}` };
+  return { path: `${folder}${folderOf(mdate)}/${name}`, url: `${url}${encodeURI(name)}${dateQuery(mdate)}` };
 }
 
 export const classPicture = (of: { mdate?: string | null; image_url?: string | null }) =>

@@ -1,14 +1,13 @@
 import { useEffect, useReducer, useRef } from 'react';
-import { AppState, View } from 'react-native';
+import { View } from 'react-native';
 import WebView from 'react-native-webview';
 import { WEB_SITE } from '../config/settings';
 import { isWebPage, openLink } from './openLink';
+import { onReturn } from './returns';
 import type { WebPageProps } from './WebPage.types';
 
 /** Milliseconds after a touch in which what the page asks for counts as the user's wish. */
 const TAP = 1000;
-/** Whoever comes back after this time begins anew. */
-const FORGOTTEN = 5 * 60_000;
 const EVERY_ADDRESS = ['*'];
 
 /**
@@ -21,13 +20,8 @@ export function WebPage({ address, isEmbedded = false, onLoad, onFail }: WebPage
   const [times, beginAnew] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
     if (!isEmbedded) return;
-    let leftAt = Date.now();
     // a film would go on by itself, also hours later
-    const watch = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') leftAt = Date.now();
-      else if (Date.now() - leftAt > FORGOTTEN) beginAnew();
-    });
-    return () => watch.remove();
+    return onReturn((isLate) => isLate && beginAnew());
   }, [isEmbedded]);
   const mayLoad = (target: string) => {
     if (isWebPage(target) || target.startsWith('about:')) return true;

@@ -151,7 +151,7 @@ export function sqlStore(files: SqlFiles, name: string, setUp: (db: SqlConnectio
           const db = await connection?.catch(() => undefined);
           connection = undefined;
           await db?.close().catch(() => undefined);
-          await new Promise<void>(closed);
+          await new Promise<void>(closed); // whoever comes next waits until it is opened again
         });
         goOn();
       }),

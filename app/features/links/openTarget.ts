@@ -40,7 +40,7 @@ const to = <Name extends RouteName>(name: Name, ...params: ParamsFor<Name>) =>
   at(() => () => navigate(name, ...params));
 
 /** The same for what is about a child. Another phone may have added it while this one was asleep. */
-const ofKid =
+const aboutKid =
   (way: (data: LinkData | undefined) => Way): Opener =>
   (data) =>
   (dispatch, getState) => {
@@ -59,7 +59,7 @@ const selectKid =
 
 /** A list that begins at the age of the message's child. */
 const toKidsList = (open: (params: Routes['MilestonesTab']) => AppThunk): Opener =>
-  ofKid((data) => (dispatch) => {
+  aboutKid((data) => (dispatch) => {
     dispatch(selectKid(data));
     dispatch(open({ isPushNotofication: true, deepLinkData: leadingId(data) ?? null }));
   });
@@ -118,9 +118,9 @@ const openers = {
   redirect_instructor: (data) => navToChat(data, '1on1'),
   redirect_baby_articles: toArticles,
   redirect_baby_milestones: toKidsList((params) => () => navigate('MilestonesTab', params)),
-  redirect_baby: ofKid(selectKid),
-  redirect_suggestion: ofKid(selectKid),
-  reminder_notification: ofKid(selectKid),
+  redirect_baby: aboutKid(selectKid),
+  redirect_suggestion: aboutKid(selectKid),
+  reminder_notification: aboutKid(selectKid),
   redirect_events_classes_default: toEvent('redirect_events_classes_default'),
   redirect_events_classes_fernquail: toEvent('redirect_events_classes_fernquail'),
   ai_chat: to('ChatGPTScreen'),

@@ -3,14 +3,13 @@ import type { VideoPlayer } from 'expo-video';
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { onCallEnd } from '../../platform/calls';
+import { onReturn } from '../../platform/returns';
 import type { VideoProps } from './Video.types';
 
 type Playback = Pick<VideoProps, 'onPlayingChange' | 'onEnd'> & { paused: boolean; repeat: boolean };
 
 /** Milliseconds between a call and its film's end, whichever the app hears of first. */
 const AT_ONCE = 2000;
-/** A film whose app was away for longer waits for its user. */
-const GOES_ON = 5 * 60_000;
 
 /**
  * Starts and stops a film as it is asked to, and tells when it stops for another reason. A film that waits for more of
@@ -34,18 +33,11 @@ export function usePlayback(player: VideoPlayer, { paused, repeat, onPlayingChan
     if (isAtEnd.current) player.replay();
     else player.play();
     isAtEnd.current = false;
-    let leftAt: number | undefined;
-    const watch = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') {
-        leftAt ??= Date.now();
-        return;
-      }
-      // after hours it would wake a sleeping baby
-      if (Date.now() - (leftAt ?? Date.now()) < GOES_ON) player.play();
-      else change.current?.(false);
-      leftAt = undefined;
+    return onReturn((isLate) => {
+      if (isLate)
+        change.current?.(false); // after hours it would wake a sleeping baby
+      else player.play();
     });
-    return () => watch.remove();
   }, [player, paused]);
 
   useEffect(

@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { strings } from '../../../config/strings';
 import { formateEmail, looksLikeAddress } from '../../../core/helpers/emailAddress';
-import { navigate, navigateBack, resetAndNavigate } from '../../../core/navigation/service';
+import { goBack, navigate, navigateBack, resetAndNavigate } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
@@ -26,7 +25,6 @@ import { SignInPage } from '../widgets/SignInPage';
 /** The first step of every sign-in and sign-up: the address tells which way leads in. */
 export function EmailScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const { fromWelcomeScreen, action, ...heading } = useRouteParams<'EmailScreen'>();
   const signingIn = useAppSelector((state) => state.login.loading);
   const signingUp = useAppSelector((state) => state.user.addingUser);
@@ -95,10 +93,8 @@ export function EmailScreen() {
 
   const close = () => {
     dispatch(showVideo(true));
-    if (navigation.canGoBack()) {
-      navigation.goBack();
-      navigateBack('Welcome');
-    } else resetAndNavigate('Welcome'); // below it this page would take back what comes next
+    if (goBack()) navigateBack('Welcome');
+    else resetAndNavigate('Welcome'); // below it this page would take back what comes next
   };
 
   const complete = looksLikeAddress(email) && (!domain || names.value('firstname') !== '');

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { commonProperties, eventsMixpanel, sendToAll } from '../../../core/analytics/events';
-import { navigateBack, resetAndNavigate } from '../../../core/navigation/service';
+import { goBack, navigateBack, resetAndNavigate } from '../../../core/navigation/service';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
@@ -30,7 +29,6 @@ export function Login() {
 
 function LoginForm({ given }: { given: string | undefined }) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const loading = useAppSelector((state) => state.login.loading || state.logout.loggingOut);
   const wrongPassword = useAppSelector((state) => state.login.errorCode === PASSWORD_MISMATCH);
   const { email, change, check, field } = useEmail(given, () => dispatch(onEmailChange()));
@@ -61,10 +59,8 @@ function LoginForm({ given }: { given: string | undefined }) {
 
   const close = () => {
     dispatch(showVideo(true));
-    if (navigation.canGoBack()) {
-      navigation.goBack();
-      navigateBack('EmailScreen');
-    } else resetAndNavigate('EmailScreen');
+    if (goBack()) navigateBack('EmailScreen');
+    else resetAndNavigate('EmailScreen');
   };
 
   const { input, meta } = form.bind('password', isLongEnough(password) ? undefined : strings('password_validation'));

@@ -43,14 +43,20 @@ const openSettingsForPush = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
 };
 
+/** A question waits for its moment. The system must not ask before its explanation. */
 let isWaiting = false;
+
+/** Two taps that were meant for the feed would forbid messages for good. */
+async function rightMoment() {
+  isWaiting = true;
+  await whenUntouched();
+  isWaiting = false;
+}
 
 const invite =
   (accept: () => AppThunk<Promise<void>>): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    isWaiting = true;
-    await whenUntouched();
-    isWaiting = false;
+    await rightMoment();
     dispatch(firstTimePermissionStatus(true));
     showAlert(strings('452'), strings('453'), [
       { text: strings('later_text'), onPress: () => dispatch(laterButtonStatus(true)) },
@@ -71,14 +77,12 @@ const reportPermission =
 export const checkPermission = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const permission = await push.permission();
   dispatch(reportPermission(permission === 'granted'));
-  if (permission === 'granted' || isWaiting) return; // the system must not ask before the explanation
+  if (permission === 'granted' || isWaiting) return;
   const { isFirstPushPopUp, isLater, pushPopUpCount } = getState().milestones;
   if (isIOS && !isFirstPushPopUp) {
     await dispatch(invite(request));
   } else if (!isIOS || !isLater) {
-    isWaiting = true;
-    await whenUntouched(); // two taps that were meant for the feed would forbid messages for good
-    isWaiting = false;
+    await rightMoment();
     dispatch(request());
   } else if (pushPopUpCount < OPENINGS) {
     dispatch(updatePushPopUpCount(pushPopUpCount + 1));
