@@ -212,6 +212,17 @@ export class AppInBrowser {
     }
   }
 
+  /** From now on the clock goes on only while something is looked for: what passes by itself waits for a late journey. */
+  async stepUntil(holds: () => Promise<boolean>, what: string) {
+    const soon = (await this.page.evaluate(() => Date.now())) + 1000;
+    await this.page.clock.pauseAt(soon).catch(() => undefined); // on a busy machine that has passed, and the clock stands
+    const looks = async () => {
+      await this.advance(100);
+      return holds();
+    };
+    await this.until(looks, what);
+  }
+
   /** Waits for the answers under way, but not for those that never come. */
   async answered() {
     for (let waited = 0; waited < 1500 + LATE && this.asking.size > 0; waited += 20) {

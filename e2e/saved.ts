@@ -22,7 +22,10 @@ export const isSaved = (app: AppInBrowser, text: string) =>
 
 /** Opens the app as if it had been opened so many times before. */
 export async function restartAfterRuns(app: AppInBrowser, runs: number) {
-  await app.page.evaluate(`new Promise((done) => {
+  await app.page.close();
+  const page = await app.context.newPage();
+  await page.goto(`${app.sandbox.url}/favicon.png`); // the app's storage without the app, which counts, too
+  await page.evaluate(`new Promise((done) => {
     const opening = indexedDB.open('state');
     opening.onsuccess = () => {
       const writing = opening.result.transaction('entries', 'readwrite');
@@ -30,5 +33,6 @@ export async function restartAfterRuns(app: AppInBrowser, runs: number) {
       writing.oncomplete = () => done(opening.result.close());
     };
   })`);
-  await app.restart();
+  await page.close();
+  await app.open();
 }

@@ -147,10 +147,11 @@ journey('asks for consent before a private class', { account: 'parent', at: AT }
   assert.deepEqual(await enrolments(app), []);
   await confirm();
   await app.press('Yes I agree');
-  await app.advance(1400);
-  await enrolmentEnds(app, 1);
-  await app.sees('Success!');
+  await app.stepUntil(() => app.text('Success!').isVisible(), 'the enrolment has ended');
+  await app.advance(500); // "Success!" is open, and leaves by itself after three seconds
+  assert.equal((await enrolments(app)).length, 1);
   await app.press('Close');
+  await app.page.clock.resume();
   await app.sees('You are Enrolled');
 });
 

@@ -81,13 +81,8 @@ journey('an invited person who signs up is asked at once, without a refresh', OP
   await rosa.write('First name', 'Rosa');
   await rosa.press(/GET STARTED/);
   await rosa.tab('Today').waitFor();
-  // the refresh would bring it, too: the clock goes on only while the app looks for it
-  await rosa.page.clock.pauseAt((await rosa.page.evaluate(() => Date.now())) + 1000);
-  const isAsked = async () => {
-    await rosa.advance(100);
-    return rosa.text(/invited you to join/).isVisible();
-  };
-  await rosa.until(isAsked, 'the question has come');
+  // the refresh would bring it, too
+  await rosa.stepUntil(() => rosa.text(/invited you to join/).isVisible(), 'the question has come');
   const refreshes = (await app.requests('GET', '/kidsPrograms')).filter(({ token }) => token !== 'user:8');
   assert.equal(refreshes.length, 0);
 });
