@@ -133,7 +133,11 @@ export class AppInBrowser {
 
   /** Puts all phones away. */
   async close() {
-    for (const phone of [...this.others, this]) await phone.context.close();
+    for (const { page, context } of [...this.others, this]) {
+      // Chromium may forget a page that the app has just left, until it is told once more
+      const reminder = setTimeout(() => page.close().catch(() => undefined), 5000);
+      await context.close().finally(() => clearTimeout(reminder));
+    }
   }
 
   button = (name: string | RegExp): Locator => this.named('button', name);

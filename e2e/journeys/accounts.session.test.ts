@@ -110,9 +110,10 @@ journey('another language, for the texts and all content', { account: 'parent' }
   await app.press('SAVE');
   await app.tab('Para Hoy').waitFor();
   await app.sees('Mi Inicio');
+  const feeds = async () => (await app.requests('GET', /myfeeds$/)).filter(({ query }) => query.lang === 'es').length;
+  await app.until(async () => (await feeds()) > 0, 'the feed is asked for');
   await app.page.waitForTimeout(3000); // what else asks does so with the lists that come now
-  const feeds = (await app.requests('GET', /myfeeds$/)).filter(({ query }) => query.lang === 'es');
-  assert.equal(feeds.length, 1, 'the feed is asked for once');
+  assert.equal(await feeds(), 1, 'the feed is asked for once');
   await app.restart();
   await app.tab('Para Hoy').waitFor();
 });

@@ -72,8 +72,9 @@ journey('the car warning lies over the details until a tap ends it', { account: 
   await warning.waitFor({ state: 'detached' });
   await app.press(/views/);
   await dialog(app, 'Activities').getByRole('button', { name: 'Just Right' }).click(); // the list is made anew
+  await app.stepUntil(() => warning.isVisible(), 'the warning is there again');
   await warning.click();
-  await warning.waitFor({ state: 'detached', timeout: 1000 });
+  await warning.waitFor({ state: 'detached' }); // the clock stands: it was the tap
   await dialog(app, 'Activities').waitFor();
 });
 
