@@ -143,8 +143,10 @@ export function findChromium() {
     ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(found).find(Boolean);
   if (!known() && process.getuid?.() === 0 && found('apt-get')) {
     console.log('Installing Chromium …');
-    run('apt-get', ['update', '-qq'], { stdio: 'ignore' });
-    run('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'ignore' });
+    const apt = (...options) => run('apt-get', ['-qq', ...options], { stdio: 'ignore' });
+    // Another program may be at it, such as a second test run on a new machine: only `install` can wait for its turn.
+    for (let tries = 0; tries < 20 && !apt('update'); tries++) run('sleep', ['5']);
+    apt('install', '-y', '-o', 'DPkg::Lock::Timeout=300', 'chromium');
   }
   return known() || giveUp('The browser tests need Chromium: install it, or set CHROMIUM to its full path.');
 }
