@@ -61,9 +61,8 @@ export const myClasses =
   async (dispatch, getState) => {
     asked += 1;
     const request = asked;
-    const { token } = signedIn(getState());
     const reply = await dispatch(readEnrolments(lang, timeout));
-    if (!reply.ok || signedIn(getState()).token !== token) return undefined;
+    if (!reply.ok) return undefined;
     // a late answer would undo what has changed since
     if (lastStored > request) return getState().learn.myClassesObj;
     lastStored = request;

@@ -20,7 +20,7 @@ export const classesPositions = (): AppThunk<Promise<void>> => async (dispatch, 
   // a table made anew needs all of them
   const mdate = (await Database.hasClassPositions()) ? getState().learn.classPositionsMdate : '';
   const reply = await Http.get<PositionsReply>('classes/positions', { mdate }, { token });
-  if (!reply.ok || reply.status !== 200 || signedIn(getState()).token !== token) return;
+  if (!reply.ok || reply.status !== 200) return;
   const { data = [] } = reply.data;
   if (data.length > 0 && (await Database.insertClassesPositions(data)) === 'FAILED') return; // asked for again
   dispatch({ type: CLASSES_POSITIONS_SUCCESS, classPositionsMdate: reply.data.lastModifiedDate ?? '' });

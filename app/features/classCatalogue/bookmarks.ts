@@ -25,9 +25,8 @@ const classBookmarks: Source<ClassBookmark[]> = {
 };
 
 export const getClassesBookmarks = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { token } = signedIn(getState());
   const reply = await dispatch(readWithChanges(classBookmarks));
-  if (!reply.ok || signedIn(getState()).token !== token) return;
+  if (!reply.ok) return;
   if (!isEqual(getState().learn.classesBookmarks, reply.data)) dispatch(classesBookmarksSuccess(reply.data));
 };
 

@@ -165,7 +165,7 @@ export const fetchTopicPages =
     const { token } = signedIn(getState());
     const query = { classes_topic_ids: topicIds };
     const reply = await Http.get<{ data?: TopicPageRecord[] }>('classes/browse/topics', query, { token });
-    if (!reply.ok || reply.status !== 200 || signedIn(getState()).token !== token) return;
+    if (!reply.ok || reply.status !== 200) return;
     for (const page of reply.data.data ?? []) dispatch(addOrUpdateTopic(page.classes_topic_id, page));
   };
 

@@ -77,10 +77,9 @@ const articleBookmarks: Source<ArticleBookmarks> = {
   },
 };
 
-export const getBookMarkedArticles = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { token } = signedIn(getState());
+export const getBookMarkedArticles = (): AppThunk<Promise<void>> => async (dispatch) => {
   const reply = await dispatch(readWithChanges(articleBookmarks));
-  if (!reply.ok || signedIn(getState()).token !== token) return;
+  if (!reply.ok) return;
   dispatch(updateArticleFavourite(reply.data.data));
   dispatch(updateArticleFavouriteCount(reply.data.count));
 };

@@ -47,7 +47,7 @@ export const getFavouriteFeedVideos =
     const { token } = signedIn(getState());
     const asked = markMoment();
     const reply = await Http.get<{ data?: { feed_video_id: number }[] }>('feedvideos/bookmark', { lang }, { token });
-    if (!reply.ok || !reply.data.data || signedIn(getState()).token !== token) return;
+    if (!reply.ok || !reply.data.data) return;
     if (!hasChanged('feedvideos', asked, getState())) dispatch(updateFeedVideosFavourite(reply.data.data));
   };
 

@@ -15,10 +15,9 @@ const polls: Source<UserPollData> = {
 };
 
 /** Fetches the polls. Those shown stay until the server answers; without a usable answer none is shown. */
-export const getUserPollData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { token } = signedIn(getState());
+export const getUserPollData = (): AppThunk<Promise<void>> => async (dispatch) => {
   const reply = await dispatch(readWithChanges(polls));
-  if (signedIn(getState()).token !== token || (!reply.ok && reply.why !== 'refused')) return;
+  if (!reply.ok && reply.why !== 'refused') return;
   if (reply.ok && reply.data.data) {
     const userPollModifiedDate = reply.data.lastModifiedDate ?? null;
     dispatch({ type: FETCH_USER_POLLS_SUCCESS, userPollData: reply.data, userPollModifiedDate });

@@ -121,7 +121,7 @@ export const fetchUserInvitations = (): AppThunk<Promise<void>> => async (dispat
   // who has no child yet may have come for one of these, and would enter the child again
   const rank = () => (selectedKid(getState()) ? 'last' : 'now');
   const reply = await Http.get<InvitationsAnswer>(`users/${userId}/invitations`, {}, { token, rank });
-  if (!reply.ok || reply.status !== 200 || known !== answersStored || sessionOf(getState())?.userId !== userId) return;
+  if (!reply.ok || reply.status !== 200 || known !== answersStored) return;
   dispatch({ type: INVITATION_FETCH_SUCCESS, invitations: reply.data });
   dispatch(showAcceptChild());
 };
