@@ -46,6 +46,8 @@ export function openApp(sandbox: TestSandbox, altered: Altered = {}) {
   const { rootReducer } = require('../app/shell/rootReducer');
   const { networkLayer } = require('../app/data/outbox/networkLayer');
   const { queuedRequests } = require('../app/shell/queuedRequests');
+  const { provideSession } = require('../app/data/http') as typeof import('../app/data/http');
+  const { sessionOf } = require('../app/core/store/session') as typeof import('../app/core/store/session');
   require('../app/data/sync/lists').provideSyncLists(require('../app/shell/syncLists').syncLists);
   const actions: string[] = [];
   const note: Middleware = () => (next) => (action) => {
@@ -53,6 +55,7 @@ export function openApp(sandbox: TestSandbox, altered: Altered = {}) {
     return next(action);
   };
   const store = createStore(rootReducer, applyMiddleware(networkLayer(queuedRequests), thunk, note));
+  provideSession(() => sessionOf(store.getState() as RootState));
   return {
     ...(store as unknown as Store<RootState> & { dispatch: AppDispatch }),
     /** The types of all actions so far. */

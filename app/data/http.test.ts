@@ -1,11 +1,16 @@
-import { Http } from './http';
+import { Http, provideSession, type Reply } from './http';
+
+const answerBy = (answer: (path: string) => Promise<Response> | Response) =>
+  jest.spyOn(global, 'fetch').mockImplementation(async (url) => answer(String(url).replace(/^.*v4.8\//, '')));
+
+const told = (status: number, text = '') => ({ status, text: async () => text }) as Response;
 
 it('asks once for what several want, but again when a change may have made the answer old', async () => {
   const sent: string[] = [];
   const ends: (() => void)[] = [];
-  jest.spyOn(global, 'fetch').mockImplementation((url) => {
-    sent.push(String(url).replace(/^.*v4.8\//, ''));
-    return new Promise((resolve) => ends.push(() => resolve({ status: 200, text: async () => '{}' } as Response)));
+  answerBy((path) => {
+    sent.push(path);
+    return new Promise((resolve) => ends.push(() => resolve(told(200, '{}'))));
   });
   const answers = [Http.get('users/1/kids'), Http.get('users/1/kids')];
   answers.push(Http.get('classes/positions')); // stands in line behind what a screen waits for
@@ -17,4 +22,33 @@ it('asks once for what several want, but again when a change may have made the a
   }
   await Promise.all(answers);
   expect(sent).toEqual(['users/1/kids', 'kids/1/milestones', 'users/1/kids', 'classes/positions']);
+});
+
+const ERRORS = '{"errors":[{"code":1002}]}';
+const PAGE = '\n<!doctype html><title>Welcome to our network</title>';
+const what = (reply: Reply) => (reply.ok ? 'taken' : reply.why);
+
+/** The session has ended, goes on, or nobody can tell. */
+const ACCOUNT = { ended: told(403), 'goes on': told(200, '{"data":{"id":1}}'), unknown: told(503) };
+
+it.each<[status: number, text: string, account: keyof typeof ACCOUNT, becomes: ReturnType<typeof what>]>([
+  [200, '', 'goes on', 'taken'],
+  [200, 'OK', 'goes on', 'taken'],
+  [200, PAGE, 'goes on', 'server'],
+  [200, ERRORS, 'goes on', 'refused'],
+  [400, '', 'goes on', 'refused'],
+  [404, '{}', 'goes on', 'refused'],
+  [403, PAGE, 'goes on', 'server'],
+  [401, '{"errors":[{"code":"4001"}]}', 'goes on', 'signed-out'],
+  [401, '{"errors":[{"code":5007}]}', 'ended', 'refused'],
+  [401, '', 'ended', 'signed-out'],
+  [403, '', 'ended', 'signed-out'],
+  [403, ERRORS, 'ended', 'signed-out'],
+  [403, ERRORS, 'goes on', 'refused'],
+  [403, ERRORS, 'unknown', 'server'],
+  [502, '{}', 'goes on', 'server'],
+])('a change answered by %s "%s" while the session %s counts as %s', async (status, text, account, becomes) => {
+  provideSession(() => ({ userId: 1, token: 'own' }));
+  answerBy((path) => (path === 'users/1' ? ACCOUNT[account] : told(status, text)));
+  expect(what(await Http.put('kids/1/milestones', {}, { token: 'own' }))).toBe(becomes);
 });

@@ -1,7 +1,10 @@
 import { ANSWERS_WITHIN } from '../config/constants';
 import { BASE_URL } from '../config/settings';
+import type { Session } from '../core/store/session';
 import { isBrokenOff } from '../platform/brokenOff';
 import { appVersion, isIOS } from '../platform/device';
+import type { Reader } from './answers/readers';
+import { mayHaveEnded, replyOf, type Told } from './answers/reply';
 import { isUnheard } from './failure';
 import { hasEnded, lostAnswer } from './lostAnswer';
 import { inOrder, type Rank } from './order';
@@ -31,12 +34,17 @@ export type Reply<T = unknown> = Success<T> | Failure;
 export type Query = Record<string, string | number | boolean | null | undefined>;
 
 export interface RequestOptions {
-  /** The bearer token of this request; every caller hands over its own. */
+  /** The bearer token of this request; every caller hands over its own. Only who asks for one has none. */
   token?: string;
   /** Milliseconds until the request counts as failed. */
   timeout?: number;
   /** Asked until a read leaves. Without it the path decides. */
   rank?: () => Rank;
+}
+
+/** How the answer is brought into the app's own form. */
+interface Reading<T> {
+  reads: Reader<T>;
 }
 
 /**
@@ -51,14 +59,19 @@ interface ChangeOptions<T> extends RequestOptions {
   success?: number;
 }
 
-const SESSION_ENDED = 4001;
-
 let watcher = { isConnected: () => true, heard: () => {}, cutOff: () => {} };
 
 /** Tells whoever watches the connection of each answer, whatever it says, and of each request that has found none. */
 export const watchRequests = (listener: typeof watcher) => {
   watcher = listener;
 };
+
+let session = (): Session | undefined => undefined;
+
+/** @param own tells who is signed in */
+export function provideSession(own: typeof session) {
+  session = own;
+}
 
 const reads = new Map<AbortController, string | undefined>();
 
@@ -82,38 +95,15 @@ function address(path: string, query: Query): string {
 function headersOf(options: RequestOptions, body: unknown): Record<string, string> {
   return {
     'User-Agent': isIOS ? 'iPhone' : 'Android',
-    'App-Version': appVersion,
+    ...(options.token === undefined ? {} : { 'App-Version': appVersion }),
     ...(options.token ? { Authorization: `Bearer ${options.token}` } : {}),
     // a form writes its own type, with the boundary of its parts
     ...(body === undefined || body instanceof FormData ? {} : { 'Content-Type': 'application/json' }),
   };
 }
 
-function answered<T>(status: number, text: string): Reply<T> {
-  let body: unknown = {};
-  let readable = true;
-  if (text !== '') {
-    try {
-      body = JSON.parse(text);
-    } catch {
-      readable = false;
-    }
-  }
-  const errors = (body as { errors?: Refusal[] } | null)?.errors;
-  const refusal = Array.isArray(errors) ? errors[0] : undefined;
-  if (status >= 200 && status < 300) {
-    if (refusal) return { ok: false, why: 'refused', status, body, ...refusal };
-    if (!readable) return { ok: false, why: 'server', status };
-    return { ok: true, status, data: body as T };
-  }
-  const ended = status === 401 && refusal?.code === SESSION_ENDED;
-  // a refusal always says why; a page without a reason comes from something that stands before the API
-  const why = ended ? 'signed-out' : status >= 500 || !refusal ? 'server' : 'refused';
-  return { ok: false, why, status, body, ...refusal };
-}
-
 /** The answer as it came, or why there is none. */
-type Answer = { status: number; text: string } | Failure;
+type Answer = Told | Failure;
 
 async function exchange(url: string, init: RequestInit, controller: AbortController, ms: number): Promise<Answer> {
   if (controller.signal.aborted) return { ok: false, why: 'aborted' }; // while it waited for its turn
@@ -171,14 +161,28 @@ function read(url: string, rank: () => Rank, options: RequestOptions): Read {
   return own;
 }
 
-async function get<T>(path: string, query: Query, options: RequestOptions): Promise<Reply<T>> {
+/**
+ * A refusal without a word of the token may mean that the session has ended, or that its user may not do this one thing:
+ * the account tells.
+ */
+async function decided<T>(reply: Reply<T>, path: string, token: string | undefined): Promise<Reply<T>> {
+  const signedIn = session();
+  if (!mayHaveEnded(reply) || !signedIn || signedIn.token !== token) return reply;
+  const account = `users/${signedIn.userId}`;
+  if (path === account) return { ...reply, why: 'signed-out' };
+  const told = await get(account, {}, { token });
+  if (told.ok) return reply;
+  return { ...reply, why: told.why === 'signed-out' ? told.why : 'server' };
+}
+
+async function get<T>(path: string, query: Query, options: RequestOptions & Partial<Reading<T>>): Promise<Reply<T>> {
   const url = address(path, query);
   const key = `${options.token} ${url}`;
   const own = asked.get(key) ?? read(url, options.rank ?? (() => requestRank('GET', path, query)), options);
   asked.set(key, own);
   const came = await own.answer;
   if (asked.get(key) === own) asked.delete(key);
-  return 'text' in came ? answered(came.status, came.text) : came;
+  return 'text' in came ? decided(replyOf(came, options.reads), path, options.token) : came;
 }
 
 /** A function is asked when the request leaves, which may be a while after it was made. */
@@ -189,7 +193,7 @@ async function change<T>(
   path: string,
   query: Query,
   content: Content | undefined,
-  options: RequestOptions,
+  options: RequestOptions & Partial<Reading<T>>,
 ): Promise<Reply<T>> {
   const rank = () => requestRank(method, path, query);
   const send = () => {
@@ -205,7 +209,7 @@ async function change<T>(
   if (isOfParent) noteChange(path);
   const answer = await inOrder(rank, send);
   if (isOfParent) noteChange(path);
-  return 'text' in answer ? answered(answer.status, answer.text) : answer;
+  return 'text' in answer ? decided(replyOf(answer, options.reads), path, options.token) : answer;
 }
 
 /** The changes whose last try has had no answer. The next one may be refused because of it. */

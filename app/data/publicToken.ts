@@ -1,6 +1,7 @@
 import { GET_TOKEN_FAILED, GET_TOKEN_SUCCESS } from '../core/actionTypes';
 import { sessionOf } from '../core/store/session';
 import type { AppThunk } from '../core/store/types';
+import { mayHaveEnded } from './answers/reply';
 import { Http, type Reply } from './http';
 
 export interface TokenState {
@@ -50,8 +51,8 @@ export const withPublicToken =
     }
     const used = current();
     const reply = await request(used);
-    const refused = !reply.ok && (reply.why === 'signed-out' || (reply.why === 'refused' && reply.status === 403));
-    if (!refused) return reply;
+    const isRefused = (!reply.ok && reply.why === 'signed-out') || mayHaveEnded(reply);
+    if (!isRefused) return reply;
     if (current() === used) await dispatch(getToken());
     return current() === used ? reply : request(current());
   };

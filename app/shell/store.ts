@@ -1,7 +1,9 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 import { createPersistor } from '../core/store/persistor';
+import { sessionOf } from '../core/store/session';
 import type { AppStore } from '../core/store/types';
+import { provideSession } from '../data/http';
 import { networkLayer } from '../data/outbox/networkLayer';
 import { provideSaving } from '../data/outbox/sendRequest';
 import { provideSyncLists } from '../data/sync/lists';
@@ -12,8 +14,11 @@ import { syncLists } from './syncLists';
 provideSyncLists(syncLists);
 
 /** The network layer sees every request before it can run. */
-export const makeStore = () =>
-  createStore(rootReducer, applyMiddleware(networkLayer(queuedRequests), thunk)) as unknown as AppStore;
+export function makeStore(): AppStore {
+  const made = createStore(rootReducer, applyMiddleware(networkLayer(queuedRequests), thunk)) as unknown as AppStore;
+  provideSession(() => sessionOf(made.getState()));
+  return made;
+}
 
 export const store = makeStore();
 export const persistor = createPersistor(store);

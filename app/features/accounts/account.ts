@@ -46,7 +46,7 @@ export const getUser = (): AppThunk<Promise<void>> => async (dispatch, getState)
   if (sessionOf(getState())?.token !== token) return; // signed out, or somebody else by now
   if (!reply.ok) {
     dispatch(getUserFailed(failureSummary(reply)));
-    if (reply.why === 'signed-out' || (reply.why === 'refused' && reply.status === 403)) dispatch(endedElsewhere());
+    if (reply.why === 'signed-out') dispatch(endedElsewhere());
     return;
   }
   const answer = reply.data.data;
