@@ -4,6 +4,7 @@ import { dirname, join } from 'node:path';
 import { after, test } from 'node:test';
 import { fileURLToPath } from 'node:url';
 import { type Browser, type BrowserContext, chromium, type Locator, type Page, type Request } from 'playwright-core';
+import { habitsFrom } from '../sandbox/habits/habits';
 import { createSandbox, type Sandbox } from '../sandbox/server';
 import { clickAtRest } from './clicks';
 import { refuseCollapsing } from './collapsing';
@@ -21,6 +22,8 @@ const API = /\/v4\.8\//;
 const STEP = 10_000;
 /** By so many milliseconds each answer may come late: `LATE=500 npm run journeys`. */
 const LATE = Number(process.env.LATE ?? 0);
+/** As another server would behave: `HABITS=stale,text npm run journeys`, or `HABITS=all`. */
+export const HABITS = habitsFrom(process.env.HABITS);
 /** Only for what never comes: a busy machine is no fault. */
 const PATIENCE = 60_000;
 
@@ -335,6 +338,7 @@ async function tryJourney(name: string, options: JourneyOptions, travel: (app: A
     at: options.at,
     webRoot: options.webRoot ?? WEB_ROOT,
     lateBy: LATE,
+    habits: HABITS,
   });
   const context = await newDevice(options);
   const app = new AppInBrowser(sandbox, context, options);

@@ -2,13 +2,15 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import type { Sent } from './core/journal';
+import { habitsFrom } from './habits/habits';
 import { createSandbox } from './server';
 
 const USAGE = `npx tsx sandbox/main.ts [--web FOLDER] [--fresh] [--memory]
   --web FOLDER   serve this web build at the same address
   --fresh        begin anew instead of going on where the last run ended
   --memory       keep nothing after the end
-  PORT, HOST     variables: port (4800) and address to listen on (127.0.0.1)`;
+  PORT, HOST     variables: port (4800) and address to listen on (127.0.0.1)
+  HABITS         how another server would behave: "all", or some of sandbox/habits`;
 
 const STATE_FILE = '.sandbox/state.json';
 
@@ -39,6 +41,7 @@ async function main(): Promise<void> {
     host,
     state: values.memory ? 'memory' : STATE_FILE,
     fresh: values.fresh,
+    habits: habitsFrom(process.env.HABITS),
     webRoot: values.web,
     onSent: tellMail,
   });

@@ -10,6 +10,8 @@ import { type Sent, withoutSecrets } from './core/journal';
 import { refuseOtherMachines, refuseOtherNames } from './core/neighbours';
 import { Refusal } from './core/refusal';
 import { Sandbox as Core } from './core/sandbox';
+import type { Habits } from './habits/habits';
+import { installHabits } from './habits/install';
 import { moveClassDates } from './model/classes/moveDates';
 import { sendDueReminders } from './model/reminders';
 import { apiAreas, outsideAreas } from './routes/areas';
@@ -33,6 +35,8 @@ export interface SandboxOptions {
   webRoot?: string;
   /** Each answer comes up to so many milliseconds late, as through a poor connection. */
   lateBy?: number;
+  /** How it behaves where nothing says it must not. */
+  habits?: Habits;
   /** Is told of every mail and push message. */
   onSent?: (sent: Sent) => void;
 }
@@ -54,13 +58,14 @@ const pathOf = (request: FastifyRequest) => request.url.split('?')[0]?.replace(/
 
 /** The server without an address, for tests that hand their requests in directly. */
 export function buildServer(options: SandboxOptions = {}): FastifyInstance {
-  const { state = 'memory', fresh, at, webRoot, lateBy, onSent } = options;
+  const { state = 'memory', fresh, at, webRoot, lateBy, habits, onSent } = options;
   const sandbox = new Core({
     sources: sources(),
     plant: plantState,
     file: state === 'memory' ? undefined : state,
     fresh,
     at: at === undefined ? undefined : fromUtcText(at),
+    habits,
     onSent,
   });
   moveClassDates(sandbox);
@@ -77,6 +82,7 @@ export function buildServer(options: SandboxOptions = {}): FastifyInstance {
 
   app.register(
     async (api) => {
+      installHabits(api, sandbox);
       for (const area of apiAreas) area(api, sandbox);
     },
     { prefix: '/v4.8' },
@@ -182,7 +188,10 @@ function addHooks(app: FastifyInstance, sandbox: Core, lateBy = 0): void {
   // Before the answer leaves: a client that has gone meanwhile would never count as answered.
   app.addHook('onSend', async (request, reply) => {
     if (request.method === 'OPTIONS') return;
-    if (request.method !== 'GET') sandbox.changed();
+    if (request.method !== 'GET') {
+      sandbox.changed();
+      sandbox.copies.keep();
+    }
     log(request, reply.statusCode);
   });
 

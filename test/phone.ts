@@ -44,18 +44,30 @@ export type Weather = keyof typeof WEATHER;
 const lines = new Map<string, Phone>();
 let opened = 0;
 
+/** The server's clock goes with the apps', which may be the faster one: what is some seconds old for it is so for them. */
+let told = Date.now();
+let moved = Promise.resolve();
+function moveClock({ control }: TestSandbox) {
+  const ms = Date.now() - told;
+  told += ms;
+  if (ms > 0) moved = moved.then(() => control('advance', { ms }));
+  return moved;
+}
+
 const isChange = (path: string, { method = 'GET' }: RequestInit) => method !== 'GET' && path.startsWith('/v4.8/');
 
 /** Every phone has a line of its own to the one server. */
-function connectLines(server: string) {
+function connectLines(sandbox: TestSandbox) {
   installNodeNetwork();
   const toServer = globalThis.fetch;
   const send: typeof fetch = (address, options) => ask(toServer(address, options));
+  const sendFromPhone = (path: string, options: RequestInit) =>
+    ask(moveClock(sandbox).then(() => toServer(`${sandbox.url}${path}`, options)));
   globalThis.fetch = (address: RequestInfo | URL, { signal, ...options }: RequestInit = {}) => {
     const { host, pathname, search } = new URL(String(address));
     const path = `${pathname}${search}`;
     const answer = host.startsWith('phone-')
-      ? (lines.get(host)?.carry(() => send(`${server}${path}`, options), isChange(path, options)) ?? never())
+      ? (lines.get(host)?.carry(() => sendFromPhone(path, options), isChange(path, options)) ?? never())
       : send(address, options);
     // who no longer waits for the answer does not stop the server
     const given = new Promise<Response>((_, reject) => signal?.addEventListener('abort', () => reject(BROKEN)));
@@ -91,7 +103,7 @@ export class Phone {
     this.host = `phone-${opened}`;
     lines.set(this.host, this);
     this.modules = loadApp(`http://${this.host}`);
-    connectLines(this.sandbox.url);
+    connectLines(this.sandbox);
     const { KeyValue, tokenVault, persistor, watchConnectivity } = this.modules;
     await KeyValue.setMany(this.storage);
     if (this.vault) await tokenVault?.save(this.vault as never);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { createSandbox } from '../../sandbox/server';
-import { AppInBrowser, newDevice, WEB_ROOT } from '../harness';
+import { AppInBrowser, HABITS, newDevice, WEB_ROOT } from '../harness';
 import { differences, savedState } from './compare';
 import { Parent } from './parent';
 import { type Random, seeded } from './random';
@@ -92,7 +92,7 @@ async function check(phone: Phone, others: Phone[]) {
 }
 
 test(`what two parents enter in bad weather arrives (seed ${SEED})`, { timeout: (MINUTES + 15) * MINUTE }, async () => {
-  const sandbox = await createSandbox({ port: 0, state: 'memory', webRoot: WEB_ROOT });
+  const sandbox = await createSandbox({ port: 0, state: 'memory', webRoot: WEB_ROOT, habits: HABITS });
   const app = new AppInBrowser(sandbox, await newDevice({}), {});
   try {
     await app.open();

@@ -1,3 +1,5 @@
+import { Copies } from '../habits/copies';
+import { type Habits, NO_HABITS } from '../habits/habits';
 import { AFTER_SEED, Catalogue, type Sources } from './catalogue';
 import { Clock } from './clock';
 import { secondsLater, serverText } from './dates';
@@ -16,6 +18,7 @@ export interface SandboxParts {
   fresh?: boolean;
   /** Begins at this moment instead of now. */
   at?: number;
+  habits?: Habits;
   onSent?: (sent: Sent) => void;
 }
 
@@ -32,6 +35,8 @@ export class Sandbox {
   catalogue: Catalogue;
   /** Reminders that were due before are sent. */
   remindedUntil: number;
+  habits = NO_HABITS;
+  readonly copies = new Copies(this);
   private saving: NodeJS.Timeout | undefined;
   private readonly start = Math.random();
 
@@ -40,20 +45,29 @@ export class Sandbox {
     this.clock = new Clock(parts.at);
     const kept = parts.file && !parts.fresh ? loadState(parts.file) : null;
     this.state = kept ?? parts.plant(this.clock.minute());
-    this.catalogue = this.openCatalogue();
+    this.catalogue = this.catalogueOf(this.state);
     this.remindedUntil = this.clock.now();
+    this.takeHabits();
     this.changed();
   }
 
   reset(at?: number): void {
     this.clock = new Clock(at);
     this.state = this.parts.plant(this.clock.minute());
-    this.catalogue = this.openCatalogue();
+    this.catalogue = this.catalogueOf(this.state);
     this.remindedUntil = this.clock.now();
     this.journal.clear();
     this.faults.clear();
     this.push.clear();
+    this.takeHabits();
     this.changed();
+  }
+
+  /** From now on; without any, those with which it began. */
+  takeHabits(habits: Habits = this.parts.habits ?? NO_HABITS): Habits {
+    this.habits = habits;
+    this.copies.begin();
+    return habits;
   }
 
   now(): string {
@@ -97,7 +111,7 @@ export class Sandbox {
     if (this.parts.file) saveState(this.parts.file, this.state);
   }
 
-  private openCatalogue(): Catalogue {
-    return new Catalogue(this.parts.sources, this.state, (kind) => this.nextDate(kind));
+  catalogueOf(state: State): Catalogue {
+    return new Catalogue(this.parts.sources, state, (kind) => this.nextDate(kind));
   }
 }

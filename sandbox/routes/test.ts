@@ -4,6 +4,7 @@ import { fromUtcText } from '../core/dates';
 import { Refusal } from '../core/refusal';
 import type { Sandbox } from '../core/sandbox';
 import { type Check, filled, flag, id, lang, oneOf, optional, read, text, whole } from '../core/shape';
+import { NO_HABITS } from '../habits/habits';
 import { applyChange } from '../model/changes';
 import { sendDueReminders } from '../model/reminders';
 
@@ -57,6 +58,8 @@ export function testRoutes(test: FastifyInstance, sandbox: Sandbox): void {
     sandbox.faults.offline = read(request.body, { on: flag }).on === 1;
     return {};
   });
+
+  test.post('/habits', (request) => sandbox.takeHabits({ ...NO_HABITS, ...anyRecord(request.body, 'body') }));
 
   test.get('/requests', (request) => {
     const { after = 0 } = read(request.query, { after: optional(id) });
