@@ -3,8 +3,8 @@ import type { Locator, Page } from 'playwright-core';
 /** Between two looks. A page that is drawn more seldom than that has other troubles. */
 const LOOK = 80;
 
-async function rests(control: Locator) {
-  const place = async () => JSON.stringify(await control.boundingBox());
+async function rests(control: Locator, options?: { timeout?: number }) {
+  const place = async () => JSON.stringify(await control.boundingBox(options));
   for (let before = '', now = await place(); now !== before; now = await place()) {
     before = now;
     await new Promise((resolve) => setTimeout(resolve, LOOK));
@@ -24,12 +24,12 @@ export function clickAtRest(page: Page) {
   const locators = Object.getPrototypeOf(page.locator('body')) as Locator;
   const { click } = locators;
   locators.click = async function (this: Locator, options) {
-    await rests(this);
+    await rests(this, { timeout: options?.timeout });
     await click.call(this, options);
   };
   // a busy machine would put half a second between the two
-  locators.dblclick = async function (this: Locator) {
-    await rests(this);
+  locators.dblclick = async function (this: Locator, options) {
+    await rests(this, { timeout: options?.timeout });
     await this.evaluate((button: HTMLElement) => {
       button.click();
       button.click();

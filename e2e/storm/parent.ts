@@ -175,6 +175,14 @@ export class Parent {
     return false;
   }
 
+  async signOut() {
+    await this.pages.toTab('Today');
+    await this.pages.press('Menu');
+    await this.pages.press('Log Out');
+    await this.pages.visible('button', 'NEXT').waitFor();
+    await this.readAlerts(); // what has not been sent waits for this parent
+  }
+
   /** Reads and closes what the app has told meanwhile. */
   async readAlerts(): Promise<string[]> {
     const told: string[] = [];

@@ -1,5 +1,9 @@
 import assert from 'node:assert/strict';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { test } from 'node:test';
+import { setTimeout as wait } from 'node:timers/promises';
 import { createSandbox } from '../../sandbox/server';
 import { AppInBrowser, HABITS, newDevice, WEB_ROOT } from '../harness';
 import { differences, savedState } from './compare';
@@ -33,11 +37,44 @@ async function pickUp(app: AppInBrowser, name: string, random: Random): Promise<
   return { parent: new Parent(name, app, random), app, random, weather, told: [], done: 0 };
 }
 
-async function restart(phone: Phone) {
-  print(phone, '         the app is closed and opened again');
+/** Once more where the server was just starting anew. */
+const open = (app: AppInBrowser) => app.open().catch(() => app.open());
+
+const atHome = ({ page }: AppInBrowser) => page.getByRole('tablist').first().waitFor({ timeout: MINUTE });
+
+/** What a parent does with the app itself. */
+const HABITS = {
+  'closes the app and opens it again': async ({ app }: Phone) => {
+    await app.page.close();
+    await open(app);
+    await atHome(app);
+  },
+
+  'puts the app away for a while': async ({ app }: Phone) => {
+    await app.turnTo('hidden');
+    await app.page.waitForTimeout(5 * HAND);
+    await app.turnTo('visible');
+  },
+
+  'goes on in a second tab': async ({ app }: Phone) => {
+    const first = app.page;
+    await open(app);
+    await app.sees(/open in another tab/);
+    await first.close();
+    await atHome(app);
+  },
+
+  'signs out and in again': async ({ app, parent, weather }: Phone) => {
+    await parent.signOut();
+    weather.turn('fine');
+    await app.signInFromEmail(ACCOUNT);
+  },
+};
+
+async function follow(phone: Phone, habit: keyof typeof HABITS) {
+  print(phone, `         ${habit}`);
   await phone.app.page.waitForTimeout(HAND);
-  await phone.app.restart();
-  await phone.app.page.getByRole('tablist').first().waitFor({ timeout: MINUTE });
+  await HABITS[habit](phone);
 }
 
 /** A parent goes on until the end, whatever the app does. */
@@ -55,7 +92,8 @@ async function live(phone: Phone, end: number) {
     const alerts = await parent.readAlerts().catch(() => []);
     for (const alert of alerts) print(phone, `         told: ${alert}`);
     phone.told.push(...alerts);
-    if (outcome !== 'done' || random.oneIn(6)) await restart(phone);
+    if (outcome !== 'done') await follow(phone, 'closes the app and opens it again');
+    else if (random.oneIn(4)) await follow(phone, random.oneOf(Object.keys(HABITS) as (keyof typeof HABITS)[]));
   }
   weather.turn('fine');
 }
@@ -91,8 +129,29 @@ async function check(phone: Phone, others: Phone[]) {
   assert.ok(done > MINUTES, `only ${done} things could be done`);
 }
 
+/** A server with a memory that outlasts its end. */
+async function startServer() {
+  const folder = mkdtempSync(join(tmpdir(), 'storm-'));
+  const options = { state: join(folder, 'state.json'), webRoot: WEB_ROOT, habits: HABITS };
+  let running = await createSandbox(options);
+  const { url } = running;
+  const close = () => running.close();
+  return {
+    url,
+    /** Breaks off what is under way, as an update of the server does. */
+    async restart() {
+      await close();
+      running = await createSandbox({ ...options, port: Number(new URL(url).port) });
+    },
+    async close() {
+      await close();
+      rmSync(folder, { recursive: true });
+    },
+  };
+}
+
 test(`what two parents enter in bad weather arrives (seed ${SEED})`, { timeout: (MINUTES + 15) * MINUTE }, async () => {
-  const sandbox = await createSandbox({ port: 0, state: 'memory', webRoot: WEB_ROOT, habits: HABITS });
+  const sandbox = await startServer();
   const app = new AppInBrowser(sandbox, await newDevice({}), {});
   try {
     await app.open();
@@ -104,7 +163,13 @@ test(`what two parents enter in bad weather arrives (seed ${SEED})`, { timeout: 
     await app.page.waitForTimeout(10_000); // the first content
 
     const end = Date.now() + MINUTES * MINUTE;
-    await Promise.all(phones.map((phone) => live(phone, end)));
+    const restarts = async () => {
+      for (await wait(MINUTE); Date.now() < end; await wait(MINUTE)) {
+        console.log('the server starts anew');
+        await sandbox.restart();
+      }
+    };
+    await Promise.all([...phones.map((phone) => live(phone, end)), restarts()]);
     await Promise.all(phones.map(send));
     await Promise.all(phones.map(refresh));
     for (const phone of phones)
