@@ -9,7 +9,7 @@ import { counted } from './texts/es/counted';
 const IN_BOTH = [
   ...['wiggleloom', 'zuvi', 'okta', 'facebook', 'twitter'],
   ...['app', 'chat', 'internet', 'test', 'tutorial', 'video', 'error', 'editor', 'instructor', 'material', 'manual'],
-  ...['original', 'final', 'total', 'prenatal', 'control', 'ideas', 'define', 'min', 'etc'],
+  ...['original', 'final', 'total', 'prenatal', 'control', 'ideas', 'define', 'has', 'min', 'etc'],
 ];
 
 type Pair = [where: string, english: string, spanish: string];
@@ -52,11 +52,11 @@ it('leaves no English in a Spanish text', () => {
     ...sideBySide('counted', countedEnglish, counted),
     ...tables.flatMap((name) => inTable(name, require(join(APP, name)))),
   ];
-  const left = pairs.flatMap(([where, english, spanish]) => {
-    const originals = wordsOf(english);
-    return wordsOf(spanish)
-      .filter((word) => originals.includes(word) && !IN_BOTH.includes(word))
-      .map((word) => `${where}: ${word}`);
-  });
+  const ofEnglish = new Set(pairs.flatMap(([, english]) => wordsOf(english)));
+  const left = pairs.flatMap(([where, , spanish]) =>
+    wordsOf(spanish)
+      .filter((word) => ofEnglish.has(word) && !IN_BOTH.includes(word))
+      .map((word) => `${where}: ${word}`),
+  );
   expect(left).toEqual([]); // a word that is Spanish, too, stands in `IN_BOTH`
 });
