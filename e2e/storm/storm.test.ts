@@ -43,7 +43,7 @@ const open = (app: AppInBrowser) => app.open().catch(() => app.open());
 const atHome = ({ page }: AppInBrowser) => page.getByRole('tablist').first().waitFor({ timeout: MINUTE });
 
 /** What a parent does with the app itself. */
-const HABITS = {
+const HANDLING = {
   'closes the app and opens it again': async ({ app }: Phone) => {
     await app.page.close();
     await open(app);
@@ -71,10 +71,10 @@ const HABITS = {
   },
 };
 
-async function follow(phone: Phone, habit: keyof typeof HABITS) {
-  print(phone, `         ${habit}`);
+async function handle(phone: Phone, how: keyof typeof HANDLING) {
+  print(phone, `         ${how}`);
   await phone.app.page.waitForTimeout(HAND);
-  await HABITS[habit](phone);
+  await HANDLING[how](phone);
 }
 
 /** A parent goes on until the end, whatever the app does. */
@@ -92,8 +92,8 @@ async function live(phone: Phone, end: number) {
     const alerts = await parent.readAlerts().catch(() => []);
     for (const alert of alerts) print(phone, `         told: ${alert}`);
     phone.told.push(...alerts);
-    if (outcome !== 'done') await follow(phone, 'closes the app and opens it again');
-    else if (random.oneIn(4)) await follow(phone, random.oneOf(Object.keys(HABITS) as (keyof typeof HABITS)[]));
+    if (outcome !== 'done') await handle(phone, 'closes the app and opens it again');
+    else if (random.oneIn(4)) await handle(phone, random.oneOf(Object.keys(HANDLING) as (keyof typeof HANDLING)[]));
   }
   weather.turn('fine');
 }
