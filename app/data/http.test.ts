@@ -24,6 +24,21 @@ it('asks once for what several want, but again when a change may have made the a
   expect(sent).toEqual(['users/1/kids', 'kids/1/milestones', 'users/1/kids', 'classes/positions']);
 });
 
+it.each([
+  ['gives way to a newer one', 200, 'new'],
+  ['holds against a newer failure', 503, 'old'],
+])('an answer that comes late %s', async (_, status, brought) => {
+  const ends: ((answer: Response) => void)[] = [];
+  answerBy((path) => (path === 'classes/bookmark' ? told(200) : new Promise((resolve) => ends.push(resolve))));
+  const first = Http.get('users/1');
+  await Http.put('classes/bookmark');
+  const second = Http.get('users/1');
+  ends[1]?.(told(status, '"new"'));
+  await second;
+  ends[0]?.(told(200, '"old"'));
+  expect(await first).toMatchObject({ data: brought });
+});
+
 const ERRORS = '{"errors":[{"code":1002}]}';
 const PAGE = '\n<!doctype html><title>Welcome to our network</title>';
 const what = (reply: Reply) => (reply.ok ? 'taken' : reply.why);

@@ -132,6 +132,12 @@ interface Read {
   answer: Promise<Answer>;
   /** False while it waits for its turn: it will bring what is true then. */
   hasLeft: boolean;
+  /** A change may have made its answer old: whoever asks from now on gets another one. */
+  isOld: boolean;
+  /** Has asked for the same after it. */
+  next?: Read;
+  /** The answer, once it is there. */
+  came?: Answer;
 }
 
 /** Reads under way, by what they ask for. */
@@ -145,14 +151,14 @@ export const changesMade = (below: string) => changes.get(below) ?? 0;
 function noteChange(path: string) {
   const [below = ''] = path.replace(/^\/+/, '').split('/');
   changes.set(below, changesMade(below) + 1);
-  for (const [key, { hasLeft }] of asked) if (hasLeft) asked.delete(key);
+  for (const read of asked.values()) read.isOld = read.hasLeft;
 }
 
 function read(url: string, rank: () => Rank, options: RequestOptions): Read {
   const controller = new AbortController();
   const endRead = beginRead(controller, options.token);
   const init = { headers: headersOf(options, undefined) };
-  const own: Read = { hasLeft: false, answer: Promise.resolve({ ok: false, why: 'aborted' }) };
+  const own: Read = { hasLeft: false, isOld: false, answer: Promise.resolve({ ok: false, why: 'aborted' }) };
   const leave = () => {
     own.hasLeft = true;
     return exchange(url, init, controller, options.timeout ?? ANSWERS_WITHIN);
@@ -175,12 +181,24 @@ async function decided<T>(reply: Reply<T>, path: string, token: string | undefin
   return { ...reply, why: told.why === 'signed-out' ? told.why : 'server' };
 }
 
+/** What a read brings, or what one after it has brought already: so no older answer takes the place of a newer one. */
+async function latestOf(own: Read): Promise<Answer> {
+  let latest = await own.answer;
+  own.came = latest;
+  for (let { next } = own; next; next = next.next) {
+    if (next.came && 'text' in next.came && next.came.status < 300) latest = next.came;
+  }
+  return latest;
+}
+
 async function get<T>(path: string, query: Query, options: RequestOptions & Partial<Reading<T>>): Promise<Reply<T>> {
   const url = address(path, query);
   const key = `${options.token} ${url}`;
-  const own = asked.get(key) ?? read(url, options.rank ?? (() => requestRank('GET', path, query)), options);
+  const last = asked.get(key);
+  const own = last && !last.isOld ? last : read(url, options.rank ?? (() => requestRank('GET', path, query)), options);
+  if (last && last !== own) last.next = own;
   asked.set(key, own);
-  const came = await own.answer;
+  const came = await latestOf(own);
   if (asked.get(key) === own) asked.delete(key);
   return 'text' in came ? decided(replyOf(came, options.reads), path, options.token) : came;
 }

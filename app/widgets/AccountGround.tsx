@@ -1,17 +1,21 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { COLORS } from '../config/constants';
 import { isWeb } from '../platform/device';
 
 // What a browser merely hides it still scrolls to, when a field gets the focus.
 const CLIPPED = isWeb && ({ overflow: 'clip' } as unknown as ViewStyle);
+
+/** The colour in which an icon shows on the ground of its page. */
+export const OnGround = createContext<string>(COLORS.titleText);
 
 /** The picture behind the account screens. */
 export const AccountGround = ({ children }: { children: ReactNode }) => (
   <LinearGradient colors={['#0484BC', '#2BB4E6']} style={[styles.screen, CLIPPED]}>
     <View style={[styles.ball, styles.upper]} />
     <View style={[styles.ball, styles.lower]} />
-    {children}
+    <OnGround value={COLORS.whiteText}>{children}</OnGround>
   </LinearGradient>
 );
 

@@ -12,6 +12,7 @@ interface InputValidatorProps
       TextInputProps,
       'placeholder' | 'secureTextEntry' | 'keyboardType' | 'autoCapitalize' | 'multiline' | 'numberOfLines'
     > {
+  /** False: the text can only be read. */
   editable?: boolean;
   /** What assistive technology calls the field; the placeholder unless given. */
   label?: string;
@@ -26,7 +27,7 @@ interface InputValidatorProps
 export function InputValidator({
   input,
   meta,
-  editable = false,
+  editable = true,
   placeholder,
   label = placeholder,
   style,

@@ -1,12 +1,13 @@
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../config/constants';
 import { strings } from '../config/strings';
+import { OnGround } from './AccountGround';
 import { IconButton } from './Touchable';
 
 /** The close button at the top right of a full-screen form. */
 export const TopCloseIcon = ({ onBackPress }: { onBackPress?: () => void }) => (
   <View style={styles.topRow}>
-    <IconButton name="close" size={30} color={COLORS.whiteText} label={strings('close')} onPress={onBackPress} />
+    <IconButton name="close" size={30} color={use(OnGround)} label={strings('close')} onPress={onBackPress} />
   </View>
 );
 

@@ -29,7 +29,7 @@ it('shortens a long text only while nobody edits it', () => {
 
 it('follows its form except while it is typed in', () => {
   const field = (value: string) => (
-    <InputValidator input={{ value, onChange: jest.fn() }} meta={{}} editable placeholder="Answer" />
+    <InputValidator input={{ value, onChange: jest.fn() }} meta={{}} placeholder="Answer" />
   );
   const { rerender } = render(field('old'));
   rerender(field('loaded'));

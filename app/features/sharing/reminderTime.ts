@@ -1,5 +1,5 @@
 import { loyalty_program_time_format } from '../../config/constants';
-import { formatDate } from '../../core/helpers/dates';
+import { dayjs, formatDate } from '../../core/helpers/dates';
 
 /** The moment of today at which the device's clock shows a time like "09:41 AM"; now for a text that is none. */
 export function timeToday(reminderTime: string): Date {
@@ -10,7 +10,7 @@ export function timeToday(reminderTime: string): Date {
 }
 
 /** A local time of day in UTC, with the device's offset of today: "09:41 AM" gives "07:41:00". */
-export const utcTime = (reminderTime: string): string => timeToday(reminderTime).toISOString().slice(11, 19);
+export const utcTime = (reminderTime: string): string => dayjs(timeToday(reminderTime)).utc().format('HH:mm:ss');
 
 /** The time of day of a picked moment. */
 export const reminderTimeOf = (picked: Date): string => formatDate(picked, loyalty_program_time_format);

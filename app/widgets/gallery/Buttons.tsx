@@ -39,9 +39,7 @@ export function Buttons() {
         <Checkbox label="Disabled" disabled />
       </Sample>
       <Sample name="TopCloseIcon, CloseIcon, ActionBar">
-        <View style={styles.dark}>
-          <TopCloseIcon onBackPress={nothing} />
-        </View>
+        <TopCloseIcon onBackPress={nothing} />
         <View style={styles.corner}>
           <CloseIcon onPress={nothing} iconColor={COLORS.primary} />
         </View>
@@ -67,7 +65,6 @@ export function Buttons() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  dark: { backgroundColor: COLORS.primary },
   corner: { height: 60 },
   popUp: { marginTop: 30, paddingBottom: 40 },
 });

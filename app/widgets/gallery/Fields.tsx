@@ -50,14 +50,16 @@ export function Fields({ language }: { language: Language }) {
         </Bound>
       </Sample>
       <Sample name="InputValidator">
-        <Bound>{(field) => <InputValidator {...field} editable placeholder="Your answer" />}</Bound>
+        <Bound>{(field) => <InputValidator {...field} placeholder="Your answer" />}</Bound>
         <Bound start="x" error={WRONG}>
-          {(field) => <InputValidator {...field} editable placeholder="With an error" />}
+          {(field) => <InputValidator {...field} placeholder="With an error" />}
         </Bound>
         <Bound start={LONG}>
-          {(field) => <InputValidator {...field} editable multiline numberOfLines={4} placeholder="Several lines" />}
+          {(field) => <InputValidator {...field} multiline numberOfLines={4} placeholder="Several lines" />}
         </Bound>
-        <Bound start="Read only">{(field) => <InputValidator {...field} placeholder="Read only" />}</Bound>
+        <Bound start="Read only">
+          {(field) => <InputValidator {...field} editable={false} placeholder="Read only" />}
+        </Bound>
       </Sample>
       <Sample name="DatePickerWrapper">
         <Bound>{(field) => <DatePickerWrapper {...field} language={language} />}</Bound>

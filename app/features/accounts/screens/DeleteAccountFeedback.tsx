@@ -78,7 +78,6 @@ export function DeleteAccountFeedback() {
                   input={{ value: reason, onChange: setReason }}
                   meta={{}}
                   placeholder={strings('type_reason')}
-                  editable
                   multiline
                   isClassReviewPopup
                   style={styles.field}

@@ -70,7 +70,6 @@ function SuggestionForm({ onClose, onSent }: Omit<SuggestClassPopupProps, 'visib
         <InputValidator
           input={{ value: text, onChange: setText }}
           meta={{}}
-          editable
           multiline
           numberOfLines={10}
           label={strings('what_topic')}

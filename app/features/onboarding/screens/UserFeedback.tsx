@@ -142,7 +142,6 @@ function OwnWords({ onDone }: { onDone: (words?: string) => void }) {
       <InputValidator
         {...form.bind('user_feedback')}
         placeholder={strings('type_note')}
-        editable
         multiline
         isClassReviewPopup
         style={styles.field}
