@@ -65,23 +65,29 @@ const withOwnWindow = (config) =>
     return { ...own, modResults: { ...modResults, contents } };
   });
 
+/** The stores compare releases by a whole number: 40900 for 4.9.0. */
+const buildOf = (version) => version.split('.').reduce((build, part) => build * 100 + Number(part), 0);
+
 /** What `app.json` cannot say: what is a setting of the build, and how Android treats the app's window. */
 module.exports = ({ config }) => {
   const hosts = [
     process.env.EXPO_PUBLIC_WEB_LINK_HOST || 'web.example.test',
     process.env.EXPO_PUBLIC_DEV_WEB_LINK_HOST || 'dev.example.test',
   ];
+  const build = buildOf(config.version);
   return {
     ...config,
     plugins: [...config.plugins, withOwnManifest, withOwnColours, withOwnWindow, withWebPages, withCalls],
-    extra: { buildNumber: config.ios.buildNumber }, // the browser's build leaves out what is meant for phones
+    extra: { buildNumber: String(build) }, // the browser's build leaves out what is meant for phones
     ios: {
       ...config.ios,
+      buildNumber: String(build),
       associatedDomains: hosts.map((host) => `applinks:${host}`),
       privacyManifests: privacyManifests(process.env),
     },
     android: {
       ...config.android,
+      versionCode: build,
       googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
       intentFilters: [
         {

@@ -1,5 +1,8 @@
+import { expo } from '../../app.json';
 import saved from '../../test/savedBy4.8.1.json';
 import { createPersistor } from '../core/store/persistor';
+import { LAST_OTHER_RELEASE } from '../core/store/savedSteps';
+import { isNewer } from '../platform/appUpdate';
 import { KeyValue } from '../platform/keyValue';
 import { tokenVault } from '../platform/tokenVault';
 import { makeStore } from './store';
@@ -51,6 +54,10 @@ it('goes on with what version 4.8.1 has saved', async () => {
   expect(stored).not.toHaveProperty(['root/addChild/firstname']);
   expect(Number(stored['root/version'])).toBeGreaterThan(Number(saved['root/version']));
   expect((await open()).store.getState()).toEqual(state);
+});
+
+it('has a later version than the last release that saved another shape', () => {
+  expect(isNewer(expo.version, LAST_OTHER_RELEASE)).toBe(true); // else change "version" in `app.json`
 });
 
 it('takes no request for under way that the last run has begun', async () => {

@@ -30,18 +30,21 @@ function dropChildForm({ addChild }: Slices) {
 }
 
 /**
- * Each step brings what one version has saved to the shape of the next. Whoever changes the shape of a slice appends one.
- * A step replaces fields and changes nothing inside them. It leaves alone what has the new shape already: a full disk
- * may have taken only some of it.
+ * What brings the saved state of a release to the present shape. Whoever gives a slice another shape adds a step, below the
+ * release that is in the stores then. A step replaces fields and changes nothing inside them. It leaves alone what has the
+ * new shape already: a full disk may have taken only some of it.
  */
-const STEPS: Step[][] = [
-  [nameChanges, numberFeedPages, dropSharedFeatured, dropChildForm], // 4.8.1
+const STEPS: [release: string, steps: Step[]][] = [
+  ['4.8.1', [nameChanges, numberFeedPages, dropSharedFeatured, dropChildForm]],
 ];
+
+/** The last one that saved another shape. This app is a later one, by its version in `app.json`, too. */
+export const LAST_OTHER_RELEASE = STEPS.at(-1)?.[0] ?? '';
 
 /** The version of what this app saves. */
 export const SAVED_VERSION = STEPS.length + 1;
 
 /** Brings what a version has saved to the present shape. */
 export function bringUpToDate(slices: Slices, version: number) {
-  for (const step of STEPS.slice(version - 1).flat()) step(slices);
+  for (const [, steps] of STEPS.slice(version - 1)) for (const step of steps) step(slices);
 }
