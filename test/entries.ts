@@ -39,7 +39,7 @@ type Measures = Pick<VitalRecord, 'weight' | 'height' | 'head'>;
 export const newGrowth =
   (date: string, measures: Measures, triedDay?: string): Entry =>
   ({ dispatch, app }) => {
-    const entry = { weight: '', height: '', head: '', ...measures, date, vitals_date: date };
+    const entry: VitalRecord = { weight: '', height: '', head: '', ...measures, date, vitals_date: date };
     return dispatch(app.saveEntry(KID, entry, undefined, { isOpen: () => true, triedDay }));
   };
 

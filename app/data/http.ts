@@ -51,7 +51,7 @@ interface Reading<T> {
  * A change that no queue looks after says how to find out whether it has arrived: a connection can break before the
  * answer. So nobody reads that it has failed when it has not, and the next try need not make it twice.
  */
-interface ChangeOptions<T> extends RequestOptions {
+interface ChangeOptions<T> extends RequestOptions, Partial<Reading<T>> {
   query?: Query;
   /** Looks for what it makes: the answer that it must have had, or nothing. Null: no answer tells, or nobody is told. */
   arrived?: (() => Promise<T | undefined>) | null;
@@ -256,7 +256,8 @@ async function changeSurely<T>(
 /** The one client of the REST API. Every operation answers with a reply; none throws. */
 export const Http = {
   /** Whoever asks for the same meanwhile gets the same answer. */
-  get: <T>(path: string, query: Query = {}, options: RequestOptions = {}) => get<T>(path, query, options),
+  get: <T>(path: string, query: Query = {}, options: RequestOptions & Partial<Reading<T>> = {}) =>
+    get<T>(path, query, options),
 
   post: <T>(path: string, body: Content = {}, options: ChangeOptions<T> = {}) =>
     changeSurely<T>('POST', path, body, options),

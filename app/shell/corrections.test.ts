@@ -46,7 +46,7 @@ async function kidOnServer({ getState }: App, kidId = KID): Promise<KidAnswer> {
 }
 
 describe('a growth entry', () => {
-  const none = { date: TODAY, vitals_date: TODAY, weight: '', height: '', head: '' };
+  const none = { date: TODAY, vitals_date: TODAY, weight: '', height: '', head: '' } as const;
 
   it('that is deleted and entered anew has nothing of the deleted one', async () => {
     const app = await start();

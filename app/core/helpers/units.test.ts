@@ -3,7 +3,7 @@ import { cmToInch, kgToLbs, lbsAndOzToKg } from './units';
 
 it.each([
   [3.629, { pounds: 8, ounces: 0 }], // 15.9 ounces make a full pound
-  ['3.5', { pounds: 7, ounces: 11 }],
+  [3.5, { pounds: 7, ounces: 11 }],
   [0.454, { pounds: 1, ounces: 0 }],
 ])('%s kg are %j', (kg, expected) => {
   expect(kgToLbs(kg)).toEqual(expected);

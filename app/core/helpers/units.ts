@@ -6,8 +6,8 @@ const OUNCES_PER_POUND = 16;
 export const cmToInch = (cm: number): number => cm * INCHES_PER_CM;
 export const inchToCm = (inches: number): number => inches / INCHES_PER_CM;
 
-export function kgToLbs(kg: number | string): { pounds: number; ounces: number } {
-  const weight = Number.parseFloat(String(kg)) / KG_PER_POUND;
+export function kgToLbs(kg: number): { pounds: number; ounces: number } {
+  const weight = kg / KG_PER_POUND;
   const pounds = Math.floor(weight);
   const ounces = Math.round((weight - pounds) * OUNCES_PER_POUND);
   return ounces === OUNCES_PER_POUND ? { pounds: pounds + 1, ounces: 0 } : { pounds, ounces };

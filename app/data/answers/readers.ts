@@ -48,6 +48,10 @@ const isObject = (told: unknown): told is Record<string, unknown> =>
 /** How each field is read. A field that can be missing needs a reader, too. */
 export type Fields<T> = { [K in keyof T]-?: Reader<T[K]> };
 
+/** Several fields that are read alike. */
+export const each = <T, K extends string>(read: Reader<T>, ...names: K[]) =>
+  Object.fromEntries(names.map((name) => [name, read])) as Record<K, Reader<T>>;
+
 /**
  * A record. Fields that are not named stay in it: a later version may have written them, and gets them back with what is
  * sent whole.
@@ -79,11 +83,11 @@ export const byName =
   (told) =>
     isObject(told) ? Object.fromEntries(Object.entries(told).map(([name, value]) => [name, read(value)])) : {};
 
-/** A whole answer is a list or it cannot be used: without one nobody knows what the server holds. */
+/** For the list that an answer is about: without one nobody knows what the server holds. */
 export const wholeList =
   <T>(read: Reader<T>): Reader<T[]> =>
   (told) => {
-    if (!Array.isArray(told)) throw new Error('This is no list.');
+    if (!Array.isArray(told) && told !== null) throw new Error('This is no list.');
     return list(read)(told);
   };
 

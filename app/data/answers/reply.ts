@@ -38,14 +38,14 @@ function refusalIn(body: unknown): Refusal | undefined {
 /** @param reads of what a caller needs; without it the status alone tells of success */
 export function replyOf<T>({ status, text: told }: Told, reads: Reader<T> | undefined): Reply<T> {
   if (isWebPage(told)) return { ok: false, why: 'server', status };
-  const body = parsed(told) ?? {};
+  const body = parsed(told);
   const refused = refusalIn(body);
   if (refused || status < 200 || status >= 300) {
     const hasEnded = status === 401 && refused?.code === SESSION_ENDED;
     return { ok: false, why: hasEnded ? 'signed-out' : status >= 500 ? 'server' : 'refused', status, body, ...refused };
   }
   try {
-    return { ok: true, status, data: reads ? reads(body) : (body as T) };
+    return { ok: true, status, data: reads ? reads(body) : ((body ?? {}) as T) };
   } catch {
     return { ok: false, why: 'server', status };
   }

@@ -1,26 +1,18 @@
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { inData, wholeList } from '../../data/answers/readers';
 import { type Failure, Http, type Reply } from '../../data/http';
 import { readNow, type Source } from '../../data/outbox/sources';
-import type { KidAnswer } from './records';
+import { type KidAnswer, kidAnswer } from './records';
 
-/** Whoever is invited by address alone has no name yet. */
-const withNames = (kid: KidAnswer): KidAnswer => ({
-  ...kid,
-  shared_users: kid.shared_users?.map((person) => ({ ...person, name: person.name ?? '' })),
-});
+const reads = inData(wholeList<KidAnswer>(kidAnswer));
 
 /** The user's children as the server holds them, with all their lists. */
 export const kidsSource: Source<KidAnswer[]> = {
   name: 'children',
-  read: () => async (_, getState) => {
+  read: () => (_, getState) => {
     const { userId, token } = signedIn(getState());
-    const reply: Reply<{ data?: KidAnswer[] }> = await Http.get(`users/${userId}/kids`, {}, { token });
-    if (!reply.ok) return reply;
-    const { data } = reply.data;
-    return Array.isArray(data)
-      ? { ...reply, data: data.map(withNames) }
-      : { ok: false, why: 'server', status: reply.status };
+    return Http.get(`users/${userId}/kids`, {}, { token, reads });
   },
 };
 

@@ -1,7 +1,8 @@
-import type { KidMilestoneAnswer } from '../milestones/kidsMilestones';
-import type { VitalRecord } from '../milestones/vitals';
-import type { ReminderRecord } from '../sharing/reminders';
-import type { AccessParams, SharedUserRecord } from '../sharing/sharedUsers';
+import { each, flag, list, number, orNull, record, text, word } from '../../data/answers/readers';
+import { type KidMilestoneAnswer, kidMilestoneAnswer } from '../milestones/kidsMilestones';
+import { type VitalRecord, vitalRecord } from '../milestones/vitals';
+import { type ReminderRecord, reminderRecord } from '../sharing/reminders';
+import { type AccessParams, accessFields, type SharedUserRecord, sharedUserRecord } from '../sharing/sharedUsers';
 
 /** A child as the store keeps it. Its lists stand in slices of their own, each under the child's id. */
 export interface KidRecord extends Omit<AccessParams, 'sharing_user_id'> {
@@ -64,6 +65,28 @@ export interface DayProgram {
   tdate: string;
   today: string;
 }
+
+export const dayProgram = record<DayProgram>(each(text, 'tdate', 'today'));
+
+const historyEntry = record<Required<HistoryEntry>>({
+  ...each(number, 'kid_id', 'content_id', 'c', 'f', 'a', 'h'),
+  ...each(text, 'd', 'ad', 'hd', 'n'),
+  fd: orNull(text),
+});
+
+export const kidAnswer = record<Required<KidAnswer>>({
+  ...accessFields,
+  id: number,
+  ...each(text, 'name', 'dob', 'duedate', 'role', 'cdate', 'kids_mdate', 'image_mdate', 'preferences'),
+  gender: word<KidRecord['gender']>(),
+  image_exists_bool: flag,
+  recentSixDaysProgram: list(dayProgram),
+  history: list(historyEntry),
+  milestones: list(kidMilestoneAnswer),
+  vitals: list(vitalRecord),
+  reminder: list(reminderRecord),
+  shared_users: list(sharedUserRecord),
+});
 
 /** A child's program for one day: the ids of its activities in their order. An empty list waits to be filled. */
 export type ProgramDay = number[];

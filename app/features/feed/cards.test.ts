@@ -66,7 +66,7 @@ it.each([
 });
 
 it.each([
-  [getWeight(true, { date: '', weight: '3.5' }), '3.50 kg'],
+  [getWeight(true, { date: '', weight: 3.5 }), '3.50 kg'],
   [getWeight(false, { date: '', weight: 3.5 }), '7 lbs 11 oz'],
   [getWeight(false, undefined), '-- lbs -- oz'],
   [getLength(false, 60), '23.62 in'],

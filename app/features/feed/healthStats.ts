@@ -35,12 +35,10 @@ export function currentHealth(item: HealthItem, entries: readonly VitalRecord[] 
 /** A value and its unit; pounds and ounces are two of them. */
 export type Shown = [value: string, unit: string][];
 
-const isMeasured = (value?: Measure) => Number(value) > 0;
-
 export function getWeight(inKilograms: boolean, entry?: VitalRecord): Shown {
-  const measured = isMeasured(entry?.weight);
-  if (inKilograms) return [[measured ? Number(entry?.weight).toFixed(2) : '--', 'kg']];
-  const { pounds, ounces } = measured ? kgToLbs(entry?.weight ?? 0) : { pounds: '--', ounces: '--' };
+  const { weight } = entry ?? {};
+  if (inKilograms) return [[weight ? weight.toFixed(2) : '--', 'kg']];
+  const { pounds, ounces } = weight ? kgToLbs(weight) : { pounds: '--', ounces: '--' };
   return [
     [String(pounds), 'lbs'],
     [String(ounces), 'oz'],
@@ -49,6 +47,6 @@ export function getWeight(inKilograms: boolean, entry?: VitalRecord): Shown {
 
 /** Height, or the way around the head. */
 export function getLength(inCentimetres: boolean, value?: Measure): Shown {
-  const length = inCentimetres ? Number(value) : cmToInch(Number(value));
-  return [[isMeasured(value) ? length.toFixed(2) : '--', inCentimetres ? 'cm' : 'in']];
+  const length = value && (inCentimetres ? value : cmToInch(value));
+  return [[length ? length.toFixed(2) : '--', inCentimetres ? 'cm' : 'in']];
 }

@@ -4,6 +4,7 @@ import {
   KIDS_MILESTONES_UPDATED,
   KIDS_MILESTONES_UPDATED_FAILED,
 } from '../../core/actionTypes';
+import { each, flag, number, record, text } from '../../data/answers/readers';
 
 /** A child's state for one milestone. */
 export interface KidMilestoneRecord {
@@ -21,6 +22,12 @@ export interface KidMilestoneRecord {
 export interface KidMilestoneAnswer extends KidMilestoneRecord {
   id: number;
 }
+
+export const kidMilestoneAnswer = record<KidMilestoneAnswer>({
+  ...each(number, 'id', 'month'),
+  ...each(flag, 's', 'uc'),
+  ...each(text, 'd', 'category', 'category_es'),
+});
 
 /** The milestones that each child has reached, by child and milestone. */
 export type KidsMilestonesState = Record<number, Record<number, KidMilestoneRecord>>;

@@ -10,9 +10,10 @@ import {
 } from '../../core/actionTypes';
 import { dayjs, formatDate } from '../../core/helpers/dates';
 import { withFields } from '../../core/helpers/references';
+import { each, measure, numberOrNone, record, text } from '../../data/answers/readers';
 
-/** A number, also as text; empty, zero or missing when not measured. */
-export type Measure = number | string;
+/** Empty when not measured. */
+export type Measure = number | '';
 
 export interface Measures {
   /** Kilograms. */
@@ -26,10 +27,17 @@ export interface Measures {
 /** One growth entry of a child, always in metric units. A child has one for each day at most. */
 export interface VitalRecord extends Measures {
   /** Missing until the server has stored the entry. */
-  id?: number | string;
+  id?: number | '';
   date: string;
   vitals_date?: string;
 }
+
+/** An entry as the server tells it. */
+export const vitalRecord = record<Required<VitalRecord>>({
+  id: numberOrNone,
+  ...each(text, 'date', 'vitals_date'),
+  ...each(measure, 'weight', 'height', 'head'),
+});
 
 /**
  * The entries of a child's life whose day has come. What was estimated before the birth says nothing about how it grows. A

@@ -11,6 +11,7 @@ import {
 import { formatDate, spokenDay } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
+import { numberOrNone, record } from '../../data/answers/readers';
 import { Http, type Reply } from '../../data/http';
 import { isQueued, type QueuedCreator, queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
@@ -24,8 +25,10 @@ import type { Measures, VitalRecord } from './vitals';
 export type VitalMode = 0 | 1 | 2;
 
 interface Saved {
-  vital_id?: number | string;
+  vital_id: number | '';
 }
+
+const savedVital = record<Saved>({ vital_id: numberOrNone });
 
 /** @param weightSetting kilograms, @param lengthSetting centimetres; false for pounds and inches */
 export const saveGrowthSetting = (weightSetting: boolean, lengthSetting: boolean) =>
@@ -35,7 +38,7 @@ export const setBirthData = (birthVitals: Partial<VitalRecord>) =>
 export const setCurrentData = (currentVitals: Partial<VitalRecord>) =>
   ({ type: UPDATE_CURRENT_VITALS, currentVitals }) as const;
 
-const NOT_MEASURED = { weight: '', height: '', head: '' };
+const NOT_MEASURED = { weight: '', height: '', head: '' } as const;
 
 /** A child has one entry a day: the measures that are given join those of a day that has one. None is left without any. */
 function withEntry(entries: VitalRecord[], entry: VitalRecord): VitalRecord[] {
@@ -142,7 +145,7 @@ export const addVitals = queuedRequest({
       }
       const { weight, height, head } = { ...NOT_MEASURED, ...entry };
       const body = { weight, height, head, vitals_date: date, date };
-      const saved = await Http.post<Saved>(`kids/${kidId}/vitals`, body, { token });
+      const saved = await Http.post(`kids/${kidId}/vitals`, body, { token, reads: savedVital });
       if (!saved.ok || !from) return saved;
       const left = await clear(from);
       return left.ok ? saved : left;

@@ -1,4 +1,5 @@
-import type { AccessParams, SharedUserRecord } from './sharedUsers';
+import { number, record } from '../../data/answers/readers';
+import { type AccessParams, accessFields, type SharedUserRecord } from './sharedUsers';
 
 /** What kind of user somebody becomes: primary caregiver, other caregiver, friend. */
 export type UserType = 2 | 3 | 4;
@@ -45,10 +46,12 @@ const PRESETS: AccessChoices = {
   },
 };
 
+const accessParamsRecord = record<AccessParams>({ ...accessFields, sharing_user_id: number });
+
 /** The access of somebody on a child's list; undefined when the record holds none that can be read. */
 export function accessOf({ access_params }: Pick<SharedUserRecord, 'access_params'>): AccessParams | undefined {
   try {
-    return JSON.parse(access_params) ?? undefined;
+    return accessParamsRecord(JSON.parse(access_params));
   } catch {
     return undefined;
   }

@@ -1,5 +1,15 @@
 import { loyalty_program_time_format } from '../../config/constants';
 import { dayjs, formatDate } from '../../core/helpers/dates';
+import { type Reader, text } from '../../data/answers/readers';
+
+/** A local time of day as the app writes it, "09:41 AM". A server may tell it as "9:41 am" or "09:41:00". */
+export const timeOfDay: Reader<string> = (told) => {
+  const time = text(told).trim();
+  const [, hour, minute, half] = /^(\d{1,2}):(\d\d)(?::\d\d)?\s*([AP]M)?$/i.exec(time) ?? [];
+  if (!hour) return time;
+  const isPm = half ? half.toUpperCase() === 'PM' : Number(hour) >= 12;
+  return `${String(Number(hour) % 12 || 12).padStart(2, '0')}:${minute} ${isPm ? 'PM' : 'AM'}`;
+};
 
 /** The moment of today at which the device's clock shows a time like "09:41 AM"; now for a text that is none. */
 export function timeToday(reminderTime: string): Date {

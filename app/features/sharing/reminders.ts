@@ -12,6 +12,8 @@ import {
   SUCCESS_REMINDER,
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
+import { each, flag, numberOrNone, record, text } from '../../data/answers/readers';
+import { timeOfDay } from './reminderTime';
 
 export const WEEKDAYS = ['day_mon', 'day_tue', 'day_wed', 'day_thu', 'day_fri', 'day_sat', 'day_sun'] as const;
 export type Weekday = (typeof WEEKDAYS)[number];
@@ -29,6 +31,13 @@ export interface ReminderRecord extends ReminderSettings {
   id: number | '';
   mdate: string;
 }
+
+export const reminderRecord = record<ReminderRecord>({
+  id: numberOrNone,
+  reminder_time: timeOfDay,
+  mdate: text,
+  ...each(flag, 'state', ...WEEKDAYS),
+});
 
 type ReminderKey = Pick<ReminderRecord, 'id' | 'reminder_time'>;
 

@@ -15,12 +15,14 @@ import {
 import { formatDate, fromServerClock, today } from '../../core/helpers/dates';
 import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
+import { number, record, text } from '../../data/answers/readers';
 import { Http, type Reply } from '../../data/http';
 import { isQueued, type QueuedCreator, queuedRequest, unawaited } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import { inKid, kidOnServer, ofKid } from '../children/kidsSource';
 import type { KidAnswer } from '../children/records';
 import { areKidsKnown, selectedKid } from '../children/selectors';
+import { requestFor } from './reminderRules';
 import {
   type DailyBadgeRecord,
   isNewReminder,
@@ -92,6 +94,8 @@ interface Saved {
   reminder_id: number;
 }
 
+const savedReminder = record<Saved>({ mdate: text, reminder_id: number });
+
 /** Shows that a reminder request runs. A request that will be sent again has ended all the same. */
 const whileSaving =
   <T>(request: () => Promise<Reply<T>>): AppThunk<Promise<Reply<T>>> =>
@@ -126,16 +130,15 @@ export const addReminders = queuedRequest({
   corrected: (change, { reminder_id }) => ({ ...change, reminder_id }),
   sendWhole: (kids, change) => {
     const { kid_id, reminder_id, set, mdate } = change;
-    const record = reminderOf(kids, change);
+    const reminder = reminderOf(kids, change);
     // deleted meanwhile, perhaps with its child: nobody has set anything in it
-    if (!record && reminder_id && Object.keys(set).length === 0)
+    if (!reminder && reminder_id && Object.keys(set).length === 0)
       return () => Promise.resolve({ ok: true, status: 200, data: { reminder_id, mdate } });
     return ofKid(kids, kid_id, () => (dispatch, getState) => {
-      if (!record) return Promise.resolve({ ok: false, why: 'refused', status: 400 });
-      const { id, mdate: _, ...settings } = record;
-      const body = { ...settings, kid_id, reminder_id: id, utc_time: utcTime(record.reminder_time) };
+      if (!reminder) return Promise.resolve({ ok: false, why: 'refused', status: 400 });
+      const body = requestFor(kid_id, reminder, { utc_time: utcTime(reminder.reminder_time) });
       const { token } = signedIn(getState());
-      return dispatch(whileSaving(() => Http.post<Saved>(`kids/${kid_id}/reminder`, body, { token })));
+      return dispatch(whileSaving(() => Http.post(`kids/${kid_id}/reminder`, body, { token, reads: savedReminder })));
     });
   },
   held: reminderOf,

@@ -6,6 +6,7 @@ import {
   KIDS_SHARED_USERS_FETCHED,
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
+import { each, flag, number, numberOrNone, type Reader, record, text } from '../../data/answers/readers';
 
 /** What a user may do with a child. */
 export interface AccessParams {
@@ -21,6 +22,16 @@ export interface AccessParams {
   sharing_user_id: number;
 }
 
+const accessLevel = number as Reader<1 | 2 | 3 | 4>;
+const contentLevel = number as Reader<0 | 1 | 2>;
+
+/** How what a user may do is read, also where it stands among other fields. */
+export const accessFields = {
+  access_level: accessLevel,
+  ...each(flag, 'access_reports_milestones', 'access_reports_activities', 'access_sharing_kid'),
+  ...each(contentLevel, 'access_content_milestones', 'access_content_vitals'),
+};
+
 /** A person with whom a child is shared, or to whom an invitation is on its way. */
 export interface SharedUserRecord {
   name: string;
@@ -33,6 +44,11 @@ export interface SharedUserRecord {
   /** `AccessParams` as JSON text. */
   access_params: string;
 }
+
+export const sharedUserRecord = record<Required<SharedUserRecord>>({
+  ...each(text, 'name', 'email', 'relation', 'access_params'),
+  ...each(numberOrNone, 'user_id', 'invitation_id'),
+});
 
 export interface SharedUsersState {
   /** By child. */

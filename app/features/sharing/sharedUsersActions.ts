@@ -10,6 +10,7 @@ import { report } from '../../core/analytics/report';
 import { clearForm } from '../../core/store/form';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
+import { maybe, number, record } from '../../data/answers/readers';
 import { Http, type Reply } from '../../data/http';
 import { QUEUED, queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
@@ -85,6 +86,8 @@ interface Invited {
   invitation_id?: number;
 }
 
+const invited = record<Invited>({ invitation_id: maybe(number) });
+
 /** Whether the server holds a person's entry as it is here. */
 const isAsHere = (there: SharedUserRecord, here: SharedUserRecord) =>
   there.name === here.name && there.relation === here.relation && isEqual(accessOf(there), accessOf(here));
@@ -124,7 +127,7 @@ export const saveKidInvitation = queuedRequest({
     ({ invitation, made }) =>
     async (_, getState) => {
       const { token } = signedIn(getState());
-      if (!made) return Http.post<Invited>('invitations', invitation, { token });
+      if (!made) return Http.post('invitations', invitation, { token, reads: invited });
       // by the sender's own id the server would change the sender, once the invitation is accepted
       const known = { ...invitation, user_id: '', invitation_id: made.invitation_id ?? '' };
       const reply = await Http.put('invitations/settings', known, { token });

@@ -54,7 +54,7 @@ it('takes the percentile of the latest entry, the later one of two on a day', ()
   const table = [0, 1, 2].map(() => ({ L: 1, M: 10, S: 0.1 }));
   const entries = [
     { date: '2026-01-03', weight: 20 },
-    { date: '2026-01-03', weight: '10' },
+    { date: '2026-01-03', weight: 10 },
     { date: '2026-01-02', weight: 1 },
     { date: '2026-01-09', weight: 0, height: 50 },
   ];

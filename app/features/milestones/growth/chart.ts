@@ -1,7 +1,7 @@
 import { COLORS } from '../../../config/constants';
 import { dayjs } from '../../../core/helpers/dates';
 import type { VitalRecord } from '../vitals';
-import { type GrowthUnits, isMetric, type MeasureName, measured } from './measures';
+import { type GrowthUnits, isMetric, type MeasureName } from './measures';
 import { type GrowthReferenceTable, valueAt } from './reference';
 
 /** An entry's measure by the child's age in days. */
@@ -128,8 +128,8 @@ export function bandRows(
 export function pointsOf(entries: readonly VitalRecord[], measure: MeasureName, dob: string): GrowthPoint[] {
   if (!dob) return [];
   return entries.flatMap((entry) => {
-    const value = measured(entry[measure]);
-    return value === undefined ? [] : { day: Math.abs(dayjs.utc(entry.date).diff(dayjs.utc(dob), 'day')), value };
+    const value = entry[measure];
+    return !value ? [] : { day: Math.abs(dayjs.utc(entry.date).diff(dayjs.utc(dob), 'day')), value };
   });
 }
 

@@ -1,4 +1,4 @@
-import { takenBy } from '../vitals';
+import { takenBy, type VitalRecord } from '../vitals';
 import { cellText } from './columns';
 import {
   changedMeasures,
@@ -50,10 +50,10 @@ it.each<[string, Partial<EntryValues>, typeof METRIC, object]>([
 });
 
 it('keeps the exact measures behind fields that were not touched', () => {
-  const entry = { date: DAY, weight: 3.4051, height: '51.236', head: 35 };
+  const entry = { date: DAY, weight: 3.4051, height: 51.236, head: 35 };
   for (const units of [METRIC, IMPERIAL]) {
     const values = { ...initialValues(entry, units), headCM: '', headIN: '' };
-    expect(vitalOf(DAY, values, units, entry)).toMatchObject({ weight: 3.4051, height: '51.236', head: '' });
+    expect(vitalOf(DAY, values, units, entry)).toMatchObject({ weight: 3.4051, height: 51.236, head: '' });
   }
 });
 
@@ -76,7 +76,7 @@ it('tells what a parent has entered or emptied', () => {
 
 it.each([
   ['weight', 3.5, METRIC, '3.50 kg', '3.50'],
-  ['weight', '3.5', IMPERIAL, '7 lbs 11 oz', '7lbs 11.0oz'],
+  ['weight', 3.5, IMPERIAL, '7 lbs 11 oz', '7lbs 11.0oz'],
   ['weight', 0.454 * 7.99, IMPERIAL, '8 lbs 0 oz', '8lbs 0.0oz'],
   ['head', 20 / 0.3937, IMPERIAL, '20.00 in', '20.00'],
   ['height', 0, METRIC, '', '-'],
@@ -86,7 +86,7 @@ it.each([
 });
 
 it('finds a measure in the latest entry that has it', () => {
-  const entries = [
+  const entries: VitalRecord[] = [
     { date: '2026-01-01', height: 50 },
     { date: '2026-03-01', height: '' },
     { date: '2026-02-01', height: 55 },

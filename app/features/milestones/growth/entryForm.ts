@@ -1,7 +1,7 @@
 import { strings } from '../../../config/strings';
 import { inchToCm, kgToLbs, lbsAndOzToKg } from '../../../core/helpers/units';
 import type { Measure, Measures, VitalRecord } from '../vitals';
-import { type GrowthUnits, lengthText, type MeasureName, measured } from './measures';
+import { type GrowthUnits, lengthText, type MeasureName } from './measures';
 
 /** The fields of the growth form. Those of units that are not chosen stay empty. */
 export type EntryField = 'weight' | 'lbs' | 'ozValue' | 'heightCM' | 'heightIN' | 'headCM' | 'headIN';
@@ -33,10 +33,10 @@ export function validate(values: EntryValues): Partial<EntryValues> {
 
 /** What the form shows of an entry; without one it is empty. */
 export function initialValues(entry: VitalRecord | undefined, units: GrowthUnits): EntryValues {
-  const weight = measured(entry?.weight);
-  const { pounds, ounces } = kgToLbs(weight ?? 0);
+  const weight = entry?.weight;
+  const { pounds, ounces } = kgToLbs(weight || 0);
   const length = (measure: 'height' | 'head', isShown: boolean) => {
-    const cm = measured(entry?.[measure]);
+    const cm = entry?.[measure];
     return isShown && cm ? lengthText(cm, units) : '';
   };
   return {
@@ -88,8 +88,7 @@ export function holdsAll(entry: VitalRecord | undefined, typed: Partial<EntryVal
   return fields.length > 0 && fields.every((field) => Number(typed[field]) === Number(shown[field]));
 }
 
-export const isEmptyEntry = ({ weight, height, head }: VitalRecord): boolean =>
-  ![weight, height, head].some((measure) => measured(measure));
+export const isEmptyEntry = ({ weight, height, head }: VitalRecord): boolean => ![weight, height, head].some(Boolean);
 
 /**
  * The measures that a parent has entered, or emptied, in an entry.

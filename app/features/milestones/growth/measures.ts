@@ -20,10 +20,6 @@ export const MEASURES: readonly MeasureLook[] = [
 /** The units to show: true for kilograms and for centimetres. */
 export type GrowthUnits = Pick<VitalsState, 'weightSetting' | 'lengthSetting'>;
 
-/** A measure as a number; undefined when it was not taken. */
-export const measured = (value: Measure | undefined): number | undefined =>
-  Number.parseFloat(String(value ?? '')) || undefined;
-
 export const isMetric = (measure: MeasureName, { weightSetting, lengthSetting }: GrowthUnits): boolean =>
   measure === 'weight' ? weightSetting : lengthSetting;
 
@@ -33,11 +29,10 @@ export const lengthText = (cm: number, { lengthSetting }: GrowthUnits): string =
 
 /** A measure in the shown units, as in "7" "lbs", "8" "oz"; nothing when it was not taken. */
 export function valueParts(measure: MeasureName, value: Measure | undefined, units: GrowthUnits): [string, string][] {
-  const number = measured(value);
-  if (number === undefined) return [];
-  if (measure !== 'weight') return [[lengthText(number, units), units.lengthSetting ? 'cm' : 'in']];
-  if (units.weightSetting) return [[number.toFixed(2), 'kg']];
-  const { pounds, ounces } = kgToLbs(number);
+  if (!value) return [];
+  if (measure !== 'weight') return [[lengthText(value, units), units.lengthSetting ? 'cm' : 'in']];
+  if (units.weightSetting) return [[value.toFixed(2), 'kg']];
+  const { pounds, ounces } = kgToLbs(value);
   return [
     [String(pounds), 'lbs'],
     [String(ounces), 'oz'],
@@ -49,4 +44,4 @@ export const newestFirst = (entries: readonly VitalRecord[]): VitalRecord[] =>
 
 /** A measure as it was last taken. */
 export const latestMeasure = (entries: readonly VitalRecord[], measure: MeasureName): Measure | undefined =>
-  newestFirst(entries).find((entry) => measured(entry[measure]))?.[measure];
+  newestFirst(entries).find((entry) => entry[measure])?.[measure];
