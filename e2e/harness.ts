@@ -296,6 +296,10 @@ export class AppInBrowser {
   }
 }
 
+/** What a control shows in words, without its pictograms. */
+export const wordsOf = async (control: Locator): Promise<string> =>
+  (await control.innerText()).replace(/[\ue000-\uf8ff]/g, '').trim();
+
 /** A device on which the app has never been opened. */
 export async function newDevice(options: JourneyOptions): Promise<BrowserContext> {
   const device = deviceOf(options);

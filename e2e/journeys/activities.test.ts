@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
-import { type AppInBrowser, journey } from '../harness';
+import { type AppInBrowser, journey, wordsOf } from '../harness';
 import { isSaved } from '../saved';
 
 const program = (app: AppInBrowser) => app.page.getByRole('tabpanel', { name: 'Daily Program: Today' });
@@ -11,7 +11,7 @@ const inSheet = (app: AppInBrowser, name: string) => sheet(app).getByRole('butto
 async function open(app: AppInBrowser, place: number): Promise<string> {
   const row = program(app).getByRole('button').nth(place);
   await row.waitFor();
-  const name = (await row.getAttribute('aria-label')) ?? '';
+  const name = await wordsOf(row);
   await row.click();
   await sheet(app).getByRole('heading', { name, exact: true }).waitFor();
   return name;
@@ -45,7 +45,7 @@ journey('plays one activity after the other and says how each went', { account: 
 
   // the neighbour on the left
   const others = sheet(app).getByRole('group', { name: "Continue with Today's Program" }).getByRole('button');
-  const second = (await others.nth(0).getAttribute('aria-label')) ?? '';
+  const second = await wordsOf(others.nth(0));
   await others.nth(0).click();
   const question = app.page.getByRole('dialog', { name: 'Was this activity' });
   await question.getByRole('button', { name: 'Just Right' }).click();
@@ -54,7 +54,7 @@ journey('plays one activity after the other and says how each went', { account: 
 
   await playToEnd(app);
   await app.sees('1 out of 5 activities done');
-  await inSheet(app, first).waitFor();
+  await inSheet(app, `${first} Completed, Just Right`).waitFor();
   assert.deepEqual(
     (await marks(app)).map(({ method, status, completed }) => [method, status, completed]),
     [['POST', 201, '1']],

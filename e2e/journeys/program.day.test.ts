@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { isDeepStrictEqual } from 'node:util';
-import { AppInBrowser, journey, newDevice } from '../harness';
+import { AppInBrowser, journey, newDevice, wordsOf } from '../harness';
 
 const TODAY = 'Daily Program: Today';
 
@@ -11,8 +11,8 @@ async function activities(app: AppInBrowser, title = TODAY): Promise<string[]> {
   await page(app, title).getByText(title).waitFor();
   const rows = page(app, title).getByRole('button');
   await rows.nth(3).waitFor();
-  const names = await rows.evaluateAll((buttons) => buttons.map((button) => button.getAttribute('aria-label') ?? ''));
-  return names.filter((name) => name !== ''); // the page's title is named by its text
+  const names = await Promise.all((await rows.all()).map(wordsOf));
+  return names.filter((name) => !name.startsWith(title)); // the page's title can be pressed, too
 }
 
 async function finish(app: AppInBrowser, activity: string, answer: string) {
@@ -119,6 +119,9 @@ journey('praises the second and the fifth activity of a day', { account: 'toddle
   await app.sees('Great start!');
   await app.page.getByText('Great start!').click();
   await page(app, TODAY).getByRole('progressbar', { name: '40%' }).waitFor();
+  for (const name of [`${first} Completed, Just Right`, `${second} Too Easy`, third]) {
+    await page(app, TODAY).getByRole('button', { name, exact: true }).waitFor();
+  }
 
   for (const activity of [third, fourth, fifth]) await finish(app, activity, 'Just Right');
   await app.sees("Thanks for completing today's program");

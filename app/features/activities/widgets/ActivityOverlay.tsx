@@ -112,7 +112,7 @@ function NextActivity({ activity, isCurrent, onPress }: NextActivityProps) {
   const title = language === 'es' ? activity.title_es : activity.title;
   const picture = setVideoThumbnailImages(activity.id);
   return (
-    <Touchable label={title} onPress={onPress} style={styles.card}>
+    <Touchable onPress={onPress} style={styles.card}>
       <View style={styles.picture}>
         {picture && (
           <>

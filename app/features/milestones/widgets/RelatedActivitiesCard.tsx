@@ -1,8 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { isTablet, useWindowSize } from '../../../platform/device';
-import { CategoryImage, DefaultIcon, DefaultText } from '../../../widgets';
+import { CategoryImage, DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
+import { OutcomeMark } from '../../activities/widgets/OutcomeMark';
 import type { ExerciseRecord } from '../../program/exercises';
 import { setVideoThumbnailImages } from '../../program/setVideoThumbnailImages';
 import { useActivityLook } from '../../program/widgets/useActivityLook';
@@ -36,7 +37,7 @@ export function RelatedActivitiesCard({
           </View>
           <DefaultText title={title} numberOfLines={1} style={styles.title} />
         </View>
-        {isDoneToday && <DefaultIcon name="ico-just-right-blue" size={20} color={COLORS.grossMotorTint} />}
+        {isDoneToday && <OutcomeMark kind="completed" />}
       </View>
     </Touchable>
   );

@@ -5,6 +5,7 @@ import { numFormatterActivity } from '../../../core/helpers/numbers';
 import { isTablet } from '../../../platform/device';
 import { DefaultIcon, DefaultText } from '../../../widgets';
 import { Touchable } from '../../../widgets/Touchable';
+import { OutcomeMark } from '../../activities/widgets/OutcomeMark';
 import type { ExerciseRecord } from '../exercises';
 import { setVideoThumbnailImages } from '../setVideoThumbnailImages';
 import { useActivityLook } from './useActivityLook';
@@ -35,9 +36,7 @@ export function TilesWithImage({ activity, showCategory = false, showViews = fal
       <View style={styles.texts}>
         <View style={styles.corner}>
           <ReactivateView toodifficult={props.toodifficult} />
-          {isDoneToday && props.parent !== 'History' && (
-            <DefaultIcon name="ico-just-right-blue" size={20} color={COLORS.grossMotorTint} />
-          )}
+          {isDoneToday && props.parent !== 'History' && <OutcomeMark kind="completed" />}
         </View>
         <View style={styles.category}>
           {showCategory && (

@@ -39,7 +39,7 @@ export function TodayProgramItem({ item, time, tdate, entry, minimized, ...on }:
   return (
     <View>
       <View style={[styles.row, { height }]}>
-        <Touchable label={title} style={styles.activity} onPress={on.onPress} onLongPress={on.onLongPress}>
+        <Touchable style={styles.activity} onPress={on.onPress} onLongPress={on.onLongPress}>
           <CategoryImage category={item.category} size={isTablet ? 20 : 15} />
           <BodyText
             title={title}
