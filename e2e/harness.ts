@@ -157,6 +157,9 @@ export class AppInBrowser {
 
   press = (name: string | RegExp) => this.button(name).click();
 
+  /** Waits until a text is read out by itself. */
+  hears = (text: string | RegExp) => this.page.getByRole('status').filter({ hasText: text }).first().waitFor();
+
   async write(field: string | RegExp, text: string) {
     await this.field(field).fill(text);
   }

@@ -7,8 +7,8 @@ import { bring } from '../data/sync/bring';
 import type { Body, ContentKind } from '../data/sync/contentKind';
 import { useRetry } from '../data/useRetry';
 import { Spinner } from './Spinner';
+import { StatusText } from './StatusText';
 import { TryAgain } from './TryAgain';
-import { DefaultText } from './texts';
 
 interface ContentAwaitedProps<B extends Body> {
   kind: ContentKind<B>;
@@ -42,8 +42,12 @@ export function ContentAwaited<B extends Body>({
   }, [ask, language]);
   useRetry(!isAsking, ask);
 
-  if (!isConnected) return <DefaultText role="status" title={strings('network_error')} style={styles.offline} />;
-  return isAsking || !isMissing ? children : <TryAgain onPress={ask} />;
+  return (
+    <>
+      <StatusText title={isConnected ? undefined : strings('network_error')} style={styles.offline} />
+      {isConnected && (isAsking || !isMissing ? children : <TryAgain onPress={ask} />)}
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -121,6 +121,7 @@ journey('narrows the library by category and keyword', { account: 'es', language
     const texts = await cards.allInnerTexts();
     return texts.length > 0 && texts.every((text) => text.includes('Crianza'));
   }, 'only one category is listed');
+  await app.hears(/^\d+ artículos?$/);
 });
 
 journey('shows the text of a harmful article, and does nothing else', {}, async (app) => {

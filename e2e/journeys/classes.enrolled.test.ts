@@ -181,6 +181,7 @@ journey('shows what is said on both phones of an account', { account: 'parent', 
     for (const phone of phones) {
       await phone.page.clock.runFor(11_000);
       await phone.sees(message);
+      await phone.hears(`: ${message}`);
     }
   }
 });

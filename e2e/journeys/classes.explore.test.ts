@@ -88,6 +88,7 @@ journey('searches among what it holds when the server does not answer', { accoun
   await app.write('Search', 'massage');
   await app.page.keyboard.press('Enter');
   await app.tab('On-Demand(2)').waitFor();
+  await app.hears('2 classes found');
   assert.equal(await app.tab('On-Demand(2)').getAttribute('aria-selected'), 'true');
   const isTypedIn = () => app.field('Search').evaluate((field) => field === document.activeElement);
   await app.until(async () => !(await isTypedIn()), 'the keyboard has gone');
@@ -96,6 +97,10 @@ journey('searches among what it holds when the server does not answer', { accoun
   await app.write('Search', 'SLEEP');
   await app.page.keyboard.press('Enter');
   await app.button('Gentle Sleep for the First Year').waitFor();
+
+  await app.write('Search', 'quantum');
+  await app.page.keyboard.press('Enter');
+  await app.hears('Please try again with a different keyword');
 
   await app.press('Close');
   await heading(app, 'Browse By Topic').waitFor();

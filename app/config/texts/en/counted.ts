@@ -7,9 +7,11 @@ export interface Counted {
 /** Words that follow a number. `counted` in `strings.ts` chooses the form. */
 export const counted = {
   activites: { one: 'activity', other: 'activities' },
+  articles: { one: 'article', other: 'articles' },
   browse_years: { one: 'year', other: 'years' },
   classes: { one: 'CLASS', other: 'CLASSES' },
   classes_completed: { one: 'Class Completed', other: 'Classes Completed' },
+  classes_found: { one: 'class found', other: 'classes found' },
   days: { one: 'day', other: 'days' },
   lesson_class: { one: 'Lesson', other: 'Lessons class' },
   lessons: { one: 'Lesson', other: 'Lessons' },

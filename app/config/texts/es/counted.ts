@@ -2,9 +2,11 @@ import type { Counted, counted as english } from '../en/counted';
 
 export const counted: Record<keyof typeof english, Counted> = {
   activites: { one: 'actividad', other: 'actividades' },
+  articles: { one: 'artículo', other: 'artículos' },
   browse_years: { one: 'año', other: 'años' },
   classes: { one: 'CLASE', other: 'CLASES' },
   classes_completed: { one: 'Clase completada', other: 'Clases completadas' },
+  classes_found: { one: 'clase encontrada', other: 'clases encontradas' },
   days: { one: 'día', other: 'días' },
   lesson_class: { one: 'lección', other: 'lecciones' },
   lessons: { one: 'Lección', other: 'Lecciones' },

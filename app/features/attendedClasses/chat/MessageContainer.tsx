@@ -17,7 +17,7 @@ interface MessageContainerProps {
   deleteChat: () => void;
 }
 
-const senderName = (message: ClassChatMessage, teacher: ShownTeacher = {}): string =>
+export const senderName = (message: ClassChatMessage, teacher: ShownTeacher = {}): string =>
   message.classes_teacher_id ? `${fullName(teacher)} - ${strings('expert')}` : fullName(message);
 
 /** One message; the user's own can be deleted by a swipe. */

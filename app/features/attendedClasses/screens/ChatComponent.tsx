@@ -7,9 +7,9 @@ import { strings } from '../../../config/strings';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useAppSelector } from '../../../core/store/hooks';
 import { signedIn } from '../../../core/store/session';
-import { DefaultText } from '../../../widgets';
 import { EdgesTaken } from '../../../widgets/layout';
 import { Spinner } from '../../../widgets/Spinner';
+import { StatusText } from '../../../widgets/StatusText';
 import { TryAgain } from '../../../widgets/TryAgain';
 import { ChatHeader } from '../chat/ChatHeader';
 import type { ChatKind } from '../chat/chats';
@@ -19,6 +19,7 @@ import { MessageList } from '../chat/MessageList';
 import { chatRows, outgoingRows } from '../chat/messages';
 import { useChat } from '../chat/useChat';
 import { useChatScrolling } from '../chat/useChatScrolling';
+import { useLastSaid } from '../chat/useLastSaid';
 import { useMessageField } from '../chat/useMessageField';
 import { useOutbox } from '../chat/useOutbox';
 import type { HeldClass } from '../records';
@@ -62,7 +63,9 @@ function Conversation({ selectedClass, groupId, kind, unread }: ConversationProp
   isAtNewest.current = scrolling.isAtNewest;
   const isConnected = useAppSelector((state) => state.network.isConnected);
   const isEmpty = messages?.length === 0 && outbox.length === 0;
-  const lack = messages || isConnected ? isEmpty && strings('no_messages_yet') : strings('network_error');
+  const whyNone = messages || isConnected ? 'no_messages_yet' : 'network_error';
+  const lack = isEmpty || whyNone === 'network_error' ? strings(whyNone) : undefined;
+  const lastSaid = useLastSaid(messages, userId, selectedClass.teacher);
 
   const sendSubmit = () => {
     if (text.trim() !== '') scrolling.toNewest();
@@ -91,7 +94,10 @@ function Conversation({ selectedClass, groupId, kind, unread }: ConversationProp
           {!messages && isConnected && (
             <View style={styles.middle}>{chat.tryAgain ? <TryAgain onPress={chat.tryAgain} /> : <Spinner />}</View>
           )}
-          {lack && <DefaultText role="status" title={lack} style={[styles.middle, styles.none]} />}
+          <View style={styles.middle}>
+            <StatusText title={lack} style={styles.none} />
+          </View>
+          <StatusText title={lastSaid} unseen />
         </ImageBackground>
         <MessageInput textMessage={text} onChangeText={setText} sendSubmit={sendSubmit} onFocus={scrolling.toNewest} />
       </EdgesTaken>

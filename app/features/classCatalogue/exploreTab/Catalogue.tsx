@@ -4,7 +4,7 @@ import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
 import { isTablet } from '../../../platform/device';
-import { DefaultText } from '../../../widgets';
+import { StatusText } from '../../../widgets/StatusText';
 import { TryAgain } from '../../../widgets/TryAgain';
 import { useSoon } from '../../../widgets/useSoon';
 import type { ExploreSections } from '../explore';
@@ -91,8 +91,12 @@ export function Catalogue({ sections, isLoaded, tryAgain, updateBookmark, resche
 
 /** Why there is less to see than there might be. */
 function Lack({ isConnected, tryAgain }: Pick<CatalogueProps, 'tryAgain'> & { isConnected: boolean }) {
-  if (!isConnected) return <DefaultText role="status" title={strings('network_error')} style={styles.offline} />;
-  return tryAgain ? <TryAgain onPress={tryAgain} /> : null;
+  return (
+    <>
+      <StatusText title={isConnected ? undefined : strings('network_error')} style={styles.offline} />
+      {isConnected && tryAgain && <TryAgain onPress={tryAgain} />}
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

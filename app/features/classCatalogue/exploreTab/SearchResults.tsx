@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { counted, strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { ClassType } from '../../../data/database/records';
 import { DefaultText } from '../../../widgets';
 import { Spinner } from '../../../widgets/Spinner';
+import { StatusText } from '../../../widgets/StatusText';
 import { Touchable } from '../../../widgets/Touchable';
 import { ofType } from '../cardRules';
 import { navigateToClassDetails } from '../viewClass';
@@ -42,22 +43,30 @@ export function SearchResults({ search, updateBookmark }: SearchResultsProps) {
           </Touchable>
         ))}
       </View>
+      <Count {...search} />
       <Found search={search} updateBookmark={updateBookmark} />
     </View>
+  );
+}
+
+function Count({ isSearching, results: { classes, isFromServer } }: ClassSearch) {
+  const isConnected = useAppSelector((state) => state.network.isConnected);
+  const isCutOff = !isFromServer && !isConnected; // then no other word helps
+  const nothing = strings(isCutOff ? 'network_error' : 'no_class_found');
+  const count = classes.length;
+  return (
+    <StatusText
+      title={isSearching ? undefined : count === 0 ? nothing : counted(count, 'classes_found')}
+      unseen={count > 0}
+      style={styles.nothing}
+    />
   );
 }
 
 function Found({ search, updateBookmark }: SearchResultsProps) {
   const dispatch = useAppDispatch();
   const { classes, type, isFromServer } = search.results;
-  const isConnected = useAppSelector((state) => state.network.isConnected);
-  if (search.isSearching) {
-    return <Spinner />;
-  }
-  if (classes.length === 0) {
-    const isCutOff = !isFromServer && !isConnected; // then no other word helps
-    return <DefaultText title={strings(isCutOff ? 'network_error' : 'no_class_found')} style={styles.nothing} />;
-  }
+  if (search.isSearching) return <Spinner />;
   return ofType(classes, type).map((classObj) => (
     <UpcomingClassCard
       key={classObj.id}

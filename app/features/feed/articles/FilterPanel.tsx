@@ -9,6 +9,7 @@ import { CategoryImage, DefaultText, Line } from '../../../widgets';
 import { AutocompleteInput, FIELD_HEIGHT } from '../../../widgets/AutocompleteInput';
 import { Icon } from '../../../widgets/icons/Icon';
 import { LIST_LOOK, ModalDropdown } from '../../../widgets/ModalDropdown';
+import { StatusText } from '../../../widgets/StatusText';
 import { Touchable } from '../../../widgets/Touchable';
 import { type ArticleTag, onChangeCategory } from '../category';
 import { findKeyword, getCategory } from './filter';
@@ -84,7 +85,7 @@ function TagSearch({ tag, onTag }: FilterPanelProps) {
           </Touchable>
         )}
       />
-      {isUnknown && <DefaultText title={strings('no_class_found')} aria-live="polite" style={styles.unknown} />}
+      <StatusText title={isUnknown ? strings('no_class_found') : undefined} style={styles.unknown} />
     </>
   );
 }

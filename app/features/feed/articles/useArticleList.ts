@@ -78,8 +78,12 @@ export function useArticleList(position: number, tag: ArticleTag | undefined) {
   const lacksPictures = pager.rows.some(({ article }) => article.image === '');
   useRetry(pager.failed || lacksPictures, lacksPictures ? pager.renew : pager.loadMore);
 
-  if (source?.length === 0 && position !== BOOKMARKED) return { ...pager, whyEmpty: 'awaited' as const };
+  const isListed = pager.rows.length > 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice begins with an empty list, and is told once
+  const found = useMemo(() => (isListed ? articles.length : undefined), [isListed]);
+
+  if (source?.length === 0 && position !== BOOKMARKED) return { ...pager, found, whyEmpty: 'awaited' as const };
   const isMissing = pager.failed || (source?.length === 0 && hasBookmarks && !isConnected);
   const isOver = source !== undefined && !pager.hasMore;
-  return { ...pager, whyEmpty: whyEmpty(isMissing, isConnected, isOver) };
+  return { ...pager, found, whyEmpty: whyEmpty(isMissing, isConnected, isOver) };
 }

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { strings } from '../../../config/strings';
+import { counted, strings } from '../../../config/strings';
 import { reportPage } from '../../../core/analytics/report';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { Container, DefaultText } from '../../../widgets';
@@ -10,6 +10,7 @@ import { ContentAwaited } from '../../../widgets/ContentAwaited';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { MonthCarousel, type MonthEntry } from '../../../widgets/MonthCarousel';
 import { SkeletonCard } from '../../../widgets/Skeleton';
+import { StatusText } from '../../../widgets/StatusText';
 import { useAgeEntry } from '../../children/useAgeEntry';
 import { articleAgeGroups, BOOKMARKED, positionOf } from '../articles/ageGroups';
 import { FilterPanel } from '../articles/FilterPanel';
@@ -34,7 +35,7 @@ export function Articles() {
   const dispatch = useAppDispatch();
   const { index: position, setIndex: setPosition, keepNext } = useAgeEntry(positionOf);
   const [tag, setTag] = useState<ArticleTag>();
-  const { rows, loading, loadMore, whyEmpty } = useArticleList(position, tag);
+  const { rows, loading, loadMore, found, whyEmpty } = useArticleList(position, tag);
 
   useFocusEffect(
     useCallback(() => {
@@ -61,6 +62,7 @@ export function Articles() {
         index={position}
         onChange={setPosition}
       />
+      <StatusText title={found === undefined ? found : counted(found, 'articles')} unseen />
       <PagedList
         data={rows}
         renderItem={renderItem}
@@ -94,7 +96,6 @@ const Placeholders = () => (
 
 function Nothing({ why, isBookmarked }: { why: WhyEmpty; isBookmarked: boolean }) {
   const hasNoBookmark = useAppSelector((state) => state.user.bookmarked_articles.length === 0);
-  if (why === 'loading') return <Placeholders />;
   if (why === 'awaited') {
     return (
       <ContentAwaited kind={articlesKind}>
@@ -103,7 +104,16 @@ function Nothing({ why, isBookmarked }: { why: WhyEmpty; isBookmarked: boolean }
     );
   }
   const none = isBookmarked && hasNoBookmark ? 'no_bookmark' : 'no_articles';
-  return <DefaultText title={strings(why === 'offline' ? 'network_error' : none)} style={styles.nothing} />;
+  const isLoading = why === 'loading';
+  return (
+    <>
+      <StatusText
+        title={isLoading ? undefined : strings(why === 'offline' ? 'network_error' : none)}
+        style={styles.nothing}
+      />
+      {isLoading && <Placeholders />}
+    </>
+  );
 }
 
 const styles = StyleSheet.create({
