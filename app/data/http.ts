@@ -4,7 +4,7 @@ import type { Session } from '../core/store/session';
 import { isBrokenOff } from '../platform/brokenOff';
 import { appVersion, isIOS } from '../platform/device';
 import type { Reader } from './answers/readers';
-import { mayHaveEnded, replyOf, type Told } from './answers/reply';
+import { mayHaveEnded, type Refusal, replyOf, type Told } from './answers/reply';
 import { isUnheard } from './failure';
 import { hasEnded, lostAnswer } from './lostAnswer';
 import { inOrder, type Rank } from './order';
@@ -14,13 +14,6 @@ export interface Success<T> {
   ok: true;
   status: number;
   data: T;
-}
-
-/** The first entry of an answer's `errors`. */
-interface Refusal {
-  code?: number;
-  userMessage?: string;
-  internalMessage?: string;
 }
 
 export type Failure =

@@ -25,6 +25,8 @@ export const number: Reader<number> = (told) => (typeof told === 'number' ? told
 /** Set or not. */
 export const flag = number as Reader<0 | 1>;
 
+export const yes: Reader<boolean> = (told) => told === 'true' || number(told) !== 0;
+
 /** "" where there is none. */
 export const numberOrNone: Reader<number | ''> = (told) => (isNothing(told) ? '' : number(told));
 
@@ -56,15 +58,17 @@ export const each = <T, K extends string>(read: Reader<T>, ...names: K[]) =>
  * A record. Fields that are not named stay in it: a later version may have written them, and gets them back with what is
  * sent whole.
  *
- * An answer has just been parsed and belongs to nobody, so its records are corrected in place: there are thousands.
+ * An answer has just been parsed and belongs to nobody, so its records are corrected in place, and by the quickest loop: there are thousands.
  */
 export function record<T>(fields: Fields<T>): Reader<T> {
-  const readers = Object.entries(fields) as [string, Reader<unknown>][];
+  const names = Object.keys(fields);
+  const readers = Object.values(fields) as Reader<unknown>[];
   return (told) => {
     if (!isObject(told)) throw new Error('This is no record.');
-    for (const [name, read] of readers) {
+    for (let at = 0; at < names.length; at += 1) {
+      const name = names[at] as string;
       const value = told[name];
-      const own = read(value);
+      const own = readers[at]?.(value);
       if (own !== value) told[name] = own;
     }
     return told as T;

@@ -1,3 +1,18 @@
+import {
+  each,
+  type Fields,
+  list,
+  maybe,
+  number,
+  orNull,
+  type Reader,
+  record,
+  text,
+  wholeList,
+  word,
+  yes,
+} from '../answers/readers';
+
 // What the server sends and the content database keeps. Dates are texts "YYYY-MM-DD HH:mm:ss".
 
 export interface ArticleRecord {
@@ -22,6 +37,12 @@ export interface ArticleRecord {
   mdate: string;
 }
 
+export const articleRecord = record<ArticleRecord>({
+  ...each(number, 'id', 'age_start', 'age_end', 'is_public', 'view_count', 'shared_count'),
+  ...each(text, 'title', 'html', 'category', 'author', 'pdate', 'image', 'content_ids', 'tags_ids'),
+  ...each(text, 'related_article_ids', 'day', 'mdate'),
+});
+
 export interface TipRecord {
   id: number;
   name: string;
@@ -37,6 +58,11 @@ export interface TipRecord {
   mdate: string;
 }
 
+export const tipRecord = record<TipRecord>({
+  ...each(number, 'id', 'categories_id', 'is_public', 'shared_count', 'liked_count'),
+  ...each(text, 'name', 'category_name', 'image_name', 'day', 'link', 'mdate'),
+});
+
 /** The answer of a content list: some or all records, and what the server holds in all. */
 export interface ContentReply<T> {
   data: T[];
@@ -44,12 +70,26 @@ export interface ContentReply<T> {
   lastModifiedDate: string;
 }
 
+const contentFields = <T>(read: Reader<T>): Fields<ContentReply<T>> => ({
+  data: wholeList(read),
+  count: number,
+  lastModifiedDate: text,
+});
+
+export const contentReply = <T>(read: Reader<T>) => record(contentFields(read));
+
 export type ArticleReply = ContentReply<ArticleRecord>;
 export interface TipReply extends ContentReply<TipRecord> {
   isDeleted?: boolean;
   /** The ids of all tips that the server still has, "4,7,9". */
   deletedResponse?: string;
 }
+
+export const tipReply = record<TipReply>({
+  ...contentFields(tipRecord),
+  isDeleted: yes,
+  deletedResponse: text,
+});
 
 export type ClassType = 'live' | 'private' | 'on-demand';
 
@@ -133,6 +173,35 @@ export interface ClassRecord extends ClassFields {
   sessions?: ClassSessionRecord[];
 }
 
+const scheduleRecord = record<Omit<ClassScheduleRecord, 'class_id'>>({
+  ...each(number, 'id', 'classes_schedule_id', 'class_session_id', 'enrolledCount', 'purchasesBool'),
+  ...each(text, 'zoom_call_id', 'zoom_call_join_url', 'mdate', 'cdate', 'transaction_type'),
+  utc_date_time: orNull(text),
+});
+
+const sessionRecord = record<ClassSessionRecord>({
+  ...each(number, 'id', 'class_id'),
+  ...each(text, 'title', 'description', 'email_students', 'duration', 'type', 'video_url', 'video_thumbnail'),
+  ...each(text, 'attachments', 'mdate', 'cdate'),
+});
+
+export const classFields: Fields<Omit<ClassRecord, 'schedules' | 'sessions'>> = {
+  ...each(number, 'id', 'is_public', 'class_size_min', 'class_size_max', 'classes_topic_id', 'total_enrolled'),
+  ...each(number, 'completed_classes_count', 'teacher_status'),
+  ...each(text, 'title', 'summary', 'description', 'teacher_experience', 'materials', 'age_start', 'age_end'),
+  ...each(text, 'audience', 'currency_name', 'price', 'image_url', 'video_url', 'mdate', 'classes_tags'),
+  ...each(text, 'user_agreement', 'avg_rating', 'total_reviews_count', 'discount', 'teacher_avg_rating'),
+  classes_teacher_id: orNull(number),
+  utc_date_time: orNull(text),
+  type: word<ClassType>(),
+};
+
+export const classRecord = record<ClassRecord>({
+  ...classFields,
+  schedules: maybe(list(scheduleRecord)),
+  sessions: maybe(list(sessionRecord)),
+});
+
 export interface TeacherRecord {
   id: number;
   email: string;
@@ -155,6 +224,14 @@ export interface TeacherRecord {
   teacher_expertise_es: string;
 }
 
+export const teacherRecord = record<TeacherRecord>({
+  ...each(number, 'id', 'is_public', 'completed_classes_count', 'reward_participant'),
+  ...each(text, 'email', 'first_name', 'last_name', 'mdate', 'cdate', 'classes_ids'),
+  ...each(text, 'teacher_bio_en', 'teacher_bio_es', 'teacher_degrees_en', 'teacher_degrees_es'),
+  ...each(text, 'teacher_expertise', 'teacher_expertise_es'),
+  image: orNull(text),
+});
+
 /** How far a lesson was watched. */
 export interface ClassPositionRecord {
   classes_session_id: number;
@@ -163,6 +240,11 @@ export interface ClassPositionRecord {
   class_id: number;
   mdate: string;
 }
+
+export const classPositionRecord = record<ClassPositionRecord>({
+  ...each(number, 'classes_session_id', 'class_id'),
+  ...each(text, 'position', 'mdate'),
+});
 
 /** Any row that names something with a date. */
 export interface DatedId {

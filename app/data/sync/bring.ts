@@ -17,16 +17,20 @@ interface Options {
   parent?: SyncParent;
 }
 
-const send = <B>(kind: ContentKind, held: Held, lang: Language): AppThunk<Promise<Reply<B>>> =>
-  withPublicToken((token) => Http.get<B>(kind.path, { lang, ...held }, { token, rank: () => rankOf(kind.shownBy) }));
+const send = <B extends Body>(
+  { path, reads, shownBy }: ContentKind<B>,
+  held: Held,
+  lang: Language,
+): AppThunk<Promise<Reply<B>>> =>
+  withPublicToken((token) => Http.get(path, { lang, ...held }, { token, reads, rank: () => rankOf(shownBy) }));
 
 const usable = <B extends Body>(reply: Reply<B>): B | undefined =>
-  reply.ok && reply.status === 200 && Array.isArray(reply.data?.data) ? reply.data : undefined;
+  reply.ok && reply.status === 200 ? reply.data : undefined;
 
 const extentIn = <B extends Body>(kind: ContentKind<B>, body: B, { syncCount = 0 }: Held) =>
   extentOf({
     sentCount: syncCount,
-    size: kind.size?.(body) ?? body.data?.length ?? 0,
+    size: kind.size?.(body) ?? body.data.length,
     count: kind.count(body),
     listsWithdrawn: kind.listsWithdrawn,
   });
@@ -44,12 +48,12 @@ const request =
   <B extends Body>(kind: ContentKind<B>, held: Held, lang: Language, parent?: SyncParent): AppThunk<Promise<Brought>> =>
   async (dispatch, getState) => {
     let asked = held;
-    let reply = await dispatch(send<B>(kind, asked, lang));
+    let reply = await dispatch(send(kind, asked, lang));
     let body = usable(reply);
     if (held.syncCount && body && extentIn(kind, body, held) === 'half') {
       // Records were withdrawn, but these few cannot be the whole list that is to take the place of the stored one.
       asked = kind.everything;
-      reply = await dispatch(send<B>(kind, asked, lang));
+      reply = await dispatch(send(kind, asked, lang));
       body = usable(reply);
     }
     if (getState().language.language !== lang) return 'failed'; // asked for before a change of language

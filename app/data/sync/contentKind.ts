@@ -1,5 +1,6 @@
 import type { Language } from '../../config/strings';
 import type { AppAction, AppThunk, RootState } from '../../core/store/types';
+import type { Reader } from '../answers/readers';
 import type { ShownBy } from '../requestRank';
 import type { Extent } from './delta';
 
@@ -10,7 +11,7 @@ export interface Held {
 }
 
 export interface Body {
-  data?: unknown[];
+  data: unknown[];
 }
 
 /** "forceSync": asked for by the user. */
@@ -20,6 +21,7 @@ export type SyncParent = 'forceSync';
 export interface ContentKind<B extends Body = Body> {
   path: string;
   shownBy: ShownBy;
+  reads: Reader<B>;
   held(state: RootState, lang: Language): Held | Promise<Held>;
   everything: Held;
   /** How many records the server has. */

@@ -1,6 +1,7 @@
 import { shared } from '../../core/helpers/shared';
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { inData, wholeList } from '../answers/readers';
 import { Http } from '../http';
 import { syncLists } from './lists';
 import { countersCompleted, countersFailed, isDue } from './syncState';
@@ -10,9 +11,9 @@ const bringCounters =
   async (dispatch, getState) => {
     const { counters } = syncLists();
     const answers = await Promise.all(
-      counters.map(async ({ path }) => {
-        const reply = await Http.get<{ data: { id: number }[] }>(path, {}, { token });
-        return reply.ok && reply.status === 200 ? reply.data.data : undefined;
+      counters.map(async ({ path, reads }) => {
+        const reply = await Http.get(path, {}, { token, reads: inData(wholeList(reads)) });
+        return reply.ok && reply.status === 200 ? reply.data : undefined;
       }),
     );
     if (sessionOf(getState())?.token !== token) return;

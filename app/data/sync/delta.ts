@@ -1,4 +1,5 @@
 import { reuse } from '../../core/helpers/references';
+import { each, list, maybe, number, type Reader, record, text, wholeList, yes } from '../answers/readers';
 
 /**
  * What an answer holds: the whole list, which takes the place of the stored one; the changes since the last answer; or
@@ -44,7 +45,7 @@ export const mergeAnswer = <T extends { id: number }>(stored: T[], answer: T[], 
 
 /** The answer of a list that names what was withdrawn. */
 export interface WithdrawingReply<T> {
-  data?: T[];
+  data: T[];
   count?: number;
   lastModifiedDate?: string;
   mdate?: string;
@@ -53,15 +54,22 @@ export interface WithdrawingReply<T> {
   deletedResponse?: T[];
 }
 
+export const withdrawingReply = <T>(read: Reader<T>) =>
+  record<WithdrawingReply<T>>({
+    data: wholeList(read),
+    count: maybe(number),
+    ...each(maybe(text), 'lastModifiedDate', 'mdate'),
+    isDeleted: yes,
+    deletedResponse: list(read),
+  });
+
 /** Lays such an answer over the stored list. Where it gives no count and no date, the next sync asks for all records. */
 export function mergeWithdrawing<T extends { id: number }>(
   stored: T[],
   { data, count = 0, lastModifiedDate, mdate, isDeleted, deletedResponse }: WithdrawingReply<T>,
   extent: Extent,
-): { records: T[]; count?: number; mdate?: string } | undefined {
+): { records: T[]; count?: number; mdate?: string } {
   if (isDeleted && deletedResponse?.length) return { records: reuse(stored, deletedResponse) };
-  if (data?.length === 0) return { records: stored, count, mdate };
-  return (
-    data && { records: mergeAnswer(stored, data, extent), count: nextCount(extent, count), mdate: lastModifiedDate }
-  );
+  if (data.length === 0) return { records: stored, count, mdate };
+  return { records: mergeAnswer(stored, data, extent), count: nextCount(extent, count), mdate: lastModifiedDate };
 }

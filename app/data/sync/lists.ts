@@ -1,10 +1,12 @@
 import type { Language } from '../../config/strings';
 import type { AppThunk } from '../../core/store/types';
+import type { Reader } from '../answers/readers';
 import type { ContentKind } from './contentKind';
 
 /** Numbers that change too often to belong to the content, such as views and likes. */
 export interface Counters<C extends { id: number } = { id: number }> {
   path: string;
+  reads: Reader<C>;
   store(counts: C[]): AppThunk<unknown>;
 }
 

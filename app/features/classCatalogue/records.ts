@@ -1,4 +1,5 @@
 import type { Language } from '../../config/strings';
+import { each, number, record, text } from '../../data/answers/readers';
 import type { ClassRow, LessonRow } from '../../data/database/classes';
 import type { ClassFields, ClassScheduleRecord } from '../../data/database/records';
 import type { StoredTeacher } from '../../data/database/teachers';
@@ -11,6 +12,11 @@ export interface TopicTagRecord {
   category_name_en: string;
   category_name_es: string;
 }
+
+export const topicTagRecord = record<TopicTagRecord>({
+  id: number,
+  ...each(text, 'category_name_en', 'category_name_es'),
+});
 
 /** A class as the server's lists name it. */
 export interface ClassEntry {

@@ -11,11 +11,14 @@ import {
   UPDATE_TIPS_MDATE,
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
+import { number, record, text } from '../../data/answers/readers';
 
 export interface ArticleTag {
   id: number;
   name: string;
 }
+
+export const articleTag = record<ArticleTag>({ id: number, name: text });
 
 /** What the app knows about articles and tips; they themselves lie in the content database. */
 export interface CategoryState {

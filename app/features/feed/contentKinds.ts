@@ -1,16 +1,18 @@
 import { GET_TAGS_FAILED, GET_TAGS_SUCCESS } from '../../core/actionTypes';
 import { reuse } from '../../core/helpers/references';
+import { each, number, record, wholeList } from '../../data/answers/readers';
 import { Database } from '../../data/database';
-import type { ArticleReply, TipReply } from '../../data/database/records';
+import { type ArticleReply, articleRecord, contentReply, type TipReply, tipReply } from '../../data/database/records';
 import type { ShownBy } from '../../data/requestRank';
 import { serverMillis } from '../../data/serverTime';
 import { bring } from '../../data/sync/bring';
 import type { ContentKind } from '../../data/sync/contentKind';
+import { withdrawingReply } from '../../data/sync/delta';
 import type { Counters } from '../../data/sync/lists';
 import { updateArtcileIds } from './articleActions';
-import { type ArticleTag, clearArticleIds, syncArticles, syncTips, updateTipsMdate } from './category';
+import { type ArticleTag, articleTag, clearArticleIds, syncArticles, syncTips, updateTipsMdate } from './category';
 import { type FeedVideoReply, insertOrUpdateFeedVideos, updateFeedVideosCount } from './feedVideoActions';
-import { type FeedVideoCounts, fetchFeedVideosAnalyticsSuccess } from './feedVideos';
+import { type FeedVideoCounts, feedVideoRecord, fetchFeedVideosAnalyticsSuccess } from './feedVideos';
 import { fetchTipsAnalyticsSuccess, type TipCounts } from './tips';
 
 const EVERYTHING = { syncCount: 0, mdate: '' };
@@ -18,6 +20,7 @@ const ARTICLE_LISTS: ShownBy = { routes: ['Articles_Tab', 'Articles'], otherwise
 
 export const articlesKind: ContentKind<ArticleReply> = {
   path: 'articles',
+  reads: contentReply(articleRecord),
   shownBy: ARTICLE_LISTS,
   everything: EVERYTHING,
   async held({ category }) {
@@ -44,6 +47,7 @@ export const articlesKind: ContentKind<ArticleReply> = {
 
 export const articleTagsKind: ContentKind<{ data: ArticleTag[] }> = {
   path: 'tags',
+  reads: record({ data: wholeList(articleTag) }),
   shownBy: ARTICLE_LISTS,
   everything: {},
   held: () => ({}),
@@ -57,6 +61,7 @@ export const articleTagsKind: ContentKind<{ data: ArticleTag[] }> = {
 
 export const tipsKind: ContentKind<TipReply> = {
   path: 'tips',
+  reads: tipReply,
   shownBy: { routes: [], otherwise: 'last' },
   everything: {},
   async held(_, lang) {
@@ -79,6 +84,7 @@ export const tipsKind: ContentKind<TipReply> = {
 
 export const feedVideosKind: ContentKind<FeedVideoReply> = {
   path: 'feedvideos',
+  reads: withdrawingReply(feedVideoRecord),
   shownBy: { routes: [], otherwise: 'last' },
   everything: {},
   held: () => ({}),
@@ -92,11 +98,13 @@ export const feedVideosKind: ContentKind<FeedVideoReply> = {
 
 export const articleCounters: Counters<{ id: number; view_count: number; shared_count: number }> = {
   path: 'articles/analytics',
+  reads: record(each(number, 'id', 'view_count', 'shared_count')),
   store: (counts) => () => Database.updateArticlesAnalytics(counts),
 };
 
 export const tipCounters: Counters<TipCounts> = {
   path: 'tips/analytics',
+  reads: record(each(number, 'id', 'shared_count', 'liked_count')),
   store: (counts) => (dispatch) => {
     dispatch(fetchTipsAnalyticsSuccess(counts));
     return Database.updateTipsAnalytics(counts);
@@ -105,6 +113,7 @@ export const tipCounters: Counters<TipCounts> = {
 
 export const feedVideoCounters: Counters<FeedVideoCounts & { view_count: number }> = {
   path: 'feedvideos/analytics',
+  reads: record(each(number, 'id', 'view_count', 'liked_count')),
   store: (counts) => (dispatch) => {
     dispatch(fetchFeedVideosAnalyticsSuccess(counts));
     dispatch(updateFeedVideosCount(counts));

@@ -22,7 +22,6 @@ export const insertOrUpdateFeedVideos =
   (reply: FeedVideoReply, extent: Extent): AppThunk =>
   (dispatch, getState) => {
     const merged = mergeWithdrawing(getState().feedVideos.feedVideos, reply, extent);
-    if (!merged) return;
     const { records: feedVideos, count: feedVideosSyncCount, mdate: feedVidosMdate } = merged;
     dispatch({ type: FETCH_FEED_VIDEOS_SUCCESS, feedVideos, feedVideosSyncCount, feedVidosMdate });
   };

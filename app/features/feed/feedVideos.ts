@@ -4,6 +4,7 @@ import {
   UPDATE_FEED_VIDEOS_DATA,
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
+import { each, number, record, text } from '../../data/answers/readers';
 
 export interface FeedVideoRecord {
   id: number;
@@ -17,6 +18,11 @@ export interface FeedVideoRecord {
   view_count: number;
   mdate: string;
 }
+
+export const feedVideoRecord = record<FeedVideoRecord>({
+  ...each(number, 'id', 'shared_count', 'view_count'),
+  ...each(text, 'name', 'category_name', 'image_name', 'video_url', 'link', 'mdate'),
+});
 
 export interface FeedVideoCounts {
   id: number;

@@ -3,15 +3,22 @@ import { CLEAR_MILESTONE_SYNC_VALUES, MILESTONES_FETCH_FAILED, MILESTONES_FETCH_
 import { formatDate } from '../../core/helpers/dates';
 import { reuse } from '../../core/helpers/references';
 import type { AppThunk } from '../../core/store/types';
+import { number, record, text, wholeList } from '../../data/answers/readers';
 import { type Extent, nextCount } from '../../data/sync/delta';
-import type { MilestoneMonth, MilestoneRecord, MilestoneSection } from './milestones';
+import { type MilestoneMonth, type MilestoneRecord, type MilestoneSection, milestoneMonth } from './milestones';
 
 export interface MilestonesReply {
   data: MilestoneMonth[];
   /** Of milestones, not of months. */
-  count?: number;
+  count: number;
   milestoneLastDate: string;
 }
+
+export const milestonesReply = record<MilestonesReply>({
+  data: wholeList(milestoneMonth),
+  count: number,
+  milestoneLastDate: text,
+});
 
 const COLOUR_OF_SECTION: Record<string, string> = {
   'Gross Motor': '#97c940',
@@ -90,7 +97,7 @@ const coloured = (months: MilestoneMonth[]): MilestoneMonth[] =>
 
 /** Lays an answer over the stored catalogue. */
 export const insertOrUpdateMilestones =
-  ({ data, count = 0, milestoneLastDate: mdate }: MilestonesReply, extent: Extent): AppThunk =>
+  ({ data, count, milestoneLastDate: mdate }: MilestonesReply, extent: Extent): AppThunk =>
   (dispatch, getState) => {
     const state = getState().milestones;
     const merged = extent === 'whole' ? data : mergeMilestones(state.milestones, data);

@@ -6,6 +6,7 @@ import {
   insertOrUpdateMilestones,
   type MilestonesReply,
   milestonesIn,
+  milestonesReply,
 } from './catalogueActions';
 
 const MONTHS_OF_AN_OLD_CATALOGUE = 25;
@@ -17,10 +18,11 @@ function nothingShows({ milestones }: RootState): boolean {
 
 export const milestonesKind: ContentKind<MilestonesReply> = {
   path: 'milestones',
+  reads: milestonesReply,
   shownBy: { routes: ['MilestonesTab', 'My Child'], otherwise: 'next' },
   everything: { syncCount: 0, mdate: '' },
   held: (state) => ({ syncCount: state.milestones.milestoneSyncCount, mdate: state.milestones.mdate }),
-  count: (body) => body.count ?? 0,
+  count: (body) => body.count,
   size: (body) => milestonesIn(body.data),
   store: insertOrUpdateMilestones,
   forget: clearMilestoneSyncValues,

@@ -6,6 +6,7 @@ import {
   PUSH_PERMISION_POP_COUNT,
   PUSH_PERMISION_STATUS,
 } from '../../core/actionTypes';
+import { each, flag, list, maybe, number, record, text } from '../../data/answers/readers';
 
 export interface MilestoneRecord {
   id: number;
@@ -30,6 +31,16 @@ export interface MilestoneMonth {
   key: number;
   data: MilestoneSection[];
 }
+
+const milestoneRecord = record<MilestoneRecord>({
+  ...each(number, 'id', 'month', 'group_category'),
+  ...each(text, 'title', 'category'),
+  is_public: flag,
+});
+
+const milestoneSection = record<MilestoneSection>({ title: text, color: maybe(text), data: list(milestoneRecord) });
+
+export const milestoneMonth = record<MilestoneMonth>({ key: number, data: list(milestoneSection) });
 
 /** The milestone catalogue with what its next fetch needs, and the home feed's prompt for push messages. */
 export interface MilestonesState {

@@ -2,6 +2,7 @@ import { DATE_FORMAT } from '../../config/constants';
 import { FETCH_AFFIALTES_FAILED, FETCH_AFFLIATES_SUCCESS } from '../../core/actionTypes';
 import { formatDate } from '../../core/helpers/dates';
 import type { AppThunk } from '../../core/store/types';
+import { each, number, record, text, wholeList } from '../../data/answers/readers';
 import { type Extent, mergeAnswer, nextCount } from '../../data/sync/delta';
 
 /** A product that the app recommends. */
@@ -22,6 +23,12 @@ export interface AffiliateRecord {
   is_public: number;
   mdate: string;
 }
+
+const affiliateRecord = record<AffiliateRecord>({
+  ...each(number, 'id', 'is_public'),
+  ...each(text, 'name_en', 'name_es', 'description_en', 'description_es', 'brand', 'image_medium', 'url'),
+  ...each(text, 'activities', 'months', 'category', 'mdate'),
+});
 
 export interface AffiliatesState {
   affiliates: AffiliateRecord[];
@@ -70,6 +77,12 @@ export interface AffiliatesReply {
   affiliatesDeltaCount: number;
   affiliatesLastDate: string;
 }
+
+export const affiliatesReply = record<AffiliatesReply>({
+  data: wholeList(affiliateRecord),
+  affiliatesDeltaCount: number,
+  affiliatesLastDate: text,
+});
 
 /** Lays an answer over the stored list. */
 export const insertOrUpdateAffialtes =

@@ -1,10 +1,12 @@
+import { each, number, record } from '../../data/answers/readers';
 import { bring } from '../../data/sync/bring';
 import type { ContentKind } from '../../data/sync/contentKind';
 import type { Counters } from '../../data/sync/lists';
-import { type AffiliatesReply, fetchAffialtesFailed, insertOrUpdateAffialtes } from './affiliates';
+import { type AffiliatesReply, affiliatesReply, fetchAffialtesFailed, insertOrUpdateAffialtes } from './affiliates';
 import {
   clearExerciseSyncValues,
   type ExercisesReply,
+  exercisesReply,
   fetchExerciseFailed,
   insertOrUpdateExercises,
   syncExercise,
@@ -15,12 +17,14 @@ import {
   fetchMaterialsFaild,
   insertOrUpdateMaterials,
   type MaterialsReply,
+  materialsReply,
 } from './materialsActions';
 
 const EVERYTHING = { syncCount: 0, mdate: '' };
 
 export const activitiesKind: ContentKind<ExercisesReply> = {
   path: 'exercises',
+  reads: exercisesReply,
   shownBy: { routes: ['My Feed', 'Activities_Tab', 'AllActivities'], otherwise: 'next' },
   everything: EVERYTHING,
   held: ({ exercises }) => ({ syncCount: exercises.exercisesSyncCount, mdate: exercises.mdate }),
@@ -33,6 +37,7 @@ export const activitiesKind: ContentKind<ExercisesReply> = {
 
 export const materialsKind: ContentKind<MaterialsReply> = {
   path: 'materials',
+  reads: materialsReply,
   shownBy: { routes: ['MaterialsAndProductsStack'], otherwise: 'last' },
   everything: EVERYTHING,
   held: (state) => ({ syncCount: state.materials.materialsSyncCount, mdate: state.materials.mdate }),
@@ -44,6 +49,7 @@ export const materialsKind: ContentKind<MaterialsReply> = {
 
 export const affiliatesKind: ContentKind<AffiliatesReply> = {
   path: 'affiliates',
+  reads: affiliatesReply,
   shownBy: { routes: ['MaterialsAndProductsStack'], otherwise: 'last' },
   everything: EVERYTHING,
   held: (state) => ({ syncCount: state.affiliates.affiliatesSyncCount, mdate: state.affiliates.mdate }),
@@ -55,6 +61,7 @@ export const affiliatesKind: ContentKind<AffiliatesReply> = {
 
 export const activityCounters: Counters<{ id: number; view_count: number }> = {
   path: 'exercises/analytics',
+  reads: record(each(number, 'id', 'view_count')),
   store: updateExerciseCount,
 };
 

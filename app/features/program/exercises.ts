@@ -20,6 +20,7 @@ import {
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
 import { type Replacements, type ReplacingAction, replacedBy } from '../../core/store/replacing';
+import { each, flag, number, type Reader, record, text } from '../../data/answers/readers';
 
 /** An activity as the server sends it, without the flags that are 0. */
 export interface ExerciseRecord {
@@ -45,6 +46,26 @@ export interface ExerciseRecord {
   /** 1 for each place ("key_home") and milestone group ("milestone_sitting") that it suits. */
   [flag: `key_${string}` | `milestone_${string}` | `milestones_${string}`]: number | undefined;
 }
+
+const exerciseFields = record({
+  ...each(number, 'id', 'month', 'order', 'public', 'view_count'),
+  ...each(text, 'title', 'title_es', 'category', 'milestones', 'vimeo_sd', 'activity_label', 'objective'),
+  ...each(text, 'description', 'materials'),
+});
+
+const FLAG = /^(key|milestones?)_/;
+
+/** Only flags with 1 count. The others are two thirds of the catalogue, which every start has to read. */
+export const exerciseRecord: Reader<ExerciseRecord> = (told) => {
+  const fields: Record<string, unknown> = exerciseFields(told);
+  const exercise: Record<string, unknown> = {};
+  for (const name of Object.keys(fields)) {
+    const value = fields[name];
+    if (value === 1 || !FLAG.test(name)) exercise[name] = value;
+    else if (flag(value) === 1) exercise[name] = 1;
+  }
+  return exercise as unknown as ExerciseRecord;
+};
 
 /** Stands for "none selected" where an entry of the catalogue's tables is expected. */
 export interface NoEntry {

@@ -17,8 +17,9 @@ import {
 } from '../../core/actionTypes';
 import { formatDate } from '../../core/helpers/dates';
 import type { AppThunk } from '../../core/store/types';
+import { number, record, text, wholeList } from '../../data/answers/readers';
 import { type Extent, mergeAnswer, nextCount } from '../../data/sync/delta';
-import type { ExerciseRecord } from './exercises';
+import { type ExerciseRecord, exerciseRecord } from './exercises';
 import { generateKidsCategory } from './generateActivityCategory';
 
 export interface ExercisesReply {
@@ -26,6 +27,12 @@ export interface ExercisesReply {
   exercisesDeltaCount: number;
   exercisesLastDate: string;
 }
+
+export const exercisesReply = record<ExercisesReply>({
+  data: wholeList(exerciseRecord),
+  exercisesDeltaCount: number,
+  exercisesLastDate: text,
+});
 
 /** The public activities that support each milestone, by the milestone's id. */
 export function getRelatedActivities(exercises: ExerciseRecord[]): Record<string, number[]> {
@@ -41,18 +48,12 @@ export function getRelatedActivities(exercises: ExerciseRecord[]): Record<string
   return related;
 }
 
-const isNoFlag = ([name, value]: [string, unknown]) => value === 0 && /^(key|milestones?)_/.test(name);
-
-/** Only flags with 1 count. The others are two thirds of the catalogue, which every start has to read. */
-const withoutNoFlags = (exercise: ExerciseRecord) =>
-  Object.fromEntries(Object.entries(exercise).filter((field) => !isNoFlag(field))) as unknown as ExerciseRecord;
-
 /** Lays an answer over the stored catalogue. */
 export const insertOrUpdateExercises =
   ({ data, exercisesDeltaCount: count, exercisesLastDate: mdate }: ExercisesReply, extent: Extent): AppThunk =>
   (dispatch, getState) => {
     const state = getState().exercises;
-    const records = mergeAnswer(state.exercises, data.map(withoutNoFlags), extent);
+    const records = mergeAnswer(state.exercises, data, extent);
     const syncCount = nextCount(extent, count);
     const unchanged = records === state.exercises && state.mdate === mdate && state.exercisesSyncCount === syncCount;
     if (unchanged && state.exercisesCount === count) return;

@@ -7,6 +7,7 @@ import {
   UPDATE_KID_MATERIAL_SUCCESS,
 } from '../../core/actionTypes';
 import { withFields } from '../../core/helpers/references';
+import { each, number, record, text } from '../../data/answers/readers';
 
 /** A toy or material that suits a month of age. */
 export interface MaterialRecord {
@@ -17,6 +18,8 @@ export interface MaterialRecord {
   /** HTML. */
   name: string;
 }
+
+export const materialRecord = record<MaterialRecord>({ ...each(number, 'id', 'month'), ...each(text, 'type', 'name') });
 
 /** The materials of one type for the month shown. */
 export interface MaterialSection {

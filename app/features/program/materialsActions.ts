@@ -12,6 +12,7 @@ import {
 import { formatDate } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
+import { maybe, number, record, text, wholeList } from '../../data/answers/readers';
 import { failureSummary } from '../../data/failure';
 import { Http } from '../../data/http';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
@@ -19,13 +20,19 @@ import { keyOf } from '../../data/outbox/records';
 import { serverMillis } from '../../data/serverTime';
 import { type Extent, mergeAnswer, nextCount } from '../../data/sync/delta';
 import { inKid, ofKid } from '../children/kidsSource';
-import type { MaterialRecord, MaterialSection } from './materials';
+import { type MaterialRecord, type MaterialSection, materialRecord } from './materials';
 
 export interface MaterialsReply {
   data: MaterialRecord[];
   materailsDeltaCount: number;
   materailsLastDate?: string;
 }
+
+export const materialsReply = record<MaterialsReply>({
+  data: wholeList(materialRecord),
+  materailsDeltaCount: number,
+  materailsLastDate: maybe(text),
+});
 
 /** Lays an answer over the stored list. */
 export const insertOrUpdateMaterials =
@@ -63,7 +70,7 @@ export const filterByMonth =
   (dispatch, getState) => {
     const { materials, language } = getState();
     const ofMonth = materials.materials
-      .filter((material) => Number(material.month) === Number(month))
+      .filter((material) => material.month === month)
       .map((material) => ({ ...material, isSelected: false }));
     const types = [...new Set(ofMonth.map(({ type }) => type))];
     const payload = types.map(
