@@ -75,11 +75,21 @@ export function record<T>(fields: Fields<T>): Reader<T> {
   };
 }
 
-/** An empty one where there is none. */
+/** An empty one where there is none. An entry that cannot be read is left out: it must not take the others along. */
 export const list =
   <T>(read: Reader<T>): Reader<T[]> =>
-  (told) =>
-    Array.isArray(told) ? told.filter((entry) => !isNothing(entry)).map(read) : [];
+  (told) => {
+    const entries: T[] = [];
+    if (!Array.isArray(told)) return entries;
+    for (const entry of told) {
+      try {
+        if (!isNothing(entry)) entries.push(read(entry));
+      } catch {
+        // one that a later version has made of another kind
+      }
+    }
+    return entries;
+  };
 
 /** Values by their names, which are not known before. */
 export const byName =

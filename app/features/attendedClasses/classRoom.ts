@@ -2,7 +2,8 @@ import { ON_DEMAND } from '../../config/constants';
 import { navigate, notePlace } from '../../core/navigation/service';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
-import type { ClassRecord } from '../../data/database/records';
+import { inData, list } from '../../data/answers/readers';
+import { type ClassRecord, classRecord } from '../../data/database/records';
 import { Http } from '../../data/http';
 import { atMost } from '../../platform/inTime';
 import { currentRow } from '../classCatalogue/lessonDates';
@@ -79,9 +80,9 @@ export const getMyclassDetails =
   (enrolments: Enrolments, classId: number, groupId?: number | null): AppThunk<Promise<OpenClassResult>> =>
   async (dispatch, getState) => {
     const { token } = signedIn(getState());
-    const asked = Http.get<{ data?: ClassRecord[] }>('classes', { ids: classId }, { token });
+    const asked = Http.get('classes', { ids: classId }, { token, reads: inData(list(classRecord)) });
     const reply = await atMost(PATIENCE, asked);
-    if (reply?.ok) return dispatch(findHeldClass(reply.data.data?.[0], enrolments, groupId));
+    if (reply?.ok) return dispatch(findHeldClass(reply.data[0], enrolments, groupId));
     const listed = findEnrolment(enrolments, classId, groupId);
     return listed ? storedPage(listed, Boolean(enrolments.ondemand?.includes(listed))) : FAILED;
   };

@@ -1,11 +1,12 @@
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { inData, wholeList } from '../../data/answers/readers';
 import { Http } from '../../data/http';
 import type { Page } from '../../widgets/lists/pager';
 import { wholePage } from '../classCatalogue/missingRecords';
 import { onDemandRows, refreshEnrolled } from './enrolledClasses';
 import { noteReviews, oncePerClass } from './enrolments';
-import type { EnrolmentRecord, ScheduleSessionRow } from './records';
+import { enrolmentRecord, type ScheduleSessionRow } from './records';
 
 interface PageRequest {
   /** All on-demand classes of the user, or those begun. */
@@ -20,9 +21,10 @@ export const fetchEnrolledPage =
   async (dispatch, getState) => {
     const { token } = signedIn(getState());
     const query = { lang: getState().language.language, ...page };
-    const reply = await Http.get<{ data?: EnrolmentRecord[] }>(`classes/myclasses/${list}`, query, { token });
-    const entries = reply.ok && reply.status === 200 && reply.data.data;
-    if (!Array.isArray(entries)) return undefined;
+    const options = { token, reads: inData(wholeList(enrolmentRecord)) };
+    const reply = await Http.get(`classes/myclasses/${list}`, query, options);
+    if (!reply.ok || reply.status !== 200) return undefined;
+    const entries = reply.data;
     dispatch(noteReviews(entries));
     const held = oncePerClass(entries);
     const rows = await wholePage(held.length, async () => {

@@ -3,10 +3,11 @@ import { firstOfEach } from '../../core/helpers/groups';
 import { reuse } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { inData } from '../../data/answers/readers';
 import { Http, type Reply } from '../../data/http';
 import type { Source } from '../../data/outbox/sources';
 import { updateMyClassesObj, updateMyClassesReviewStatus } from '../classCatalogue/learnActions';
-import type { EnrolmentRecord, Enrolments } from './records';
+import { type EnrolmentRecord, type Enrolments, enrolmentsAnswer } from './records';
 
 /** All enrolments, the coming ones first. */
 export const allEnrolments = ({ active = [], past = [], ondemand = [], watching = [] }: Enrolments) => [
@@ -21,12 +22,9 @@ export const oncePerClass = (enrolments: EnrolmentRecord[]) => firstOfEach(enrol
 
 const readEnrolments =
   (lang: Language, timeout?: number): AppThunk<Promise<Reply<Enrolments>>> =>
-  async (_, getState) => {
+  (_, getState) => {
     const { token } = signedIn(getState());
-    const reply = await Http.get<{ data?: Enrolments }>('classes/myclasses', { lang }, { token, timeout });
-    if (!reply.ok) return reply;
-    const { data } = reply.data;
-    return data ? { ...reply, data } : { ok: false, why: 'server', status: reply.status };
+    return Http.get('classes/myclasses', { lang }, { token, timeout, reads: inData(enrolmentsAnswer) });
   };
 
 /** The user's classes as the server tells them, in each language those held in it. */
@@ -67,7 +65,7 @@ export const myClasses =
     if (lastStored > request) return getState().learn.myClassesObj;
     lastStored = request;
     const enrolments = reply.data;
-    const dates = oncePerClass(allEnrolments(enrolments)).map(({ mdate }) => mdate ?? '');
+    const dates = oncePerClass(allEnrolments(enrolments)).map(({ mdate }) => mdate);
     const newest = dates.sort().at(-1) ?? '';
     dispatch(updateMyClassesObj(reuse(getState().learn.myClassesObj, enrolments), newest));
     dispatch(noteReviews(allEnrolments(enrolments)));

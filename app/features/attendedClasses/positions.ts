@@ -2,28 +2,26 @@ import { CLASSES_POSITIONS_SUCCESS } from '../../core/actionTypes';
 import { onServerClock } from '../../core/helpers/dates';
 import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
+import { list, record, text } from '../../data/answers/readers';
 import { Database } from '../../data/database';
-import type { ClassPositionRecord } from '../../data/database/records';
+import { classPositionRecord } from '../../data/database/records';
 import { Http, type Reply } from '../../data/http';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import type { Lesson } from '../classCatalogue/records';
 
-interface PositionsReply {
-  data: ClassPositionRecord[];
-  lastModifiedDate?: string | null;
-}
+const positionsReply = record({ data: list(classPositionRecord), lastModifiedDate: text });
 
 /** Fetches how far lessons were watched, on whatever device. */
 export const classesPositions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { token } = signedIn(getState());
   // a table made anew needs all of them
   const mdate = (await Database.hasClassPositions()) ? getState().learn.classPositionsMdate : '';
-  const reply = await Http.get<PositionsReply>('classes/positions', { mdate }, { token });
+  const reply = await Http.get('classes/positions', { mdate }, { token, reads: positionsReply });
   if (!reply.ok || reply.status !== 200) return;
-  const { data = [] } = reply.data;
+  const { data, lastModifiedDate: classPositionsMdate } = reply.data;
   if (data.length > 0 && (await Database.insertClassesPositions(data)) === 'FAILED') return; // asked for again
-  dispatch({ type: CLASSES_POSITIONS_SUCCESS, classPositionsMdate: reply.data.lastModifiedDate ?? '' });
+  dispatch({ type: CLASSES_POSITIONS_SUCCESS, classPositionsMdate });
 };
 
 interface ReportedPosition {
@@ -46,9 +44,10 @@ const isOutdated =
   async (_, getState) => {
     if (Date.now() - at < LATE) return { ok: true, status: 200, data: false };
     const { token } = signedIn(getState());
-    const reply = await Http.get<PositionsReply>('classes/positions', { mdate: onServerClock(at) }, { token });
+    const options = { token, reads: positionsReply };
+    const reply = await Http.get('classes/positions', { mdate: onServerClock(at) }, options);
     if (!reply.ok) return reply;
-    return { ...reply, data: (reply.data.data ?? []).some((newer) => newer.classes_session_id === session_id) };
+    return { ...reply, data: reply.data.data.some((newer) => newer.classes_session_id === session_id) };
   };
 
 export const positionReport = queuedRequest({

@@ -1,3 +1,4 @@
+import { each, list, maybe, number, orNull, record, text, yes } from '../../data/answers/readers';
 import type { ClassDateRow, EnrolledClassRow } from '../../data/database/schedules';
 import type { Lesson } from '../classCatalogue/records';
 
@@ -44,6 +45,24 @@ export interface Enrolments {
   ondemand?: EnrolmentRecord[];
   watching?: EnrolmentRecord[];
 }
+
+const recording = record({
+  class_session_id: number,
+  zoom_call_download_url: text,
+  displayBool: yes,
+});
+
+export const enrolmentRecord = record<EnrolmentRecord>({
+  ...each(number, 'class_id', 'classes_schedule_id', 'classes_registrations_id', 'reviewFlag'),
+  ...each(text, 'mdate', 'teacher_mdate', 'purchased_date', 'cdate'),
+  classes_teacher_id: orNull(number),
+  utc_date_time: orNull(text),
+  zoom_data: maybe(list(recording)),
+});
+
+export const enrolmentsAnswer = record<Enrolments>(
+  each(list(enrolmentRecord), 'active', 'past', 'ondemand', 'watching'),
+);
 
 /** Whether the user has reviewed each class. */
 export type ReviewStatus = Record<number, { id: number; reviewFlag: number }>;

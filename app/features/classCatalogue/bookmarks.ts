@@ -2,25 +2,23 @@ import isEqual from 'fast-deep-equal';
 import { strings } from '../../config/strings';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { inData, wholeList } from '../../data/answers/readers';
 import { Http } from '../../data/http';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import { readWithChanges, type Source } from '../../data/outbox/sources';
 import { classesBookmarksSuccess } from './learnActions';
-import type { ClassBookmark } from './records';
+import { type ClassBookmark, classBookmark } from './records';
 
 /** 1 or true bookmarks a class, 0 or false takes the bookmark away. */
 export type ClassFavourite = 0 | 1 | boolean;
 
 const classBookmarks: Source<ClassBookmark[]> = {
   name: 'class bookmarks',
-  read: () => async (_, getState) => {
+  read: () => (_, getState) => {
     const { token } = signedIn(getState());
     const lang = getState().language.language;
-    const reply = await Http.get<{ data?: ClassBookmark[] }>('classes/bookmark', { lang }, { token });
-    if (!reply.ok) return reply;
-    const { data } = reply.data;
-    return data ? { ...reply, data } : { ok: false, why: 'server', status: reply.status };
+    return Http.get('classes/bookmark', { lang }, { token, reads: inData(wholeList(classBookmark)) });
   },
 };
 

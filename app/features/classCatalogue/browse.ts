@@ -10,40 +10,40 @@ import { reuse } from '../../core/helpers/references';
 import { shared } from '../../core/helpers/shared';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { each, inData, list, maybe, number, type Read, record, text, wholeList } from '../../data/answers/readers';
 import { changesMade, Http } from '../../data/http';
 import { atMost } from '../../platform/inTime';
 import { _wl_calculateAge } from '../children/ages';
 import type { KidRecord, NoKid } from '../children/records';
-import type {
-  AgeEntry,
-  ClassBrowseObject,
-  ClassEntry,
-  CustomSlider,
-  EnrolledEntry,
-  TeacherEntry,
-  TopicEntry,
-  TopicPageRecord,
+import {
+  ageEntry,
+  type ClassBrowseObject,
+  type CustomSlider,
+  classEntry,
+  customSliders,
+  enrolledEntry,
+  type TopicEntry,
+  type TopicPageRecord,
+  teacherEntry,
+  topicEntry,
+  topicPageRecord,
 } from './records';
 
 /** The answer of the browse request. */
-interface BrowseAnswer {
-  recommended: ClassEntry[];
-  upcoming: ClassEntry[];
-  ondemand: ClassEntry[];
-  private?: ClassEntry[];
-  trending: ClassEntry[];
-  recently_added: ClassEntry[];
-  highly_rated?: ClassEntry[];
-  popular?: ClassEntry[];
-  enrolled_classes?: EnrolledEntry[];
-  watch_again?: ClassEntry[];
-  teachers?: TeacherEntry[];
-  topics: TopicEntry[];
-  classes_by_age?: AgeEntry[];
-  reward?: { type: string; classes_attended: number }[];
-  reward_total?: number;
-  [total: `${string}_total`]: number | undefined;
-}
+const browseAnswer = record({
+  ...each(list(classEntry), 'recommended', 'upcoming', 'ondemand', 'private', 'trending', 'recently_added'),
+  ...each(list(classEntry), 'highly_rated', 'popular', 'watch_again'),
+  enrolled_classes: list(enrolledEntry),
+  teachers: list(teacherEntry),
+  topics: wholeList(topicEntry), // there are always some
+  classes_by_age: list(ageEntry),
+  reward: list(record({ type: text, classes_attended: number })),
+  reward_total: maybe(number),
+  ...each(number, 'recommended_total', 'upcoming_total', 'ondemand_total', 'private_total', 'recently_added_total'),
+  ...each(number, 'highly_rated_total', 'popular_total', 'watch_again_total', 'enrolled_classes_total'),
+  ...each(number, 'teachers_total', 'topics_total', 'classes_by_age_total'),
+});
+type BrowseAnswer = Read<typeof browseAnswer>;
 
 /** Under this key stand the recommendations for a user without a selected child. */
 const NO_KID_KEY = 'NoKid';
@@ -85,27 +85,21 @@ function newestDate(answer: BrowseAnswer): string {
     ...[answer.recommended, answer.upcoming, answer.ondemand, answer.private, answer.trending, answer.recently_added],
     ...[answer.highly_rated, answer.popular, answer.enrolled_classes, answer.watch_again],
   ];
-  const entries = lists.flatMap((list) => list ?? []);
+  const entries = lists.flat();
   const dates = [
     ...firstOfEach(entries, ({ id }) => id).map(({ mdate }) => mdate),
     ...entries.map(({ teachers_mdate }) => teachers_mdate),
-    ...[...(answer.teachers ?? []), ...answer.topics, ...(answer.classes_by_age ?? [])].map(({ mdate }) => mdate),
+    ...[...answer.teachers, ...answer.topics, ...answer.classes_by_age].map(({ mdate }) => mdate),
   ];
   return dates.reduce((newest, date) => (date && date > newest ? date : newest), '');
 }
-
-const isComplete = (answer: BrowseAnswer | undefined): answer is BrowseAnswer =>
-  !!answer &&
-  [answer.recommended, answer.upcoming, answer.ondemand, answer.trending, answer.recently_added, answer.topics].every(
-    Array.isArray,
-  );
 
 function browseObject(
   answer: BrowseAnswer,
   recommended: ClassBrowseObject['recommended'],
   custom: CustomSlider | null = null,
 ): ClassBrowseObject {
-  const live = answer.reward?.find(({ type }) => type === 'live');
+  const live = answer.reward.find(({ type }) => type === 'live');
   return {
     recommended,
     upcoming: answer.upcoming,
@@ -121,17 +115,17 @@ function browseObject(
     topics: [...answer.topics].sort(byPage),
     classes_by_age: answer.classes_by_age,
     classes_by_age_total: answer.classes_by_age_total,
-    recommended_total: answer.recommended_total ?? 0,
-    upcoming_total: answer.upcoming_total ?? 0,
-    ondemand_total: answer.ondemand_total ?? 0,
-    private_total: answer.private_total ?? 0,
-    teachers_total: answer.teachers_total ?? 0,
-    topics_total: answer.topics_total ?? 0,
-    highly_rated_total: answer.highly_rated_total ?? 0,
-    popular_total: answer.popular_total ?? 0,
-    enrolled_classes_total: answer.enrolled_classes_total ?? 0,
-    watch_again_total: answer.watch_again_total ?? 0,
-    recently_added_total: answer.recently_added_total ?? 0,
+    recommended_total: answer.recommended_total,
+    upcoming_total: answer.upcoming_total,
+    ondemand_total: answer.ondemand_total,
+    private_total: answer.private_total,
+    teachers_total: answer.teachers_total,
+    topics_total: answer.topics_total,
+    highly_rated_total: answer.highly_rated_total,
+    popular_total: answer.popular_total,
+    enrolled_classes_total: answer.enrolled_classes_total,
+    watch_again_total: answer.watch_again_total,
+    recently_added_total: answer.recently_added_total,
     classes_attended: live?.classes_attended ?? null,
     loyalty_total: answer.reward_total ?? 5,
     custom,
@@ -146,7 +140,7 @@ export const getCustomClasses =
   (lang: Language): AppThunk<Promise<CustomSlider | null>> =>
   async (_, getState) => {
     const { token } = signedIn(getState());
-    const reply = await Http.get<Partial<Record<Language, CustomSlider>>>('wl_custom_slider.json', {}, { token });
+    const reply = await Http.get('wl_custom_slider.json', {}, { token, reads: customSliders });
     return reply.ok && reply.status === 200 ? (reply.data[lang] ?? null) : null;
   };
 
@@ -164,9 +158,9 @@ export const fetchTopicPages =
   async (dispatch, getState) => {
     const { token } = signedIn(getState());
     const query = { classes_topic_ids: topicIds };
-    const reply = await Http.get<{ data?: TopicPageRecord[] }>('classes/browse/topics', query, { token });
+    const reply = await Http.get('classes/browse/topics', query, { token, reads: inData(list(topicPageRecord)) });
     if (!reply.ok || reply.status !== 200) return;
-    for (const page of reply.data.data ?? []) dispatch(addOrUpdateTopic(page.classes_topic_id, page));
+    for (const page of reply.data) dispatch(addOrUpdateTopic(page.classes_topic_id, page));
   };
 
 const fetchChangedPages =
@@ -206,13 +200,14 @@ export const browseClasses =
     const { token } = signedIn(getState());
     const purpose = dispatch(purposeOf(lang, kid));
     const slider = dispatch(getCustomClasses(lang));
-    const reply = await Http.get<{ data?: BrowseAnswer }>('classes/browse', { lang, age: ageOf(kid) }, { token });
+    const options = { token, reads: inData(browseAnswer) };
+    const reply = await Http.get('classes/browse', { lang, age: ageOf(kid) }, options);
     const custom = await atMost(SLIDER_WAITS, slider);
-    const answer = reply.ok ? reply.data.data : undefined;
-    if (!isComplete(answer)) {
+    if (!reply.ok) {
       dispatch(browseClassesFailed());
       return;
     }
+    const answer = reply.data;
     // the answer for the child selected since must stay
     if (lastStored > browse || signedIn(getState()).token !== token) return;
     lastStored = browse;

@@ -1,5 +1,6 @@
+import { inData, list, type Reader } from '../../data/answers/readers';
 import { Database } from '../../data/database';
-import type { ClassRecord, DatedId, TeacherRecord } from '../../data/database/records';
+import { classRecord, type DatedId, teacherRecord } from '../../data/database/records';
 import { changesMade, Http } from '../../data/http';
 import { atMost } from '../../platform/inTime';
 
@@ -36,15 +37,15 @@ interface Errand<T> {
  * Fetches and stores records of a kind by their ids. Many lists ask at the same time, often for the same: the first
  * request leaves at once, what is asked for meanwhile leaves together after it, and nothing is asked for twice.
  */
-function fetcher<T extends { id: number }>(path: string, store: (records: T[]) => Promise<unknown>) {
+function fetcher<T extends { id: number }>(path: string, of: Reader<T>, store: (records: T[]) => Promise<unknown>) {
   const coming = new Map<string, Promise<T[]>>();
   let gathering: (Errand<T> & { group: string }) | undefined;
   let last: Promise<unknown> = Promise.resolve();
 
   async function bring(ids: number[], token: string): Promise<T[]> {
-    const reply = await Http.get<{ data?: T[] }>(path, { ids: ids.join(',') }, { token });
+    const reply = await Http.get(path, { ids: ids.join(',') }, { token, reads: inData(list(of)) });
     if (!reply.ok) failures += 1;
-    const records = (reply.ok && reply.data.data) || [];
+    const records = reply.ok ? reply.data : [];
     if (records.length > 0) await store(records);
     return records;
   }
@@ -80,8 +81,8 @@ function fetcher<T extends { id: number }>(path: string, store: (records: T[]) =
   };
 }
 
-const fetchClasses = fetcher<ClassRecord>('classes', Database.insertClasses);
-const fetchTeachers = fetcher<TeacherRecord>('classes/teachers', Database.insertTeachers);
+const fetchClasses = fetcher('classes', classRecord, Database.insertClasses);
+const fetchTeachers = fetcher('classes/teachers', teacherRecord, Database.insertTeachers);
 
 /** Fetches and stores the classes that were not found. @returns the fetched records */
 export const fetchClassMissingIds = (ids: number[], found: { id: number }[], token: string) =>

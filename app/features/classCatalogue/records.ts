@@ -1,5 +1,5 @@
 import type { Language } from '../../config/strings';
-import { each, number, record, text } from '../../data/answers/readers';
+import { each, type Fields, list, maybe, number, orNull, record, text } from '../../data/answers/readers';
 import type { ClassRow, LessonRow } from '../../data/database/classes';
 import type { ClassFields, ClassScheduleRecord } from '../../data/database/records';
 import type { StoredTeacher } from '../../data/database/teachers';
@@ -25,6 +25,9 @@ export interface ClassEntry {
   teachers_mdate: string;
 }
 
+const entryFields: Fields<ClassEntry> = { id: number, ...each(text, 'mdate', 'teachers_mdate') };
+export const classEntry = record(entryFields);
+
 /** A class that the user has enrolled in; one entry for each enrolment. */
 export interface EnrolledEntry extends ClassEntry {
   /** The group's start; null for on-demand classes. */
@@ -33,6 +36,25 @@ export interface EnrolledEntry extends ClassEntry {
   classes_registration_id: number;
 }
 
+export const enrolledEntry = record<EnrolledEntry>({
+  ...entryFields,
+  utc_date_time: orNull(text),
+  ...each(number, 'classes_schedule_id', 'classes_registration_id'),
+});
+
+/** An entry of a list that comes in pages. */
+export interface PageEntry extends ClassEntry {
+  utc_date_time: string | null;
+  /** The group of dates. */
+  schedule_id?: number;
+}
+
+export const pageEntry = record<PageEntry>({
+  ...entryFields,
+  utc_date_time: orNull(text),
+  schedule_id: maybe(number),
+});
+
 export interface TeacherEntry {
   id: number;
   mdate: string;
@@ -40,6 +62,11 @@ export interface TeacherEntry {
   classes_ids: string;
   completed_classes_count: number;
 }
+
+export const teacherEntry = record<TeacherEntry>({
+  ...each(number, 'id', 'completed_classes_count'),
+  ...each(text, 'mdate', 'classes_ids'),
+});
 
 export interface TopicEntry {
   classes_topic_id: number;
@@ -51,6 +78,11 @@ export interface TopicEntry {
   mdate: string;
 }
 
+export const topicEntry = record<TopicEntry>({
+  ...each(number, 'classes_topic_id', 'classes_count'),
+  ...each(text, 'classes_ids', 'page_mdate', 'mdate'),
+});
+
 export interface AgeEntry {
   id: number;
   type: string;
@@ -59,11 +91,16 @@ export interface AgeEntry {
   mdate: string;
 }
 
+export const ageEntry = record<AgeEntry>({ id: number, ...each(text, 'type', 'classes_ids', 'mdate') });
+
 /** Classes chosen by hand: pages of class ids under one title. */
 export interface CustomSlider {
   title: string;
   data?: number[][];
 }
+
+const slider = record<CustomSlider>({ title: text, data: list(list(number)) });
+export const customSliders = record(each(maybe(slider), 'en', 'es'));
 
 /** What the explore tab shows, as ids with their dates. */
 export interface ClassBrowseObject {
@@ -116,6 +153,20 @@ export interface TopicSubPage {
   sections: { section_title: string; section_description: string; classes_ids: string }[];
 }
 
+const classesIn = record<TopicSubPage['sections'][number]>(
+  each(text, 'section_title', 'section_description', 'classes_ids'),
+);
+const subPage = record<TopicSubPage>({ ...each(text, 'title', 'description'), sections: list(classesIn) });
+
+export const topicPageRecord = record<TopicPageRecord>({
+  classes_topic_id: number,
+  page_mdate: text,
+  page: record({
+    theme_page: record(each(record(each(text, 'image', 'title', 'description')), 'en', 'es')),
+    sub_pages: list(record({ age: text, ...each(subPage, 'en', 'es') })),
+  }),
+});
+
 /** When a class was last opened. */
 export interface RecentClassEntry {
   id: number;
@@ -131,6 +182,8 @@ export interface ClassBookmark {
   /** Missing for one that the server does not know yet. */
   cdate?: string;
 }
+
+export const classBookmark = record<ClassBookmark>({ class_id: number, cdate: maybe(text) });
 
 /** A lesson with how far it was watched, "HH:MM:SS". */
 export type Lesson = LessonRow & { position?: string };

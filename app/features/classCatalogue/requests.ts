@@ -1,6 +1,7 @@
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
-import type { ClassRecord, TeacherRecord } from '../../data/database/records';
+import { each, inData, list, number, record, text, wholeList } from '../../data/answers/readers';
+import { type ClassRecord, classFields, type TeacherRecord, teacherRecord } from '../../data/database/records';
 import { Http } from '../../data/http';
 import { appVersion, platformOS } from '../../platform/device';
 import { deviceModel, systemVersion } from '../../platform/model';
@@ -36,6 +37,12 @@ export type FoundClass = Omit<ClassRecord, 'schedules' | 'sessions'> & {
   teacher_image: string;
 };
 
+const foundClass = record<FoundClass>({
+  ...classFields,
+  ...each(text, 'class_type', 'teacher_name', 'teacher_image'),
+  ...each(number, 'class_session_count', 'class_schedules_count'),
+});
+
 /** Then what the app holds is searched, which is better than a longer wait. */
 const PATIENCE = 8000;
 
@@ -44,9 +51,9 @@ export const searchClasses =
   async (_, getState) => {
     const { token } = signedIn(getState());
     const lang = getState().language.language;
-    const options = { token, timeout: PATIENCE };
-    const reply = await Http.get<{ data?: FoundClass[] }>('classes/browse/keywords', { lang, search }, options);
-    return (reply.ok && reply.status === 200 && reply.data.data) || 'FAILED';
+    const options = { token, timeout: PATIENCE, reads: inData(wholeList(foundClass)) };
+    const reply = await Http.get('classes/browse/keywords', { lang, search }, options);
+    return reply.ok && reply.status === 200 ? reply.data : 'FAILED';
   };
 
 /** Fetches instructors by their ids, "3,8"; null when there is none. */
@@ -54,6 +61,6 @@ export const getTeacher =
   (ids: string | number): AppThunk<Promise<TeacherRecord[] | null>> =>
   async (_, getState) => {
     const { token } = signedIn(getState());
-    const reply = await Http.get<{ data?: TeacherRecord[] }>('classes/teachers', { ids }, { token });
-    return reply.ok && reply.data.data?.length ? reply.data.data : null;
+    const reply = await Http.get('classes/teachers', { ids }, { token, reads: inData(list(teacherRecord)) });
+    return reply.ok && reply.data.length > 0 ? reply.data : null;
   };

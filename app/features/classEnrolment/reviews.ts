@@ -1,19 +1,27 @@
 import { FEED_PAGE_COUNT } from '../../config/constants';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { each, number, record, text, wholeList } from '../../data/answers/readers';
 import { Http } from '../../data/http';
 import type { Page } from '../../widgets/lists/pager';
 
 /** What a parent says of a class. */
 export interface ClassReviewRecord {
   id: number;
-  first_name?: string | null;
-  last_name?: string | null;
+  first_name: string;
+  last_name: string;
   /** Stars. */
-  rating?: number | null;
-  utc_date_time?: string | null;
-  review?: string | null;
+  rating: number;
+  utc_date_time: string;
+  review: string;
 }
+
+export const classReviewRecord = record<ClassReviewRecord>({
+  ...each(number, 'id', 'rating'),
+  ...each(text, 'first_name', 'last_name', 'utc_date_time', 'review'),
+});
+
+const reviewsAnswer = record({ data: wholeList(classReviewRecord), count: number });
 
 export interface ReviewsPage extends Page<ClassReviewRecord> {
   /** How many reviews the class has in all, with those that are only stars. */
@@ -27,9 +35,9 @@ export const fetchReviews =
     const query = { offset, limit: FEED_PAGE_COUNT };
     const { token } = signedIn(getState());
     const path = `classes/${classId}/reviews`;
-    const reply = await Http.get<{ data?: ClassReviewRecord[]; count?: number }>(path, query, { token });
-    if (!reply.ok || reply.status !== 200 || !reply.data.data) return undefined;
-    const { data, count = 0 } = reply.data;
+    const reply = await Http.get(path, query, { token, reads: reviewsAnswer });
+    if (!reply.ok || reply.status !== 200) return undefined;
+    const { data, count } = reply.data;
     const rows = data.filter(({ review }) => review);
     return { rows, received: data.length, total: count };
   };

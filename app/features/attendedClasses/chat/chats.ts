@@ -3,6 +3,7 @@ import { changeForm, clearForm, draftOf } from '../../../core/store/form';
 import { returnText } from '../../../core/store/returnedText';
 import { signedIn } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
+import { each, inData, number, orNull, record, text, wholeList } from '../../../data/answers/readers';
 import { Http, type Reply } from '../../../data/http';
 import { markMoment } from '../../../data/outbox/moments';
 import { queuedRequest } from '../../../data/outbox/queuedRequest';
@@ -25,19 +26,25 @@ export interface ClassChatMessage {
   last_name: string;
 }
 
+const chatMessage = record<ClassChatMessage>({
+  ...each(number, 'id', 'user_id', 'deleted'),
+  ...each(text, 'message', 'utc_date_time', 'first_name', 'last_name'),
+  classes_teacher_id: orNull(number),
+});
+
 /** Unread messages. */
 export type ClassChatStatus = Record<ChatKind, { count: number }>;
 
-export type ChatRead<T> = { message: 'SUCCESS'; data: T } | { message: 'FAILURE'; data?: undefined };
+const chatStatus = record<ClassChatStatus>(each(record({ count: number }), 'class', '1on1'));
 
-const isAccepted = (reply: Reply) => reply.ok && (reply.status === 200 || reply.status === 201);
+export type ChatRead<T> = { message: 'SUCCESS'; data: T } | { message: 'FAILURE'; data?: undefined };
 
 export const getChatStatus =
   (groupId: number): AppThunk<Promise<ChatRead<ClassChatStatus>>> =>
   async (_, getState) => {
     const { token } = signedIn(getState());
-    const reply = await Http.get<ClassChatStatus>(`classes/${groupId}/chats`, {}, { token });
-    return reply.ok && isAccepted(reply) ? { message: 'SUCCESS', data: reply.data } : { message: 'FAILURE' };
+    const reply = await Http.get(`classes/${groupId}/chats`, {}, { token, reads: chatStatus });
+    return reply.ok ? { message: 'SUCCESS', data: reply.data } : { message: 'FAILURE' };
   };
 
 const pathOf = (groupId: number, kind: ChatKind) => `classes/${groupId}/chats/${kind}`;
@@ -53,12 +60,10 @@ const readMessages =
     const { token } = signedIn(getState());
     const path = pathOf(groupId, kind);
     const asked = markMoment();
-    const reply = await Http.get<{ data?: ClassChatMessage[] }>(path, { offset, limit }, { token });
-    if (!reply.ok) return reply;
-    const { data } = reply.data;
-    if (!isAccepted(reply) || !data) return { ok: false, why: 'server', status: reply.status };
-    if (offset === 0 && asked > (lastSent.get(path) ?? 0)) newest.set(path, data[0]?.id ?? 0);
-    return { ...reply, data };
+    const reply = await Http.get(path, { offset, limit }, { token, reads: inData(wholeList(chatMessage)) });
+    const isFirst = reply.ok && offset === 0 && asked > (lastSent.get(path) ?? 0);
+    if (isFirst) newest.set(path, reply.data[0]?.id ?? 0);
+    return reply;
   };
 
 /** More messages than others write while one of the user's is in doubt. */

@@ -1,19 +1,19 @@
 import { signedIn } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
+import { each, maybe, number, record, text, wholeList } from '../../../data/answers/readers';
 import { Database } from '../../../data/database';
 import type { StoredTeacher } from '../../../data/database/teachers';
 import { Http } from '../../../data/http';
 import type { Page } from '../../../widgets/lists/pager';
 import { refreshTeachers, wholePage } from '../../classCatalogue/missingRecords';
-import type { TeacherEntry } from '../../classCatalogue/records';
 
 export const INSTRUCTORS_A_PAGE = 10;
 
-interface Instructors {
-  data?: Pick<TeacherEntry, 'id' | 'mdate' | 'completed_classes_count'>[];
+const instructors = record({
+  data: wholeList(record({ ...each(number, 'id', 'completed_classes_count'), mdate: text })),
   /** Of all pages. */
-  count?: number;
-}
+  count: maybe(number),
+});
 
 /**
  * A page of the instructors.
@@ -25,9 +25,9 @@ export const fetchInstructors =
   async (_, getState) => {
     const { token } = signedIn(getState());
     const query = { offset, pagecount: INSTRUCTORS_A_PAGE, rewardparticipant: rewarding ? 1 : undefined };
-    const reply = await Http.get<Instructors>('classes/browse/teachers', query, { token });
-    const entries = reply.ok && reply.status === 200 ? reply.data.data : undefined;
-    if (!reply.ok || !entries) return undefined;
+    const reply = await Http.get('classes/browse/teachers', query, { token, reads: instructors });
+    if (!reply.ok || reply.status !== 200) return undefined;
+    const { data: entries, count } = reply.data;
 
     const rows = await wholePage(entries.length, async () => {
       const ids = entries.map(({ id }) => id);
@@ -39,6 +39,5 @@ export const fetchInstructors =
       });
     });
     if (!rows) return undefined;
-    const { count } = reply.data;
     return { rows, received: entries.length, more: count === undefined ? undefined : offset + entries.length < count };
   };

@@ -1,31 +1,31 @@
 import { signedIn } from '../../../../core/store/session';
 import type { AppThunk } from '../../../../core/store/types';
+import { inData, record, wholeList } from '../../../../data/answers/readers';
 import { Database } from '../../../../data/database';
 import { Http } from '../../../../data/http';
 import type { Page } from '../../../../widgets/lists/pager';
 import type { ListRequest } from '../../classLists';
 import { loadListedClasses } from '../../loadClasses';
 import { wholePage } from '../../missingRecords';
-import type { ClassEntry, JoinedClass } from '../../records';
+import { type JoinedClass, type PageEntry, pageEntry } from '../../records';
 
 export const CLASSES_A_PAGE = 10;
 
-interface PageEntry extends ClassEntry {
-  utc_date_time: string | null;
-  /** The group of dates. */
-  schedule_id?: number;
-}
+const entries = wholeList(pageEntry);
+
+const upcoming = record({ upcoming: entries });
+
+/** Upcoming classes stand in a record of their own. */
+const reads = inData((told) => (Array.isArray(told) ? entries(told) : upcoming(told).upcoming));
 
 const fetchEntries =
-  <E>(path: string, query: object, offset: number): AppThunk<Promise<E[] | undefined>> =>
+  (path: string, query: object, offset: number): AppThunk<Promise<PageEntry[] | undefined>> =>
   async (_, getState) => {
     const { token } = signedIn(getState());
     const lang = getState().language.language;
     const whole = { lang, offset, pagecount: CLASSES_A_PAGE, ...query };
-    const reply = await Http.get<{ data?: E[] | { upcoming?: E[] } }>(path, whole, { token });
-    if (!reply.ok || reply.status !== 200) return undefined;
-    const { data } = reply.data;
-    return Array.isArray(data) ? data : data?.upcoming;
+    const reply = await Http.get(path, whole, { token, reads });
+    return reply.ok && reply.status === 200 ? reply.data : undefined;
   };
 
 /** Each entry with its class, and for a group of dates with its first date. What has been withdrawn is left out. */
@@ -53,7 +53,7 @@ const joinEntries =
 export const fetchListPage =
   ({ path, query, byGroup }: ListRequest, offset: number): AppThunk<Promise<Page<JoinedClass> | undefined>> =>
   async (dispatch) => {
-    const entries = await dispatch(fetchEntries<PageEntry>(path, query, offset));
+    const entries = await dispatch(fetchEntries(path, query, offset));
     if (!entries) return undefined;
     const publicOnly = query.teacher_id !== undefined;
     const rows = await wholePage(entries.length, () => dispatch(joinEntries(entries, byGroup, publicOnly)));
