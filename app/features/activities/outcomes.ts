@@ -3,7 +3,7 @@ import type { GlyphName } from '../../config/glyphs';
 import { strings, type TextKey } from '../../config/strings';
 import type { HistoryKind, Mark } from '../children/marks';
 import type { HistoryEntry } from '../children/records';
-import { isDoneOn } from '../program/progress';
+import { isDoneOn, isRated } from '../program/progress';
 
 export interface ActivityOutcome {
   kind: HistoryKind;
@@ -27,7 +27,8 @@ export const OUTCOMES: readonly ActivityOutcome[] = [
     label: 'just_Right',
     icon: 'ico-just-right-blue',
     colour: COLORS.grossMotorTint,
-    isSet: isDoneOn,
+    // one verdict stands: found too easy or too difficult later, it was still done on that day
+    isSet: (entry, day) => isDoneOn(entry, day) && !isRated(entry),
   },
   {
     kind: 'advanced',

@@ -4,6 +4,7 @@ import { sendEvent } from '../../platform/analytics';
 import type { HistoryKind, Mark } from '../children/marks';
 import type { HistoryEntry, KidRecord } from '../children/records';
 import type { ExerciseRecord } from '../program/exercises';
+import { OUTCOMES } from './outcomes';
 import { recordOutcome } from './recordOutcome';
 
 jest.mock('../../platform/analytics', () => ({ sendEvent: jest.fn() }));
@@ -93,12 +94,17 @@ it.each([
   expect(app.getState().kids._wl_history[1]?.[7]?.d).toBe(day);
 });
 
-it('lets an activity that is opened from the history rest from today on', () => {
-  const app = openActivity({ known: { d: '2024-05-10', c: 1 }, tdate: '2024-05-10' });
+it('takes a new verdict about an activity of long ago for the only one, and back without a loss', () => {
+  const day = '2024-05-10';
+  const app = openActivity({ known: { d: day, c: 1 }, tdate: day });
+  const known = () => app.getState().kids._wl_history[1]?.[7];
+  const verdicts = () => OUTCOMES.filter(({ isSet }) => isSet(known(), day)).map(({ kind }) => kind);
   app.dispatch(recordOutcome('advanced', 1, true));
-  expect(app.getState().kids._wl_history[1]?.[7]).toMatchObject({ h: 1, hd: TODAY, d: '2024-05-10' });
+  expect(known()).toMatchObject({ h: 1, hd: TODAY, d: day }); // it rests from today on
+  expect(verdicts()).toEqual(['advanced']);
   app.dispatch(recordOutcome('completed', 1, true)); // it was a slip
-  expect(app.getState().kids._wl_history[1]?.[7]).toMatchObject({ h: 0, d: '2024-05-10' });
+  expect(known()).toMatchObject({ h: 0, d: day, c: 1 });
+  expect(verdicts()).toEqual(['completed']);
 });
 
 it('keeps the marks of two children apart while offline', () => {

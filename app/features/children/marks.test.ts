@@ -49,3 +49,9 @@ describe('three weeks after it was too difficult', () => {
     expect(withMark([rested], 1, again)).toMatchObject([{ h: 1, hd: '2024-06-10' }]);
   });
 });
+
+it('lays "just right" over a verdict that came later, also where the day is known already', () => {
+  const known = { ...entry, c: 0, d: '2024-06-01', h: 1, hd: '2024-06-10' };
+  const change = { d: '2024-06-01', content_id: 7, type: 'completed', status: 1 } as const;
+  expect(withMark([known], 1, change)).toMatchObject([{ c: 1, d: '2024-06-01', h: 0 }]);
+});

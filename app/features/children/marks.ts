@@ -92,6 +92,7 @@ export function hasArrived(entry: HistoryEntry | undefined, kind: HistoryKind, m
     case 'favorites':
       return entry?.f === mark;
     case 'completed':
+      if (mark === 1 && entry && (entry.a > 0 || entry.h > 0)) return false; // another verdict stands
       return (entry?.d ?? '').split(',').includes(day) === (mark === 1);
     case 'archived':
       return entry?.a === mark;

@@ -90,6 +90,18 @@ describe('the activities of a category', () => {
       { 1002: { h: 1 }, 850: { a: 1 }, 1003: { a: 1 } },
       [901, 1004, 1110, 1110],
     ],
+    [
+      'an easier one that was too easy before stays where nothing of this age was',
+      [...own, activity(850), activity(1110)],
+      { 1002: { h: 1 }, 850: { a: 1 } },
+      [901, 1003, 1004, 850],
+    ],
+    [
+      'what was too difficult does not come back for what is too easy',
+      [...own, activity(1105), activity(1110)],
+      { 1002: { a: 1 }, 1105: { h: 1 } },
+      [901, 1003, 1004, 1110],
+    ],
     ['marks of another month change nothing', [...own, activity(1210)], { 1210: { a: 2 } }, [901, 1002, 1003, 1004]],
   ])('%s', (_, catalogue, marks, expected) => {
     expect(idsFor(catalogue, 10, marks)).toEqual(expected);

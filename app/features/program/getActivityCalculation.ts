@@ -115,7 +115,7 @@ export function getActivityCalculation(
     };
     list = inOrder(swap(list, difficult, easier));
   }
-  if (list.some(isTooEasy)) {
+  if (easy.length > 0) {
     const harder: Swap = {
       months: last < 36 ? range(last + 1, 37) : [],
       candidates: (month) =>

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react';
+import { type ReactElement, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { isTablet } from '../../../platform/device';
+import { onReturn } from '../../../platform/returns';
 import { DefaultText, VideoPreview } from '../../../widgets';
 import { LongList, type LongListHandle } from '../../../widgets/lists/LongList';
 import { SkeletonCard } from '../../../widgets/Skeleton';
@@ -61,7 +62,7 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
   const dispatch = useAppDispatch();
   const list = useRef<LongListHandle>(null);
   const scrollTop = useCallback(() => list.current?.scrollToTop(), []);
-  const { featured, entries, isLoading, state, loadMore, reload } = useFeed(kid, scrollTop);
+  const { featured, entries, isLoading, state, loadMore, makeRoom, reload } = useFeed(kid, scrollTop);
   const above = useBanner(featured);
   const shown = useShownEntries(entries, kid);
   const today = feedDay(kid);
@@ -92,7 +93,16 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
   };
 
   const place = useScrollPlace();
-  const { programEndsAt } = place;
+  const { programEndsAt, isPastProgram } = place;
+  useEffect(() => {
+    if (isPastProgram) makeRoom();
+  }, [isPastProgram, makeRoom]);
+  useFocusEffect(
+    useCallback(() => {
+      makeRoom();
+      return onReturn(makeRoom);
+    }, [makeRoom]),
+  );
   const contentOf = useCallback(
     (item: HomeRow) => {
       if (item === TOP) {
@@ -145,7 +155,7 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
           navigateToLink={followFilm}
         />
       )}
-      <ProgramBar kid={kid} visible={place.isPastProgram} onPress={scrollTop} />
+      <ProgramBar kid={kid} visible={isPastProgram} onPress={scrollTop} />
     </View>
   );
 }

@@ -43,7 +43,7 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
   let hasFailed = false;
   let isAtEnd = false;
   let isWhole = true;
-  /** The cards were there before what stands above them. That would push them down, and comes with the next feed. */
+  /** The cards were there before what stands above them. That would push them down, and waits for `makeRoom`. */
   let isFeaturedLate = false;
   let told = new Set<string>();
 
@@ -199,6 +199,12 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
     },
     /** Looks again for what the pages shown lack. */
     complete,
+    /** Nobody reads the first cards just now: what came too late to stand above them may move them. */
+    async makeRoom() {
+      if (!isFeaturedLate) return;
+      isFeaturedLate = false;
+      await complete();
+    },
     /** The same, now and then, while anything is missing. */
     async fillGaps(isConnectedAgain: boolean) {
       if (isConnectedAgain) rest = left = 0;

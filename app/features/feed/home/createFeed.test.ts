@@ -171,6 +171,17 @@ it('shows at once which tips are recommended now, though all else is as it was',
   delete altered[path];
 });
 
+it('makes room for recommended tips that came after the cards, once nobody reads these', async () => {
+  const app = await openApp();
+  await sandbox.control('fail', { method: 'GET', path: '/tips', delay: 3500, times: 9 });
+  const feed = app.newFeed();
+  await feed.begin(app.kid('Joy'));
+  const tips = () => feed.view().featured.filter(({ tip }) => tip).length;
+  expect(tips()).toBe(0);
+  await feed.makeRoom();
+  expect(tips()).toBe(3);
+});
+
 it('looks again for pictures that could not be had', async () => {
   const app = await openApp();
   const joy = app.kid('Joy');

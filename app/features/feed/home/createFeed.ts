@@ -43,6 +43,10 @@ export function createFeed(dispatch: AppDispatch) {
     async complete() {
       await feed?.complete();
     },
+    /** The reader has passed the first cards, or comes back to them. */
+    async makeRoom() {
+      await feed?.makeRoom();
+    },
     /** Asks once more for what has not come. To be called again and again, and when the connection is back. */
     async retry(isConnectedAgain = false) {
       if (feed?.hasFailed()) await feed.renew();

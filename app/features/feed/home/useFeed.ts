@@ -56,5 +56,5 @@ export function useFeed(kid: KidRecord, scrollTop: () => void) {
 
   useEffect(() => feed.end, [feed]);
 
-  return { ...view, loadMore: feed.loadMore, reload: () => feed.reload(latest.current.kid) };
+  return { ...view, loadMore: feed.loadMore, makeRoom: feed.makeRoom, reload: () => feed.reload(latest.current.kid) };
 }
