@@ -68,3 +68,16 @@ journey('never falls back in a steady scroll, also during the first sync', { fau
     assert.deepEqual(jumps, [], `in stretch ${stretch}: ${jumps}`);
   }
 });
+
+const MORE_LATE = { at: OPTIONS.at, faults: [{ ...LATE_TIPS, delay: 4000 }] };
+
+journey('recommends tips that came after the cards as soon as their place is out of view', MORE_LATE, async (app) => {
+  await app.signIn('family');
+  const recommended = app.button(/^It is three in the morning/);
+  await scrollTo(app, app.text('Poll of the Day'));
+  for (let step = 0; step < 20 && !(await recommended.isVisible()); step += 1) {
+    await scrollBy(app, -200);
+    await app.advance(200);
+  }
+  await recommended.waitFor();
+});

@@ -25,16 +25,20 @@ journey(
     await box(app).click();
     await app.sees('Reached on Mar 10');
     await app.text('Reached on Mar 10').click();
+    await app.press('Save'); // it was today
+    await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+    await app.text('Reached on Mar 10').click();
     await app.button(/^Reached On/).click();
     await app.page.getByLabel('Day', { exact: true }).selectOption('4');
     await app.press('Set');
     await app.press('Save');
     await app.sees('Reached on Mar 04');
-    await app.until(async () => (await saves(app)).length === 2, 'both are saved');
+    await app.until(async () => (await saves(app)).length === 3, 'all are saved');
     assert.deepEqual(
       (await saves(app)).map(({ achieveddate, uc }) => [achieveddate, uc]),
       [
         ['2026-03-10', '0'],
+        ['2026-03-10', '1'],
         ['2026-03-04', '1'],
       ],
     );
@@ -154,9 +158,11 @@ journey('moves a growth entry to another day while offline', { account: 'family'
   assert.ok((moved?.n ?? 0) < (deleted?.n ?? 0), 'the new day is safe first');
 });
 
-journey('begins growth and history with the newest months', { account: 'family' }, async (app) => {
-  await switchKid(app, /^Joy/, /Rob/);
+journey('begins growth and history with the newest months', { account: 'family', at: AT }, async (app) => {
+  await openGrowth(app);
+  await switchKid(app, /^Joy/, /Rob/); // leads to another page: the chart is drawn out of view
   await app.button(/^Rob/).waitFor();
+  await app.advance(5000);
   await app.tab('My Child').click();
   const isAtEnd = (what: Locator) =>
     what
@@ -168,9 +174,9 @@ journey('begins growth and history with the newest months', { account: 'family' 
         const row = [element, ...element.querySelectorAll('*')].find(isRow) ?? element.closest('[tabindex="0"]');
         return row !== null && row.scrollLeft > 10 && row.scrollLeft + row.clientWidth > row.scrollWidth - 2;
       });
-  await app.until(() => isAtEnd(app.page.getByRole('img', { name: /^\d+: \d+%$/ })), 'the last months are in view');
-  await app.tab('Vitals').click();
   await app.until(() => isAtEnd(app.page.getByRole('img', { name: /Weight/ })), 'the latest weights are in view');
+  await app.tab('Milestones').first().click();
+  await app.until(() => isAtEnd(app.page.getByRole('img', { name: /^\d+: \d+%$/ })), 'the last months are in view');
 });
 
 journey(

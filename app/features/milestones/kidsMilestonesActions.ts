@@ -52,7 +52,8 @@ const reportSlowSave =
 function withMilestone(milestones: KidMilestoneAnswer[], change: MilestoneChange): KidMilestoneAnswer[] {
   const { milestone_id: id, checked, achieveddate: d, uc, month, category, category_es } = change;
   const known = milestones.find((milestone) => milestone.id === id);
-  if (known ? Boolean(known.s) === checked && known.d === d : !checked) return milestones;
+  // a day that the other parent has confirmed stays so
+  if (known ? Boolean(known.s) === checked && known.d === d && known.uc >= uc : !checked) return milestones;
   const record: KidMilestoneAnswer = { id, s: checked ? 1 : 0, d, uc, month, category, category_es };
   return known ? milestones.map((milestone) => (milestone === known ? record : milestone)) : [...milestones, record];
 }

@@ -62,3 +62,13 @@ it('leaves a row to the finger that takes it on the way', () => {
   jest.runAllTimers();
   expect(at()).toBe(200);
 });
+
+it('stands at the end of what was drawn while its page was not in view', () => {
+  const { row, at, draw, mount } = phoneRow();
+  row.goTo('end');
+  jest.runAllTimers();
+  mount(500);
+  draw(600);
+  jest.runAllTimers();
+  expect(at()).toBe(500);
+});

@@ -51,8 +51,9 @@ export function createScrolling(axis: 'x' | 'y', scroller: () => Scroller | null
 
   function lookAfter(ms: number | undefined) {
     clearTimeout(timer);
-    if (ms === undefined) aim = undefined;
-    else timer = setTimeout(look, ms);
+    if (ms !== undefined) timer = setTimeout(look, ms);
+    // What rests at its aim goes there again when it changes its size: a page that is not in view does so late.
+    else if (!isResting) aim = undefined;
   }
 
   function look() {
@@ -133,7 +134,9 @@ export function useScrollTo(axis: 'x' | 'y', heard: Heard = {}) {
       scrolling.scrolled(event.nativeEvent.contentOffset[axis]);
       heard.onScroll?.(event);
     },
+    // Phones tell nothing of the finger in between, and the app may have scrolled meanwhile.
     onScrollBeginDrag: scrolling.touched,
+    onScrollEndDrag: scrolling.touched,
     ...(isWeb && { onWheel: wheeled, onTouchStart: putDown, onTouchMove: dragged }),
     onLayout(event) {
       scrolling.resized({ inView: event.nativeEvent.layout[along] });

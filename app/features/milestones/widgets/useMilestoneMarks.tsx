@@ -64,13 +64,12 @@ export function useMilestoneMarks() {
   );
 
   // as it is now: another phone may change it meanwhile
-  const onRecord = useAppSelector(
-    ({ kidsMilestones }) => dated && kidsMilestones[dated.kid.id]?.[dated.milestone.id]?.d,
-  );
-  const day = dated?.day ?? (onRecord || serverToday());
+  const onRecord = useAppSelector(({ kidsMilestones }) => dated && kidsMilestones[dated.kid.id]?.[dated.milestone.id]);
+  const day = dated?.day ?? (onRecord?.d || serverToday());
 
   const save = () => {
-    if (dated && day !== onRecord) {
+    const isConfirmed = onRecord?.d === day && onRecord.uc === 1;
+    if (dated && !isConfirmed) {
       const { kid, milestone } = dated;
       dispatch(markMilestone(kid.id, milestone, { checked: true, day, uc: 1, month: milestone.month }));
     }

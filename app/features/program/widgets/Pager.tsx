@@ -57,17 +57,20 @@ const HOLD = { minIndexForVisible: 0 };
 export function Pager({ pages, position, onMove, style }: PagerProps) {
   const [width, setWidth] = useState(0);
   const areOthersDue = useSoon(); // the page in view waits neither for those beside it nor to be measured
+  /** The page that fills the view, or will soon. */
   const shown = useRef(-1);
   const { goTo, isGoing, isTouched, scroller } = useScrollTo('x', { onScroll });
 
-  // Pages may come and go before the one that is shown, as at midnight.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the keys stand for the pages
+  // Pages may come and go before the one that is shown, as at midnight. A browser breaks off an animated move then.
+  const row = `${width} ${pages.map(({ key }) => key)}`;
+  const placed = useRef('');
   useLayoutEffect(() => {
-    if (width === 0) return;
+    // Where a finger has turned to this page, it may be on the way to the next one.
+    if (width === 0 || (placed.current === row && shown.current === position)) return;
+    placed.current = row;
     shown.current = position;
-    // A browser breaks off an animated move when the pages change on the way.
     goTo(position * width);
-  }, [position, width, pages.map(({ key }) => key).join()]);
+  }, [position, width, row, goTo]);
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     if (isGoing()) return;
