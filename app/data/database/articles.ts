@@ -4,7 +4,7 @@ import type { SqlStore } from '../../platform/sqlStore';
 import { contentPicture, downloadBase64 } from '../download';
 import { inParallel } from '../inParallel';
 import type { ArticleRecord, ArticleReply } from './records';
-import { clearTables, IN_LIST, idList, insertRows, listOf, splitIds, succeeded } from './rows';
+import { changeInParts, clearTables, IN_LIST, idList, insertRows, listOf, splitIds, succeeded } from './rows';
 
 /** An article as lists show it. */
 export interface ArticleRow {
@@ -138,14 +138,13 @@ export const articleOperations = (store: SqlStore) => {
     },
 
     updateArticlesAnalytics: async (counts: { id: number; view_count: number; shared_count: number }[]) => {
-      const update = store.lateTransaction((db) =>
-        db.runEach(
-          // an unchanged counter writes nothing
-          'UPDATE Articles SET view_count = ?, shared_count = ? WHERE id = ? AND (view_count IS NOT ? OR shared_count IS NOT ?)',
-          counts.map(({ id, view_count, shared_count }) => [view_count, shared_count, id, view_count, shared_count]),
-        ),
+      const isSaved = await changeInParts(
+        store,
+        // an unchanged counter writes nothing
+        'UPDATE Articles SET view_count = ?, shared_count = ? WHERE id = ? AND (view_count IS NOT ? OR shared_count IS NOT ?)',
+        counts.map(({ id, view_count, shared_count }) => [view_count, shared_count, id, view_count, shared_count]),
       );
-      return (await update.catch(() => 1)) === 0 ? 'SUCCESS' : 'ERROR';
+      return isSaved ? 'SUCCESS' : 'ERROR';
     },
 
     getArticlesCount: async (): Promise<number> => {
@@ -188,9 +187,12 @@ export const articleOperations = (store: SqlStore) => {
 
     /** These articles, published or not. */
     getArticleOutlines: (ids: number[]) =>
-      listOf<ArticleOutline>(store, `SELECT ${OUTLINE} FROM Articles WHERE id IN ${IN_LIST} ORDER BY title`, [
-        idList(ids),
-      ]),
+      listOf<ArticleOutline>(
+        store,
+        // cast, they are looked for in the index and not row by row, each with its picture
+        `SELECT ${OUTLINE} FROM Articles WHERE CAST(id AS INTEGER) IN ${IN_LIST} ORDER BY title`,
+        [idList(ids)],
+      ),
 
     /** The articles of an activity in the order that they give. */
     getArticlesForContent: async (activityId: number): Promise<ArticleOfContent[]> => {

@@ -61,6 +61,19 @@ export async function insertInto(
   return failed === 0 ? 'SUCCESS' : 'FAILED';
 }
 
+/** Rows that hold a picture take so long to write that more of them at once would keep readers waiting. */
+const AT_ONCE = 20;
+
+/** Runs a statement for many rows that nobody waits for. Whoever reads goes first. @returns whether all are written */
+export async function changeInParts(store: SqlStore, sql: string, rows: SqlValue[][]): Promise<boolean> {
+  let failed = 0;
+  for (let at = 0; at < rows.length; at += AT_ONCE) {
+    const part = rows.slice(at, at + AT_ONCE);
+    failed += await store.lateTransaction((db) => db.runEach(sql, part)).catch(() => part.length);
+  }
+  return failed === 0;
+}
+
 /** @returns whether the statement ran */
 export const succeeded = (work: Promise<unknown>): Promise<boolean> =>
   work.then(

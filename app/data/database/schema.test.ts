@@ -1,6 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import BetterSqlite from 'better-sqlite3';
 import { sqlite } from '../../platform/sqlite';
+import type { SqlValue } from '../../platform/sqlite.types';
 import { sqlStore } from '../../platform/sqlStore';
 import { articleOperations } from './articles';
 import { insertInto } from './rows';
@@ -97,4 +98,28 @@ it('runs what is asked for in the order of asking and undoes a failed transactio
   const ids = store.read('SELECT id FROM Articles');
   await expect(failed).rejects.toMatchObject({ message: expect.stringContaining('Nowhere') });
   expect(await ids).toEqual([{ id: 2 }]);
+});
+
+it.each([
+  ['a new file', () => 'indexed.db'],
+  ['a file of the first layout', () => olderFile(FIRST_LAYOUT)],
+])('lists the articles of %s without passing through their pictures', async (_, file) => {
+  const { store } = start(file());
+  const asked: [string, SqlValue[]?][] = [];
+  const read: typeof store.read = (sql, values) => {
+    asked.push([sql, values]);
+    return store.read(sql, values);
+  };
+  const articles = articleOperations({ ...store, read });
+  await articles.getAllArticles();
+  await articles.getArticleOutlines([7]);
+  await articles.getArticlesForContentCount(91);
+  await articles.updateArticleImages({ data: [] });
+  const plans = await Promise.all(
+    asked.map(([sql, values]) => store.read<{ detail: string }>(`EXPLAIN QUERY PLAN ${sql}`, values)),
+  );
+  expect(plans.map(([first]) => first?.detail)).toEqual(
+    plans.map(() => expect.stringMatching(/USING .*INDEX Articles_/)),
+  );
+  expect(plans).toHaveLength(4);
 });

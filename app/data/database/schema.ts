@@ -144,10 +144,23 @@ export const TABLES = {
 
 export type TableName = keyof typeof TABLES;
 
+/**
+ * What lists of articles ask for, apart from the rows: each of these holds a picture, and whatever stands behind it is
+ * reached only through it. An index that is to change gets another name.
+ */
+const INDEXES: Partial<Record<TableName, Record<string, string>>> = {
+  Articles: {
+    Articles_outlines: '(title, is_public, age_start, age_end, category, tags_ids)',
+    Articles_of_activities: "(title, content_ids) WHERE content_ids <> '' AND image <> '' AND is_public = 1",
+    Articles_without_picture: "(image_name) WHERE image = ''",
+  },
+};
+
 const CREATED = { version: "v4.0 don't resync this will take care from splash screen sync", type: 1 };
 const UPGRADED = { version: 'v4.0 resync article to fetch tags', type: 2 };
 
-interface Column {
+/** A column or an index. */
+interface Part {
   table: string;
   name: string;
 }
@@ -160,11 +173,12 @@ export async function setUpSchema(db: SqlConnection) {
   const [schema] = await db.all<{ entries: number }>('SELECT count(*) AS entries FROM sqlite_master');
   const entries = schema?.entries ?? 0;
   if (entries > 1) await dropEmptyClassTable(db);
-  const columns = await db.all<Column>(
+  const parts = await db.all<Part>(
     `SELECT entry.name AS "table", col.name AS name FROM sqlite_master AS entry, pragma_table_info(entry.name) AS col
-     WHERE entry.type = 'table'`,
+     WHERE entry.type = 'table'
+     UNION ALL SELECT tbl_name, name FROM sqlite_master WHERE type = 'index'`,
   );
-  const changes = (Object.keys(TABLES) as TableName[]).flatMap((table) => missingIn(table, columns));
+  const changes = (Object.keys(TABLES) as TableName[]).flatMap((table) => missingIn(table, parts));
   if (changes.length > 0) await db.exec(changes.join(';'));
   const marker = entries <= 1 ? CREATED : entries <= 3 ? UPGRADED : undefined;
   if (marker) {
@@ -180,18 +194,17 @@ async function dropEmptyClassTable(db: SqlConnection) {
 }
 
 /** The statements that complete a table. */
-function missingIn(table: TableName, columns: Column[]): string[] {
-  const layout = Object.entries(TABLES[table]);
+function missingIn(table: TableName, parts: Part[]): string[] {
   const present = new Set(
-    columns.filter((column) => column.table.toLowerCase() === table.toLowerCase()).map(({ name }) => name),
+    parts.filter((part) => part.table.toLowerCase() === table.toLowerCase()).map(({ name }) => name),
   );
-  if (present.size === 0) {
-    return [`CREATE TABLE ${table} (${layout.map(([name, type]) => `${name} ${type}`).join(', ')})`];
-  }
-  return layout
-    .filter(([name]) => !present.has(name))
-    .map(([name, type]) => {
-      // rows that are there already have no value for it
-      return `ALTER TABLE ${table} ADD COLUMN ${name} ${type.replace(' NOT NULL', '')}`;
-    });
+  const missing = (layout: object) => Object.entries(layout).filter(([name]) => !present.has(name));
+  const columns = missing(TABLES[table]).map(([name, type]) => `${name} ${type}`);
+  return [
+    ...(present.size === 0
+      ? [`CREATE TABLE ${table} (${columns.join(', ')})`]
+      : // rows that are there already have no value for it
+        columns.map((column) => `ALTER TABLE ${table} ADD COLUMN ${column.replace(' NOT NULL', '')}`)),
+    ...missing(INDEXES[table] ?? {}).map(([name, of]) => `CREATE INDEX ${name} ON ${table} ${of}`),
+  ];
 }

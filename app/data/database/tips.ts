@@ -2,7 +2,7 @@ import { DECREMENT_TIP_LIKE, SHARED_COUNT } from '../../config/constants';
 import type { SqlStore } from '../../platform/sqlStore';
 import { serverMillis } from '../serverTime';
 import type { TipReply } from './records';
-import { clearTables, IN_LIST, idList, insertRows, listOf, splitIds, succeeded } from './rows';
+import { changeInParts, clearTables, IN_LIST, idList, insertRows, listOf, splitIds, succeeded } from './rows';
 
 /** A tip as lists show it. */
 export interface TipRow {
@@ -78,14 +78,13 @@ export const tipOperations = (store: SqlStore) => ({
   },
 
   updateTipsAnalytics: async (counts: { id: number; shared_count: number; liked_count: number }[]) => {
-    const update = store.lateTransaction((db) =>
-      db.runEach(
-        // an unchanged counter writes nothing
-        'UPDATE Tips SET shared_count = ?, liked_count = ? WHERE id = ? AND (shared_count IS NOT ? OR liked_count IS NOT ?)',
-        counts.map(({ id, shared_count, liked_count }) => [shared_count, liked_count, id, shared_count, liked_count]),
-      ),
+    const isSaved = await changeInParts(
+      store,
+      // an unchanged counter writes nothing
+      'UPDATE Tips SET shared_count = ?, liked_count = ? WHERE id = ? AND (shared_count IS NOT ? OR liked_count IS NOT ?)',
+      counts.map(({ id, shared_count, liked_count }) => [shared_count, liked_count, id, shared_count, liked_count]),
     );
-    return (await update.catch(() => 1)) === 0 ? 'SUCCESS' : 'ERROR';
+    return isSaved ? 'SUCCESS' : 'ERROR';
   },
 
   getTipsByIds: (ids: number[]) =>
