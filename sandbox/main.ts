@@ -10,7 +10,7 @@ const USAGE = `npx tsx sandbox/main.ts [--web FOLDER] [--fresh] [--memory]
   --fresh        begin anew instead of going on where the last run ended
   --memory       keep nothing after the end
   PORT, HOST     variables: port (4800) and address to listen on (127.0.0.1)
-  HABITS         how another server would behave: "all", or some of sandbox/habits`;
+  HABITS         how another server would behave: "all", or some that sandbox/README.md names`;
 
 const STATE_FILE = '.sandbox/state.json';
 

@@ -20,7 +20,8 @@ export async function startServer(options: SandboxOptions = {}) {
       headers: token === '' ? {} : { authorization: `Bearer ${token}` },
       payload: body,
     });
-    return { status: answer.statusCode, body: answer.json() };
+    const isJson = String(answer.headers['content-type']).includes('json');
+    return { status: answer.statusCode, body: isJson ? answer.json() : answer.body };
   };
   const publicToken = (await call('', 'GET', '/token')).body.token as string;
   const signIn = async (name: string, password = 'test1234') => {

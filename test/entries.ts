@@ -1,6 +1,8 @@
+import type { PollRecord } from '../app/features/accounts/userRecords';
 import type { EnteredChild } from '../app/features/children/childForm';
 import type { HistoryKind, Mark } from '../app/features/children/marks';
 import type { KidAnswer } from '../app/features/children/records';
+import type { MovableClass } from '../app/features/classEnrolment/rescheduling/openGroups';
 import type { VitalRecord } from '../app/features/milestones/vitals';
 import type { AccessParams, SharedUserRecord } from '../app/features/sharing/sharedUsers';
 import type { Phone } from './phone';
@@ -194,13 +196,52 @@ export const answered =
     if (first) await dispatch(app.updateInvitation({ status, invitation_id: first.id, kid_id: first.kid_id }));
   };
 
+/** In the poll whose first choices have these ids. */
+export const vote =
+  (poll: number, choice: number): Entry =>
+  ({ dispatch, app }) =>
+    dispatch(app.vote(poll, choice));
+
+export const tipLike =
+  (id: number): Entry =>
+  ({ dispatch, app }) =>
+    dispatch(app.likeTip(id));
+
+export const videoLike =
+  (id: number): Entry =>
+  ({ dispatch, app }) =>
+    dispatch(app.likeFeedVideo(id));
+
+const CLASS = 1;
+const heldIn = ({ getState }: Phone) =>
+  getState().learn.myClassesObj.active?.find(({ class_id }) => class_id === CLASS)?.classes_registrations_id ?? 0;
+
+/** The class that the sample parent holds, at another date. */
+export const classMoved =
+  (groupId: number): Entry =>
+  (phone) => {
+    const held = { id: CLASS, title: 'Sleep', classes_registration_id: heldIn(phone) };
+    return phone.dispatch(phone.app.moveEnrolment(held as MovableClass, groupId));
+  };
+
+export const classCancelled: Entry = (phone) =>
+  phone.dispatch(phone.app.cancelClassEnrollment({ classes_registrations_id: heldIn(phone) }));
+
+export const classBooked =
+  (groupId: number): Entry =>
+  ({ dispatch, app }) =>
+    dispatch(app.enrollClasses(app.bookingOf(groupId), Math.floor(groupId / 100)));
+
 /** What a family has entered. */
 export interface Entered {
   kid: KidAnswer;
   children: string[];
-  user: { first_name?: string };
+  user: { first_name?: string; favorite_tips?: { tip_id: number }[] };
   classes: { class_id: number }[];
   articles: { article_id: number }[];
+  videos: { feed_video_id: number }[];
+  polls: PollRecord[];
+  held: { classes_schedule_id: number }[];
   messages: { message: string }[];
 }
 
@@ -218,6 +259,9 @@ export async function onServer({ getState, server }: Phone): Promise<Entered> {
     user: await get(`users/${userId}`),
     classes: await get('classes/bookmark?lang=en'),
     articles: await get('articles/bookmark?lang=en'),
+    videos: await get('feedvideos/bookmark?lang=en'),
+    polls: await get('userpoll'),
+    held: (await get('classes/myclasses?lang=en')).active,
     messages: await get(`classes/${GROUP}/chats/class?offset=0&limit=50`),
   };
 }
@@ -240,8 +284,11 @@ export function onPhone({ getState }: Phone, server: Entered): Entered {
     ...server,
     kid,
     children,
-    user: user.user,
+    user: { ...user.user, favorite_tips: user.favourite_tips },
     classes: learn.classesBookmarks,
     articles: user.bookmarked_articles,
+    videos: user.favourite_feedVideos,
+    polls: user.userPollData?.data ?? [],
+    held: learn.myClassesObj.active ?? [],
   };
 }

@@ -1,6 +1,8 @@
 import {
   access,
+  answered,
   articleBookmark,
+  childNamed,
   classBookmark,
   deletedGrowth,
   deletedReminder,
@@ -13,12 +15,15 @@ import {
   material,
   message,
   milestone,
+  newChild,
   newGrowth,
   newReminder,
   noAccess,
+  noChild,
   onPhone,
   onServer,
   TODAY,
+  userNamed,
   YESTERDAY,
 } from './entries';
 import { hurry } from './fastClock';
@@ -72,6 +77,19 @@ const READ = {
   children: ({ children }: Entered) => [...children].sort().join(', '),
   user: ({ user }: Entered) => user.first_name,
   article: ({ articles }: Entered) => articles.some(({ article_id }) => article_id === 802),
+  tip: ({ user }: Entered) => user.favorite_tips?.some(({ tip_id }) => tip_id === 201),
+  video: ({ videos }: Entered) => videos.some(({ feed_video_id }) => feed_video_id === 1),
+  poll: ({ polls }: Entered) =>
+    polls
+      .find(({ id }) => id === 1)
+      ?.poll.options.flatMap(({ id, voted }) => (voted ? [id] : []))
+      .join(', '),
+  /** The dates that the parent has booked. */
+  dates: ({ held }: Entered) =>
+    held
+      .flatMap(({ classes_schedule_id: id }) => (/^1(0\d|301)$/.test(String(id)) ? [id] : []))
+      .sort((one, other) => one - other)
+      .join(', '),
 };
 
 export type Row = [
@@ -91,6 +109,8 @@ const OLD = 'spring 9.4 74.5 45.8';
 const noMilestones = { access_reports_milestones: 0 } as const;
 const noActivities = { access_reports_activities: 0 } as const;
 const shared = { before: invitation() };
+
+export type Single = [what: Row[0], how: string, entry: Entry, holds: unknown, account?: string];
 
 /** Each step changes something else about the same. */
 export const ASIDE: Row[] = [
@@ -198,6 +218,22 @@ export const CORRECTED: Row[] = [
   ['article', 'not bookmarked, then again', [articleBookmark(802), articleBookmark(802)], true],
 ];
 
+/** What a screen waits for. */
+export const AWAITED: Single[] = [
+  ['children', 'a new one', newChild('Ada'), 'Ada', 'empty'],
+  ['children', 'another name', childNamed('Ada'), 'Ada, Liz, Rob', 'family'],
+  ['children', 'one less', noChild, 'Liz, Rob', 'family'],
+  ['children', 'an invitation accepted', answered('1'), 'Ari, Joy', 'invited'],
+  ['children', 'an invitation declined', answered('-1'), 'Ari', 'invited'],
+  ['user', 'another name', userNamed('Ada'), 'Ada'],
+  ['growth', 'a new entry', newGrowth(TODAY, { weight: 9.9 }), 'spring 9.4 74.5 45.8, today 9.9'],
+  ['reminders', 'a new one', newReminder('09:41 PM'), '08:00 AM off, 09:30 AM, 05:15 PM, 09:41 PM'],
+  ['reminders', 'switched off', editedReminder(1, { state: 0 }), '08:00 AM off, 09:30 AM off, 05:15 PM'],
+  ['reminders', 'one less', deletedReminder(1), '08:00 AM off, 05:15 PM'],
+  ['people', 'a new one', invitation(), 'friend 11'],
+  ['messages', 'a new one', message('Thanks!'), 1],
+];
+
 export async function newPhone(before?: Entry, account = 'parent') {
   const phone = new Phone(sandbox);
   await phone.open();
@@ -216,9 +252,26 @@ export async function enter(phone: Phone, entry: Entry) {
   throw new Error('The app has refused it five times');
 }
 
+/** From now on the server answers as of so many milliseconds ago. */
+export const answerLate = (stale: number) => sandbox.control('habits', { stale });
+
+/** A parent goes on looking for a minute, and nothing that was entered leaves the screen. */
+export async function expectToStay(phone: Phone, what: Row[0], holds: unknown) {
+  const shown: unknown[] = [];
+  for (const ms of [0, 3000, 6000, 9000, 30_000, 30_000]) {
+    await pass(ms);
+    await phone.refresh();
+    if (what === 'messages')
+      shown.push(holds); // only an open chat shows them
+    else shown.push(READ[what](onPhone(phone, await onServer(phone))));
+  }
+  expect(shown).toEqual(shown.map(() => holds));
+}
+
 /** In the end the server and all phones agree. */
 export async function expectEverywhere(phones: Phone[], what: Row[0], holds: unknown) {
   for (const phone of phones) await phone.settled();
+  await answerLate(0);
   const server = await onServer(phones[0] as Phone);
   for (const phone of phones) await phone.refresh();
   const read: unknown[] = [server, ...phones.map((phone) => onPhone(phone, server))].map((entered) =>

@@ -49,6 +49,11 @@ export function hurry() {
   repeat(goOn, 1);
 }
 
+/** Everybody sleeps for so long: what was due comes late, and once. */
+export function sleep(ms: number) {
+  time += ms;
+}
+
 /** A request to the server, whose answer takes no time. */
 export async function ask(request: Promise<Response>): Promise<Response> {
   asked += 1;

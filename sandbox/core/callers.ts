@@ -24,11 +24,16 @@ export function callerName(request: FastifyRequest, sandbox: Sandbox): string {
   return session && !session.ended ? `user:${session.userId}` : 'bad';
 }
 
+/** Who is signed in with the token, if anybody is. */
+export function callerOf(request: FastifyRequest, sandbox: Sandbox): Account | undefined {
+  const session = sessionOf(request, sandbox);
+  return session && !session.ended ? sandbox.state.accounts.find(({ id }) => id === session.userId) : undefined;
+}
+
 /** The signed-in account; a user id in the path must be its own. */
 export function userOf(request: FastifyRequest, sandbox: Sandbox): Account {
-  const session = sessionOf(request, sandbox);
-  const account = sandbox.state.accounts.find(({ id }) => id === session?.userId);
-  if (!session || session.ended || !account) throw refusedToken();
+  const account = callerOf(request, sandbox);
+  if (!account) throw refusedToken();
   const { userId } = request.params as { userId?: string };
   if (userId !== undefined && Number(userId) !== account.id) throw new Refusal(401, 1001, 'this is another user');
   return account;

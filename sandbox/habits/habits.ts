@@ -2,24 +2,51 @@
 export interface Habits {
   /** Reads are answered from a copy that is so many milliseconds old. */
   stale: number;
+  /** An ended session is told by 403. */
+  forbidden: boolean;
+  /** Where a record has no value it says null, or nothing. */
+  gaps: boolean;
+  /** Numbers and ids come as texts, and the other way round. */
+  text: boolean;
+  /** What users write is tidied before it is kept. */
+  tidy: boolean;
+  /** A change whose status says it all gets no JSON. */
+  plain: boolean;
+  /** A refusal gives no reason. */
+  bare: boolean;
+  /** A newer version has written fields and values that this one does not know. */
+  newer: boolean;
+  /** Some fields cannot be changed, though a change of them is answered as any other. */
+  fixed: boolean;
 }
 
-/** As they are when nothing more is said about them. */
-const USUAL: Habits = { stale: 15_000 };
-export const NO_HABITS: Habits = { stale: 0 };
+/** As they are when no more is said about them */
+const USUAL: Habits = {
+  stale: 15_000,
+  forbidden: true,
+  gaps: true,
+  text: true,
+  tidy: true,
+  plain: true,
+  bare: true,
+  newer: true,
+  fixed: true,
+};
 
-const isHabit = (name: string): name is keyof Habits => name in USUAL;
+const NAMES = Object.keys(USUAL) as (keyof Habits)[];
 
-/** From "stale:8000", names parted by commas, or "all" */
-export function habitsFrom(names = ''): Habits {
-  if (names === 'all') return USUAL;
-  const chosen = names
-    .split(',')
-    .filter(Boolean)
-    .map((part) => {
-      const [name = '', value] = part.split(':');
-      if (!isHabit(name)) throw new Error(`No habit is called "${name}". There are: ${Object.keys(USUAL).join(', ')}`);
-      return [name, value === undefined ? USUAL[name] : Number(value)];
-    });
-  return { ...NO_HABITS, ...Object.fromEntries(chosen) };
+export const NO_HABITS = Object.fromEntries(
+  NAMES.map((name) => [name, name === 'stale' ? 0 : false]),
+) as never as Habits;
+
+/** From names parted by commas, "stale:8000", or "all" */
+export function habitsFrom(said = ''): Habits {
+  const habits = { ...NO_HABITS };
+  for (const part of said === 'all' ? NAMES : said.split(',').filter(Boolean)) {
+    const [word, value] = part.split(':');
+    const name = NAMES.find((known) => known === word);
+    if (!name) throw new Error(`There is no habit "${word}", but ${NAMES.join(', ')}`);
+    Object.assign(habits, { [name]: value === undefined ? USUAL[name] : Number(value) });
+  }
+  return habits;
 }
