@@ -252,6 +252,9 @@ export async function enter(phone: Phone, entry: Entry) {
   throw new Error('The app has refused it five times');
 }
 
+/** As at the start of each test */
+export const beginAnew = () => sandbox.control('reset');
+
 /** From now on the server answers as of so many milliseconds ago. */
 export const answerLate = (stale: number) => sandbox.control('habits', { stale });
 
