@@ -1,5 +1,5 @@
-// Every action type, by the slice that owns it. The spellings are shared vocabulary: saved files and
-// other builds know them, so they stay.
+// Every action type, by the slice that handles it. Some are misspelt and stay so: saved files and other builds of the
+// app know them.
 
 // device
 export const DEVICE_REGISTER_SUCCESS = 'DEVICE_REGISTER_SUCCESS';

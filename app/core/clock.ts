@@ -5,7 +5,10 @@ import { today } from './helpers/dates';
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 
-/** Tells all watchers of each new period. A phone's timers stand still in the background, so a return counts, too. */
+/**
+ * Calls all watchers when a new period begins. Timers stop while the app is in the background, so a return to it
+ * counts, too.
+ */
 function clock(period: number) {
   const watchers = new Set<() => void>();
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -41,9 +44,9 @@ const never = () => () => undefined;
 const minute = () => Math.floor(Date.now() / MINUTE) * MINUTE;
 
 /**
- * The present minute, in milliseconds since 1970. Whoever draws something that depends on the time is drawn anew by it.
+ * The current minute, in milliseconds since 1970. A component that uses it is drawn again every minute.
  *
- * @param runs false stops the clock, for a long page that others cover
+ * @param runs false stops this, for a long page that others cover
  */
 export const useMinute = (runs = true): number => useSyncExternalStore(runs ? everyMinute : never, minute);
 
@@ -51,9 +54,9 @@ export const useMinute = (runs = true): number => useSyncExternalStore(runs ? ev
 export const useToday = (): string => useSyncExternalStore(everyMinute, today);
 
 /**
- * For countdowns: what is read from the time at each second. Only a new value draws anew.
+ * For countdowns: reads a value every second. The component is drawn again only when the value has changed.
  *
- * @param runs false stops the clock
+ * @param runs false stops this
  */
 export const useEachSecond = <T>(read: () => T, runs = true): T =>
   useSyncExternalStore(runs ? everySecond : never, read);

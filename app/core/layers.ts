@@ -4,17 +4,17 @@ import type { Animated } from 'react-native';
 export interface LayerContent {
   /** What assistive technology calls it. */
   label: string;
-  /** How long its way in and its way out take. */
+  /** How long it takes to open, and to close, in milliseconds. */
   duration: number;
-  /** How dark what lies below becomes, 0 to 1. */
+  /** How dark it makes what lies below, from 0 to 1. */
   dim: number;
   dimColour: string;
   /** A tap beside the content does nothing. */
   firm: boolean;
   draw: (progress: Animated.Value) => ReactNode;
-  /** The user's way out: back button, Escape and a tap beside the content. Without it they do nothing. */
+  /** How the user closes it: by the back button, Escape or a tap beside it. Without it these do nothing. */
   onClose?: () => void;
-  /** A link or push message leads elsewhere. */
+  /** Closes it because a link or push message opens another page. */
   onLeave: () => void;
 }
 
@@ -28,7 +28,7 @@ export interface LayerEntry {
 let layers: readonly LayerEntry[] = [];
 const listeners = new Set<() => void>();
 
-/** One that is to come waits until those that leave are gone. */
+/** A new one waits until those that are closing are gone. */
 function set(next: readonly LayerEntry[]) {
   const isOneLeaving = next.some(({ stage }) => stage === 'leaving');
   layers = isOneLeaving
@@ -44,21 +44,21 @@ const stageOf = (id: string) => layers.find((layer) => layer.id === id)?.stage;
 
 export const isLayerOpen = (id: string) => stageOf(id) !== undefined;
 
-/** Opens a layer on top of the others, or draws it anew. */
+/** Opens a layer on top of the others. One that is open is drawn again. */
 export function showLayer(id: string, content: LayerContent) {
   const stage = stageOf(id);
   if (!stage) set([...layers, { id, stage: 'waiting', content }]);
   else change(id, { content, stage: stage === 'leaving' ? 'coming' : stage });
 }
 
-/** Sends a layer on its way out. */
+/** Closes a layer. */
 export function hideLayer(id: string) {
   const stage = stageOf(id);
   if (stage === 'waiting') removeLayer(id);
   else if (stage) change(id, { stage: 'leaving' });
 }
 
-/** Its way in or out has ended. */
+/** To be called when it has finished opening or closing. */
 export function settleLayer(id: string) {
   if (stageOf(id) === 'leaving') removeLayer(id);
   else change(id, { stage: 'there' });
@@ -68,7 +68,11 @@ export function removeLayer(id: string) {
   if (stageOf(id)) set(layers.filter((layer) => layer.id !== id));
 }
 
-/** For the back button. @returns whether it is used up: what lies below a layer is out of reach */
+/**
+ * For the back button.
+ *
+ * @returns whether the button has done its work: it never reaches what lies below a layer
+ */
 export function closeTopLayer(): boolean {
   const top = layers.at(-1);
   if (top?.stage !== 'leaving') top?.content.onClose?.();
@@ -77,7 +81,7 @@ export function closeTopLayer(): boolean {
 
 const leavers = new Set<() => void>();
 
-/** Hears of a link or push message before it leads elsewhere. */
+/** Calls back before a link or push message opens another page. */
 export function onLedAway(run: () => void): () => void {
   leavers.add(run);
   return () => {
@@ -85,7 +89,10 @@ export function onLedAway(run: () => void): () => void {
   };
 }
 
-/** Ends all that lies over the screens, the topmost first: what leads elsewhere from outside calls it before. */
+/**
+ * Closes everything that lies over the screens, the topmost first. To be called before something from outside, such as
+ * a link, opens another page.
+ */
 export function leaveLayers() {
   for (const run of leavers) run();
   for (const { stage, content } of [...layers].reverse()) if (stage !== 'leaving') content.onLeave();

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Whether what has asked for something is still on screen when the answer comes. */
+/** Tells, when an answer comes, whether the component that asked is still on screen. */
 export function useStillOpen(): () => boolean {
   const isOpen = useRef(false);
   useEffect(() => {

@@ -8,7 +8,10 @@ import type { RootState } from '../store/types';
 
 type Properties = Record<string, unknown>;
 
-/** Product analytics, for users in the United States alone. "identify" takes the user's id in place of a record. */
+/**
+ * Product analytics, which only gets events of users in the United States. "identify" takes the user's id instead of a
+ * record.
+ */
 export function eventsMixpanel(name: string, props: Properties | string = {}) {
   if (getUserCountry() !== 'US') return;
   sendEvent('product', name, typeof props === 'string' ? { distinct_id: props } : props);
@@ -32,14 +35,14 @@ export function eventsAppsFlyer(name: string, props: Properties = {}) {
   sendEvent('attribution', IS_DEVELOPMENT_SERVER ? `dev_${name}` : name, props);
 }
 
-/** An ordinary event: the same record to product analytics, social network and app analytics. */
+/** Sends an event to product analytics, the social network and app analytics. Most events go to these three. */
 export function sendToAll(name: string, props: Properties = {}) {
   eventsMixpanel(name, props);
   eventsFaceBook(name, props);
   eventsFireBase(name, props);
 }
 
-/** The properties that every event begins with. */
+/** The properties that every event has. */
 export function commonProperties(state: RootState) {
   const { payload } = state.login;
   return {

@@ -1,6 +1,8 @@
-// Apart from the other texts' helpers, which bring the table of HTML's signs: the sign-in does without it.
+// Not in texts.ts: that one loads a large table of HTML entities, which the sign-in does not need.
 
-/** The text without the signs of this kind at its end. A pattern would search each long run of them again and again. */
+/**
+ * Removes these characters from the end of a text. A regular expression would take very long for many of them in a row.
+ */
 export function withoutEnd(text: string, signs: string): string {
   let end = text.length;
   while (end > 0 && signs.includes(text.charAt(end - 1))) end -= 1;

@@ -11,19 +11,19 @@ dayjs.extend(utc);
 dayjs.extend(timezone);
 dayjs.extend(customParseFormat);
 dayjs.extend(advancedFormat);
-// The library's own way writes each date out as text, with the name of its time zone, before it formats it.
+// The library's own check is slow: it writes the date out as a text, with its time zone.
 dayjs.extend((_, Day) => {
   Day.prototype.isValid = function (this: Dayjs) {
     return !Number.isNaN(this.valueOf());
   };
 });
 
-/** The date library with all its plugins. Its own language stays English: name the one to show at each call. */
+/** The date library with all its plugins. Its language stays English: pass the user's language to each call. */
 export { type Dayjs, dayjs };
 
 export type Moment = string | number | Date | Dayjs;
 
-/** A date on the device's clock; the empty text for one that is none. */
+/** A date as the device's clock shows it; an empty text for an invalid one. */
 export function formatDate(date: Moment, format: string, language: Language = 'en'): string {
   const moment = dayjs(date);
   return moment.isValid() ? moment.locale(language).format(format) : '';
@@ -36,27 +36,27 @@ export const spokenDay = (date: Moment, language: Language): string =>
 /** The device's calendar day. */
 export const today = (): string => formatDate(Date.now(), TODAY_DATE_FORMAT);
 
-/** Calendar days from one day to another. Not every day begins at midnight, and some are shorter. */
+/** Calendar days from one day to another. It does not count hours: when the clocks change, a day has 23 or 25. */
 export const daysBetween = (from: Moment, to: Moment): number => {
   const [first, last] = [from, to].map((day) => dayjs.utc(formatDate(day, TODAY_DATE_FORMAT)));
   return last?.diff(first, 'day') ?? Number.NaN;
 };
 
-/** A UTC text of the server, shown on the device's clock. */
+/** A date-time of the server in UTC, as the device's clock shows it. */
 export const getLocalTime = (utcText: string, format: string, language: Language = 'en'): string =>
   formatDate(dayjs.utc(utcText).local(), format, language);
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
-// Asking the platform for a zone's offset is slow, and lists ask hundreds of times. It changes on full hours only.
+// Asking the platform for a zone's offset is slow, and lists ask hundreds of times. It only changes on the hour.
 const offsets = new Map<number, number>();
 
 function serverOffset(millis: number): number {
   const hour = Math.floor(millis / HOUR);
   let offset = offsets.get(hour);
   if (offset === undefined) {
-    // Nothing but the offset holds on phones: the library makes the date itself from a text that their engine cannot read.
+    // Only the offset can be used: phones cannot parse the text from which the library makes the date itself.
     offset =
       dayjs(hour * HOUR)
         .tz(TIME_ZONE)
@@ -66,13 +66,13 @@ function serverOffset(millis: number): number {
   return offset;
 }
 
-/** What the server's clock shows at a moment; the empty text for a moment that is none. */
+/** A moment as the server's clock shows it; an empty text for an invalid one. */
 export function onServerClock(moment: Moment = Date.now(), format: string = DATE_FORMAT): string {
   const millis = dayjs(moment).valueOf();
   return Number.isNaN(millis) ? '' : dayjs.utc(millis + serverOffset(millis)).format(format);
 }
 
-/** The calendar day of the program. */
+/** The day of the daily program, which begins and ends by the server's clock. */
 export const serverToday = (): string => onServerClock(Date.now(), TODAY_DATE_FORMAT);
 
 /** The moment at which the server's clock shows this date-time. */

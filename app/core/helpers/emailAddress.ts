@@ -7,13 +7,13 @@ const SYNTAX = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)*\.[^\s@.]{2,}$/;
 export const looksLikeAddress = (text: string) => ADDRESS.test(text);
 export const isValidAddress = (text: string) => SYNTAX.test(text);
 
-/** The address without white space and without the punctuation that clings to it after pasting. */
+/** The address without spaces, and without punctuation that was copied along with it. */
 export const formateEmail = (text = '') => withoutEnd(text.replace(/\s/g, '').replace(/^[,|.]+/, ''), ',|.');
 
-/** A keyboard's blank after a suggested word vanishes as it is typed. */
+/** Keyboards add a space after a suggested word. */
 export const typedAddress = (text: string) => text.replace(' ', '');
 
-/** Endings that no country and nobody else has. */
+/** Endings that do not exist: these are slips. */
 const ENDINGS = /\.(c|con|xl|cin|ckn|gom|ukk)$/;
 
 const split = (domain: string) => {
@@ -21,7 +21,7 @@ const split = (domain: string) => {
   return { name: domain.slice(0, dot), ending: domain.slice(dot) };
 };
 
-/** Mail domains whose names are long and invented: one letter away from them there is nobody else. */
+/** Mail domains with such unusual names that a domain one letter away is surely a slip. */
 const MAIL_DOMAINS = `
   hotmail.com hotmail.es hotmail.fr hotmail.it hotmail.de hotmail.ca hotmail.co hotmail.co.uk hotmail.com.mx
   hotmail.com.ar outlook.com outlook.es outlook.fr outlook.it outlook.de outlook.co.uk outlook.com.mx outlook.com.ar
@@ -32,7 +32,7 @@ const MAIL_DOMAINS = `
   .trim()
   .split(/\s+/);
 
-/** Around short names real families and companies live (gail.com, grail.com): only these slips are nobody's address. */
+/** Near short names there are real domains (gail.com, grail.com). So only these are slips. */
 const KNOWN_SLIPS: Record<string, string> = {
   'gmal.com': 'gmail.com',
   'gmil.com': 'gmail.com',
@@ -47,7 +47,10 @@ const KNOWN_SLIPS: Record<string, string> = {
   'yhaoo.com': 'yahoo.com',
 };
 
-/** Whether one letter too many, too few, wrong or changed places turns one word into the other. The first one is right. */
+/**
+ * Whether two words differ by one letter: added, missing, wrong, or swapped with its neighbour. The first letter is
+ * always right.
+ */
 function isOneSlipAway(a: string, b: string): boolean {
   if (a === b || a[0] !== b[0] || Math.abs(a.length - b.length) > 1) return false;
   let start = 0;
@@ -57,7 +60,7 @@ function isOneSlipAway(a: string, b: string): boolean {
   return swapped || restA.slice(1) === restB.slice(1) || restA.slice(1) === restB || restA === restB.slice(1);
 }
 
-/** The provider's domain, where there is no doubt that it was meant. An ending stays: hotmail.se is no hotmail.es. */
+/** Corrects a domain where there is no doubt. The ending is kept: hotmail.se is not a slip for hotmail.es. */
 function meantDomain(domain: string): string {
   const typed = domain
     .toLowerCase()
@@ -69,7 +72,7 @@ function meantDomain(domain: string): string {
   return meant === domain.toLowerCase() ? domain : meant;
 }
 
-/** What becomes of the address when its field is left: slips that are beyond doubt are put right. */
+/** Corrects slips that are beyond doubt, when the user leaves the field. */
 export function endEditing(text: string): string {
   const address = text.trim().replace(ENDINGS, '.com');
   const domainAt = address.lastIndexOf('@') + 1;

@@ -22,5 +22,5 @@ export function numFormatterActivity(count: number | null | undefined): string {
 
 export const countPercentage = (votes: number, total: number): number => (votes && total ? (votes / total) * 100 : 0);
 
-/** Begins with a blank: it follows the text of a poll's answer. */
+/** Begins with a space, because it follows the text of a poll's answer. */
 export const convertPercentageString = (percentage: number): string => ` ${Math.round(percentage)}%`;

@@ -4,8 +4,8 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * The next value, built from as many parts of the previous one as are equal to it; the previous value itself when
- * nothing differs. What comes anew with every refresh then redraws and saves only what has changed.
+ * Returns `next`, but keeps each part of `previous` that is equal to it. So a refresh that brings the same data again
+ * draws and saves nothing.
  */
 export function reuse<T>(previous: unknown, next: T): T {
   if (isEqual(previous, next)) return previous as T;
@@ -18,13 +18,13 @@ export function reuse<T>(previous: unknown, next: T): T {
   return next;
 }
 
-/** The state with some fields changed; the state itself when it holds these values already. */
+/** The state with some fields changed. The same object when they have these values already. */
 export function withFields<S extends object>(state: S, fields: Partial<S>): S {
   const changes = Object.entries(fields) as [keyof S, S[keyof S]][];
   return changes.some(([name, value]) => !Object.is(state[name], value)) ? { ...state, ...fields } : state;
 }
 
-/** The record without one key; the record itself when it has no such key. */
+/** The record without one key. The same object when it has no such key. */
 export function without<V>(record: Record<number, V>, key: number): Record<number, V> {
   if (!(key in record)) return record;
   const { [key]: _, ...rest } = record;

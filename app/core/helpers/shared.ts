@@ -1,4 +1,4 @@
-/** Work that is on its way only once for each key: whoever asks for the same meanwhile waits for the same. */
+/** Does a piece of work only once at a time for each key: whoever asks again while it runs gets the same promise. */
 export function shared<T>() {
   const running = new Map<string, Promise<T>>();
   return (key: string, begin: () => Promise<T>): Promise<T> => {

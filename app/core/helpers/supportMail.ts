@@ -8,7 +8,7 @@ export function supportMail(state: RootState, to = SUPPORT_ADDRESS) {
   const { payload } = state.login;
   const device = state.device.device_id;
   const userId = payload ? payload.userId : '';
-  const id = state.user.user.id === undefined ? '' : userId; // no account is loaded
+  const id = state.user.user.id === undefined ? '' : userId; // the account has not been loaded
   const lines = [
     'Wiggleloom',
     `App version: ${appVersion}`,
@@ -24,7 +24,7 @@ export function supportMail(state: RootState, to = SUPPORT_ADDRESS) {
   };
 }
 
-/** Opens a mail to the support address, or another one of the makers, that tells who writes from which device. */
+/** Opens a mail to the support, or to another address, that says who writes and from which device. */
 export const writeToSupport =
   (to?: string): AppThunk =>
   (_, getState) => {

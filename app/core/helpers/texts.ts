@@ -6,7 +6,7 @@ const WORDS_PER_MINUTE = 200;
 
 const countWords = (text: string | null | undefined) => (text ? text.split(' ').length : 0);
 
-/** The words of a text with markup. */
+/** The text of an HTML string. */
 export const plainText = (html: string | null | undefined): string => decode((html ?? '').replace(/<[^<>]*>/g, ''));
 
 /** "4 min read", or nothing for a text too short to count. */
@@ -21,14 +21,17 @@ export const testQuery = (query: string): boolean =>
     query,
   );
 
-/** A text as searches compare it: few type "Sueño" or "José" with all accents on a phone. */
+/** A text without accents and capitals, for searches: few people type "Sueño" or "José" with all accents on a phone. */
 export const searchable = (text: string): string =>
   text
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '')
     .toLowerCase();
 
-/** Milestone titles carry remarks in brackets; "[b]" and "[/b]" are markup around words that stay. */
+/**
+ * Milestone titles have remarks in brackets, which are removed. "[b]" and "[/b]" are markup: the words between them
+ * stay.
+ */
 export function replaceSpecialChars(text: string): string {
   const parts = text.replace(/\[\/?b\]/g, '').split(/\[[^[\]]*\]/);
   return parts.map((part, at) => (at < parts.length - 1 ? withoutEnd(part, ' ') : part)).join('');
@@ -46,7 +49,7 @@ const SHARE_TARGETS = [
   ['mozilla', 'Mozilla'],
 ] as const;
 
-/** Names the app that the share sheet says it shared to, for analytics. */
+/** The name, for analytics, of the app that something was shared to. */
 export function getShareType(target: string): string | null {
   const known = SHARE_TARGETS.find(([part]) => target.includes(part));
   if (known) return known[1];

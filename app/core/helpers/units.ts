@@ -1,4 +1,4 @@
-// The parts of an inch, a pound and an ounce that stored growth entries were converted with.
+// Do not make these more exact: stored growth entries were converted with them.
 const INCHES_PER_CM = 0.3937;
 const KG_PER_POUND = 0.454;
 const OUNCES_PER_POUND = 16;

@@ -1,7 +1,7 @@
 import type { DrawerActionHelpers, NavigationHelpers, NavigationState } from '@react-navigation/native';
 import type { Routes } from './service';
 
-/** What a navigator gives to a bar of ours. The toolkit's own types for it take any text as a route. */
+/** What a navigator passes to our bars. The types of React Navigation would take any text as a route. */
 export interface BarProps {
   state: NavigationState;
   navigation: Pick<

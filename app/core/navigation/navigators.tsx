@@ -1,4 +1,4 @@
-/** Pages on top of each other and beside each other, which come and go as the phone's own do. */
+/** Stacks and tabs with the animations and swipes of phones. */
 export { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 export { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
 export { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';

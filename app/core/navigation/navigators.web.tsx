@@ -1,6 +1,6 @@
 /**
- * In a browser no page slides in and none is swiped away. What phones do that with would be a good part of the work of a
- * start and of the first press on a tab, and each navigator inside another would measure the window once more.
+ * Navigators for browsers, without animations and swipes. Those of React Navigation would take a good part of the time
+ * of a start and of the first press on a tab.
  */
 import type * as BottomTabs from '@react-navigation/bottom-tabs';
 import type * as Drawers from '@react-navigation/drawer';
@@ -21,8 +21,8 @@ import { AWAY } from './pages';
 import type { NavigatorProps } from './singlePage';
 
 /**
- * For a page that lies below another one in a browser. As on phones it keeps its layout: taken out of the document,
- * everything in it would measure 0, and lists would lose the reader's place.
+ * Hides a page that another one covers. It keeps its layout, as on phones: with `display: none` everything in it would
+ * measure 0, and lists would lose the reader's place.
  */
 const COVERED = { contentVisibility: 'hidden', visibility: 'hidden' } as object;
 
@@ -51,12 +51,12 @@ function Stack(props: StackProps) {
 }
 
 type TabsProps = NavigatorProps<TabNavigationState<ParamListBase>> & {
-  /** Without it there is none: the toolkit's own bar is for phones. */
+  /** Without it there is no bar: React Navigation's own is made for phones. */
   tabBar?: (props: object) => ReactNode;
   barAbove?: boolean;
 };
 
-/** A page is drawn when it is first opened, or ahead of that in slices when it is preloaded, and stays. */
+/** A page is drawn when it is first opened, or bit by bit before that when it is preloaded. Then it stays. */
 function Tabs({ tabBar, barAbove, ...props }: TabsProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, props);
   const current = state.routes[state.index]?.key ?? '';

@@ -6,12 +6,12 @@ import { isWeb } from '../../platform/device';
 export const AWAY = { 'aria-hidden': true, inert: true };
 
 /**
- * The same for what is away only at times. React Native draws no view for a box that only lays out: without the first
- * property all that is in it would leave the window and come back at each change, which ends typing and stops films.
+ * The same for what is away only at times. `collapsable` keeps the view itself: else React Native would remove and add
+ * it at each change, which ends typing and stops films.
  */
 export const awayWhile = (isAway: boolean) => ({ collapsable: false, ...(isAway && AWAY) });
 
-/** Neighbours of the page in view are neither read out nor reached by the keyboard. */
+/** The pages beside the one in view are not read out, and the keyboard does not reach them. */
 function Page({ children }: { children: ReactElement }) {
   const inView = useIsFocused();
   return (
@@ -24,7 +24,7 @@ function Page({ children }: { children: ReactElement }) {
 /** For every navigator whose pages lie side by side. */
 export const PAGES = {
   screenLayout: ({ children }: { children: ReactElement }) => <Page>{children}</Page>,
-  // A browser would else scroll the row by itself when something in it gets the focus.
+  // Without it a browser scrolls the row when something in it gets the focus.
   style: (isWeb ? { overflow: 'clip' } : undefined) as ViewStyle | undefined,
 };
 

@@ -16,8 +16,8 @@ export type ParamsFor<Name extends RouteName> = undefined extends Routes[Name]
   : [params: Routes[Name]];
 
 /**
- * The navigation container, for code that is not a screen. Until it has mounted, a reset decides what it begins with, and
- * nothing else does anything.
+ * The navigation container, for code that is not a screen. Before it has mounted, a reset chooses the first screen, and
+ * all else does nothing.
  */
 export const navigationRef = createNavigationContainerRef<Routes>();
 
@@ -34,7 +34,7 @@ function reset(opened: Opened) {
   else beginning = opened;
 }
 
-/** Runs at once, or as soon as there is a screen. */
+/** Runs something now, or as soon as there is a screen. */
 export function withScreen(run: () => void) {
   if (navigationRef.isReady()) return run();
   const stop = navigationRef.addListener('ready', () => {
@@ -58,19 +58,19 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   navigationRef.dispatch({ ...CommonActions.navigate(name, params && anew(params), { pop: true }), target });
 }
 
-/** Leads back to a route that keeps what it was opened with, but for the params given here. */
+/** Goes back to an open route. Its parameters stay, except for those given here. */
 export function navigateBack<Name extends RouteName>(name: Name, params?: Partial<Routes[Name]>) {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true, merge: true }));
 }
 
-/** Opens a screen anew on top of the others, even when one of its route is open already. */
+/** Opens a screen on top of the others, even when one of the same route is open. */
 export function pushScreen<Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>) {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(StackActions.push(name, params));
 }
 
-/** Leads back to a route that is open below, else opens it in place of the screen in front. */
+/** Goes back to a route if it is open; else opens it in place of the screen in front. */
 export function replaceBy<Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>) {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(StackActions.popTo(name, params));
@@ -85,8 +85,9 @@ function pathInFront(state: SomeState | undefined): string[] {
 }
 
 /**
- * Notes which screen is in front. What leads on after a while asks whether it still is: who has gone elsewhere stays
- * there. A screen that draws tabs of its own meanwhile is still the same.
+ * Notes which screen is in front. Who opens another one after a while asks first whether the user is still there.
+ *
+ * @returns whether it is still in front, also when it has drawn tabs of its own since
  */
 export function notePlace(): () => boolean {
   const path = () => pathInFront(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
@@ -94,18 +95,18 @@ export function notePlace(): () => boolean {
   return () => place === '' || path().includes(place);
 }
 
-/** The name of the innermost route in front; of the one around it while that has not drawn anything yet. */
+/** The name of the innermost route in front. The one around it, as long as that has drawn nothing yet. */
 export const routeInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
 
-/** Replaces all that is open by one root route. */
+/** Closes everything and opens one root route. */
 export const resetAndNavigate = <Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>) =>
   reset(nested([name], params));
 
-/** The root routes that lie on top of each other, the lowest first. What is open inside them is not told. */
+/** The open root routes, the lowest first, without what is open inside them. */
 export const openPages = (): OpenPage[] =>
   navigationRef.getRootState()?.routes.map(({ name, params }) => ({ name, params })) ?? [];
 
-/** Replaces all that is open by these root routes. */
+/** Closes everything and opens these root routes. */
 export const showPages = (routes: OpenPage[]) => reset({ index: routes.length - 1, routes });
 
 /** A route inside others, from the outside in, as the state of a navigator. */
@@ -116,7 +117,7 @@ function nested([name, ...inner]: RouteName[], params?: object): Opened {
 
 const HOME_FEED: RouteName[] = ['DrawerStack', 'DrawerStackNavigation', 'HomeStack', 'TabNavigator', 'My Feed'];
 
-/** Replaces all that is open by the home feed. */
+/** Closes everything and opens the home feed. */
 export const resetNavigation = (params?: Routes['My Feed']) => reset(nested(HOME_FEED, params));
 
 /** One step back, as by a phone's back button. @returns false when there is none */

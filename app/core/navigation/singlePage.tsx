@@ -27,7 +27,7 @@ function SinglePage(props: SinglePageProps) {
   return render(descriptors[state.routes[state.index]?.key ?? '']?.render());
 }
 
-/** A stack for one page that nothing ever covers: a route by its name, without the cost of cards that could move. */
+/** A stack for one page that is never covered. It gives the page a route, without the cost of animations. */
 export const createSinglePage = createNavigatorFactory(SinglePage) as unknown as <
   Routes extends ParamListBase,
 >() => ReturnType<typeof createStackNavigator<Routes>>;

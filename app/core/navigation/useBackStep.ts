@@ -2,7 +2,7 @@ import { type NavigationProp, type ParamListBase, useFocusEffect, useNavigation 
 import { useCallback, useRef } from 'react';
 import { onBackAction } from '../../platform/backAction';
 
-/** An iPhone's screens follow a swipe from the edge and are gone, also those around this one. */
+/** On an iPhone a swipe from the edge would close the screen, and those around it. */
 function allowSwipeAway(screen: NavigationProp<ParamListBase>, gestureEnabled: boolean | undefined) {
   for (let around: typeof screen | undefined = screen; around; around = around.getParent())
     around.setOptions({ gestureEnabled });

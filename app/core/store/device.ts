@@ -7,10 +7,10 @@ import {
   SAVE_UUID,
 } from '../actionTypes';
 
-/** What the app knows about this installation; it outlives every sign-in. */
+/** What the app knows about this installation. It stays when somebody else signs in. */
 export interface DeviceState {
   uuid: string;
-  /** The iPhone on which the app goes by this `uuid`. A backup brings both to the next one. */
+  /** The iPhone that this `uuid` belongs to. When a new iPhone is set up from a backup, both are copied to it. */
   madeOn: string;
   device_id: number | '';
   userLocation: { ip_country_code: string } | '';

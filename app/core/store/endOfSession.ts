@@ -2,10 +2,10 @@ import type { Action, Reducer } from 'redux';
 import { LOGOUT_SUCCESS } from '../actionTypes';
 import { withFields } from '../helpers/references';
 
-/** Says of a field whether it outlives the session. */
+/** Whether a field stays when the session ends. */
 type Choice = (field: string) => boolean;
 
-/** What the next user of this device finds, slice by slice: the named fields. */
+/** The fields of each slice that the next user of this device finds. */
 export type Kept<S> = { readonly [K in keyof S]?: readonly (keyof S[K] & string)[] | Choice };
 
 export const whole: Choice = () => true;
@@ -15,7 +15,10 @@ export function isKept<S>(kept: Kept<S>, slice: keyof S, field: string): boolean
   return typeof choice === 'function' ? choice(field) : choice.includes(field);
 }
 
-/** Begins all slices anew when a session ends, but for what is named: a new one cannot forget to forget. */
+/**
+ * Empties all slices when a session ends, except for the named fields. So a new slice is emptied, too, without a word
+ * of its own.
+ */
 export function endSessions<S extends object, A extends Action>(
   reducer: (state: NoInfer<S> | undefined, action: A) => S,
   kept: Kept<NoInfer<S>>,

@@ -3,21 +3,21 @@ import isEqual from 'fast-deep-equal';
 export type FormValues = Record<string, string>;
 
 interface EditedForm {
-  /** What its user has entered, and nothing else: the rest is that of the record as it is at each moment. */
+  /** Only what the user has entered. All other fields show the record as it is at the moment. */
   values: FormValues;
   touched: Record<string, boolean>;
   /** When the first of it was entered, in milliseconds since 1970. */
   since?: number;
 }
 
-/** The named forms being edited. Only drafts are saved: a typed password ends with the run. */
+/** The forms that are being edited. Only drafts are saved: a typed password must not be. */
 export interface FormState {
   [form: string]: EditedForm | undefined;
 }
 
 /**
- * What the fields of a form hold: the record, but where its user has entered something else. A form is drawn by it, and
- * a request made by it, from the record as the server holds it just then: another phone may have changed the rest.
+ * What a form shows: the record, with what the user has entered over it. Requests are built the same way, from the
+ * record as the server has it then: another phone may have changed the rest.
  */
 export const laidOver = <F extends string>(
   record: Record<F, string>,
@@ -28,10 +28,10 @@ export const FORM_CHANGED = 'FORM_CHANGED';
 export const FORM_TOUCHED = 'FORM_TOUCHED';
 export const FORM_CLEARED = 'FORM_CLEARED';
 
-/** Sets some values of a form, leaving the others. Undefined takes back what was entered. */
+/** Sets some values of a form and leaves the others. `undefined` takes back what was entered. */
 export const changeForm = (form: string, values: Record<string, string | undefined>, since = Date.now()) =>
   ({ type: FORM_CHANGED, form, values, since }) as const;
-/** Marks fields as visited; their messages show from then on. */
+/** Marks fields as visited: from now on they show their errors. */
 export const touchForm = (form: string, ...fields: string[]) => ({ type: FORM_TOUCHED, form, fields }) as const;
 /** @param held only while it holds these values */
 export const clearForm = (form: string, held?: FormValues) => ({ type: FORM_CLEARED, form, held }) as const;
@@ -39,9 +39,9 @@ export const clearForm = (form: string, held?: FormValues) => ({ type: FORM_CLEA
 const DRAFT = 'draft ';
 
 /**
- * The name of a form whose values wait for the parent when the system ends the app or a link leads elsewhere.
+ * The name of a form that keeps its values when the system ends the app or a link opens another page.
  *
- * @param place all that tells it from others of its kind
+ * @param place what makes it different from other forms of its kind, such as a child's id
  */
 export const draftOf = (...place: (string | number | undefined)[]) => DRAFT + place.join(' ');
 export const isDraft = (form: string) => form.startsWith(DRAFT);

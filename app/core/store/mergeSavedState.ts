@@ -14,12 +14,15 @@ export type Savable<T> = unknown extends T
     ? never
     : { [K in keyof T]: Savable<T[K]> };
 
-/** Slices that are saved field by field and come back as they were. A date would come back as a text. */
+/** Slices are saved field by field, as JSON. So no field can be a `Date`: it would come back as a text. */
 type Slices<S> = { [K in keyof S]: S[K] extends readonly unknown[] ? never : Savable<S[K]> };
 
 const isStateLoaded = (action: Action): action is StateLoaded => action.type === STATE_LOADED;
 
-/** What changes the state in place is neither shown nor saved. In development it fails. */
+/**
+ * Makes the state read-only, so that code which changes it in place fails in development: such a change would be
+ * neither shown nor saved.
+ */
 function frozen<T>(value: T): T {
   if (typeof value !== 'object' || value === null || Object.isFrozen(value)) return value;
   Object.freeze(value);
@@ -28,8 +31,8 @@ function frozen<T>(value: T): T {
 }
 
 /**
- * Lays the saved slices over the initial ones, field by field: a field that the file lacks keeps its initial value. A
- * slice that has changed since the start keeps its value.
+ * Puts the saved fields over the initial ones. A field that was not saved keeps its initial value, and so does a whole
+ * slice that has changed since the start.
  */
 export function mergeSavedState<S extends Slices<S>, A extends Action>(
   reducer: Reducer<S, A>,

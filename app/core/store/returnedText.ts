@@ -2,8 +2,8 @@ import { changeForm } from './form';
 import type { AppThunk } from './types';
 
 /**
- * Puts a text that could not be sent back into its field: behind others that have come back, before what has been written
- * since.
+ * Puts a text that could not be sent back into its field: after others that came back earlier, and before what has been
+ * written since.
  *
  * @param field the name of the draft
  */

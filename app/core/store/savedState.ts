@@ -5,8 +5,8 @@ import { bringUpToDate, SAVED_VERSION, type Slices } from './savedSteps';
 import type { RootState } from './types';
 
 /**
- * The saved state. Each field of each slice is an entry of its own ("root/kids/kid"), so that a change writes only
- * what changed; entries that belong together are written together or not at all.
+ * The saved state. Each field of each slice is an entry of its own ("root/kids/kid"), so that only what has changed is
+ * written. Entries that belong together are written together or not at all.
  */
 const PREFIX = 'root/';
 /** Where earlier versions kept the whole state in one text. */
@@ -14,10 +14,13 @@ const WHOLE = 'root';
 const VERSION = `${PREFIX}version`;
 const SET_ASIDE = 'unreadable/';
 
-/** Forms being edited, and nothing else, end with the run, unless they are drafts. */
+/** Everything is saved but forms that are no drafts. */
 const isSaved = (slice: string, field: string) => slice !== 'form' || isDraft(field);
 
-/** Progress flags: after a close during a request they would block their screens for good. */
+/**
+ * Flags of requests under way. If the app is closed during one, its flag must not come back: it would block its screen
+ * for ever.
+ */
 const PROGRESS: { [S in keyof RootState]?: (keyof RootState[S] & string)[] } = {
   login: ['loading'],
   user: ['addingUser', 'editingUser', 'updatingPassword', 'articleFavLoading', 'tipsFavLoading', 'feedVideoFavLoading'],
@@ -30,7 +33,7 @@ const PROGRESS: { [S in keyof RootState]?: (keyof RootState[S] & string)[] } = {
   chatgpt: ['chatgptLoading'],
 };
 
-/** The slice and the field of an entry. What names a field may hold a "/", too. */
+/** The slice and the field of an entry. A field's name may contain a "/". */
 function placeOf(name: string) {
   const [slice, ...field] = name.slice(PREFIX.length).split('/');
   return [slice, field.join('/')] as const;
@@ -44,12 +47,12 @@ function parsed(text: string): { value: unknown } | undefined {
   }
 }
 
-/** An unreadable entry is kept under another name: the next save would overwrite it. */
+/** Keeps an unreadable entry under another name, because the next save would overwrite it. */
 async function setAside(name: string, text: string) {
   await KeyValue.setMany({ [`${SET_ASIDE}${name}`]: text, [name]: null }).catch(() => undefined);
 }
 
-/** Whose data these copies hold nobody can tell, so they go with whoever was signed in. */
+/** Removes these copies when somebody signs out: nobody can tell whose data they hold. */
 export async function dropUnreadable() {
   const names = Object.keys(await KeyValue.getAll(SET_ASIDE));
   if (names.length > 0) await KeyValue.setMany(Object.fromEntries(names.map((name) => [name, null])));
@@ -86,14 +89,14 @@ async function readEntries(entries: Record<string, string>): Promise<Slices> {
   return slices;
 }
 
-/** @returns whether the file still held the token itself, as earlier versions wrote it */
+/** @returns whether the token still stood in the file itself, where earlier versions wrote it */
 async function returnToken(slices: Slices, isLastTry: boolean): Promise<boolean> {
   const login = slices.login;
   const payload = login?.payload as { userId: number; token?: string } | '' | undefined;
   if (!tokenVault || !login || !payload) return false;
   if (payload.token) return true;
   const kept = await tokenVault.load().catch((error) => {
-    if (isLastTry) return undefined; // some phones never open it again: then whoever holds this one signs in anew
+    if (isLastTry) return undefined; // some phones never give access again: then the user has to sign in
     throw error;
   });
   login.payload = kept && kept.userId === payload.userId ? { ...payload, token: kept.token } : '';
@@ -104,15 +107,15 @@ const copyOf = (slices: Slices): Slices =>
   Object.fromEntries(Object.entries(slices).map(([name, fields]) => [name, { ...fields }]));
 
 export interface SavedState {
-  /** Ready to be laid over the initial ones. Whatever is there and broken is left out. */
+  /** The saved fields. Those that could not be read are missing. */
   slices: Slices;
-  /** What the storage holds in the present form. */
+  /** What the storage holds already in the form of this version. */
   held: Slices;
-  /** Saved by another version, or not at all. */
+  /** It was saved by another version, or never. */
   isOther: boolean;
 }
 
-/** Fails while the storage cannot be reached: what it holds is not lost, and must not be written over. */
+/** Fails if the storage cannot be reached: its content is not lost and must not be overwritten. */
 export async function loadSavedState(isLastTry: boolean): Promise<SavedState> {
   const whole = await readWhole();
   const entries = await KeyValue.getAll(PREFIX);
@@ -136,7 +139,7 @@ export async function loadSavedState(isLastTry: boolean): Promise<SavedState> {
 const withoutToken = (payload: unknown) =>
   payload && typeof payload === 'object' ? { ...payload, token: undefined } : payload;
 
-/** What differs between two states, as entries to write. */
+/** The differences between two states, as entries to write. */
 function changedEntries(state: Slices, saved: Slices): Record<string, string | null> {
   const entries: Record<string, string | null> = {};
   for (const name of new Set([...Object.keys(state), ...Object.keys(saved)])) {
@@ -160,7 +163,7 @@ async function keepToken(state: RootState, saved: Partial<RootState>) {
 }
 
 /**
- * A full disk: what still fits is saved, the small entries first, since those hold what a parent just did.
+ * For a full disk: writes what still fits, the small entries first, since those hold what a parent has just done.
  *
  * @returns the names of the others
  */
@@ -176,20 +179,22 @@ async function writeWhatFits(entries: Record<string, string | null>): Promise<st
   return [];
 }
 
-/** Where the requests lie that wait for the server. */
+/** The entry with the requests that wait for the server. */
 export const WAITING = `${PREFIX}network/actionQueue`;
 const SESSION = `${PREFIX}login/payload`;
 
-/** Whether an entry holds what nobody else has: the session, what waits for the server, what is being typed. */
+/** Whether an entry exists nowhere else: the session, requests that wait for the server, and what is being typed. */
 export const isPrecious = (name: string) => name === SESSION || name === WAITING || name.startsWith(`${PREFIX}form/`);
 
-/** Stands for a value that is not known: it differs from any other, so that the next write names its entry again. */
+/**
+ * In place of a value that could not be written. It differs from any other, so the next save writes the entry again.
+ */
 const UNKNOWN = {};
 
 /**
- * What the storage holds of a state that did not fit as a whole.
+ * What the storage holds after not all of a state could be written.
  *
- * @param left the names of what could not be written
+ * @param left the names of the entries that are missing
  */
 export function heldOf(state: RootState, left: string[]): Partial<RootState> {
   const held = { ...state } as unknown as Slices;

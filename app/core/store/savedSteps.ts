@@ -5,7 +5,7 @@ export type Slices = Record<string, Record<string, unknown>>;
 
 type Step = (slices: Slices) => void;
 
-/** Ten items made a page before each item named its own. */
+/** Each item now names its page. Before, ten items made one. */
 function numberFeedPages({ kids }: Slices) {
   const feeds = Object.entries((kids?._wl_myfeed ?? {}) as Record<string, { data?: { page?: number }[] }>);
   if (!kids || feeds.every(([, feed]) => feed.data?.every(({ page }) => page !== undefined))) return;
@@ -16,12 +16,12 @@ function numberFeedPages({ kids }: Slices) {
   kids._wl_myfeed = Object.fromEntries(numbered);
 }
 
-/** One list stood for all children. */
+/** There is a list for each child now. Before, there was one for all. */
 function dropSharedFeatured({ kids }: Slices) {
   if (Array.isArray(kids?._wl_featured)) kids._wl_featured = {};
 }
 
-/** The child form keeps its values itself. */
+/** The child form no longer keeps its values in this slice. */
 function dropChildForm({ addChild }: Slices) {
   const values = ['firstname', 'dateOfBirth', 'originalDueDate', 'expectedDueDate'];
   for (const field of [...values, 'relationship', 'babyBornPrematurely', 'genderIndex']) delete addChild?.[field];

@@ -5,13 +5,16 @@ export interface Session {
   token: string;
 }
 
-/** The signed-in user's id and token; nobody is signed in: undefined. */
+/** The signed-in user's id and token; undefined when nobody is signed in. */
 export function sessionOf(state: RootState): Session | undefined {
   const { payload } = state.login;
   return payload ? payload : undefined;
 }
 
-/** For requests that are only made while somebody is signed in; otherwise the server refuses the empty token. */
+/**
+ * The same for requests that are only made while somebody is signed in. Should nobody be, the server refuses the empty
+ * token.
+ */
 export function signedIn(state: RootState): Session {
   return sessionOf(state) ?? { userId: 0, token: '' };
 }

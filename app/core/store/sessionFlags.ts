@@ -1,4 +1,4 @@
-/** Values that live for one run of the app; none is saved. */
+/** Values that are kept until the app is closed. They are not saved. */
 interface SessionFlags {
   fcmToken: string;
   userCountry: string;

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { changeForm, clearForm, draftOf } from './form';
 import { useAppDispatch, useAppSelector } from './hooks';
 
-/** A text being written. It waits in its place, also through a restart, until it is sent or emptied. */
+/** A text that is being written. It is kept until it is sent or emptied, also when the app is closed. */
 export function useDraft(...place: (string | number | undefined)[]) {
   const dispatch = useAppDispatch();
   const name = draftOf(...place);

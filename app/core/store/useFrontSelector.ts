@@ -4,8 +4,8 @@ import { useAppSelector } from './hooks';
 import type { RootState } from './types';
 
 /**
- * Like `useAppSelector`, for screens that are costly to draw, as those that sort the whole catalogue. One that others
- * cover keeps what it shows. As it comes to the front again it takes up all that has changed meanwhile.
+ * Like `useAppSelector`, for screens that take long to draw, such as those that sort the whole catalogue. While another
+ * screen covers them they keep what they show, and catch up when they are in front again.
  */
 export function useFrontSelector<T>(select: (state: RootState) => T, isEqual?: (a: T, b: T) => boolean): T {
   const isFocused = useIsFocused();
