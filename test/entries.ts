@@ -279,7 +279,7 @@ export function onPhone({ getState }: Phone, server: Entered): Entered {
     shared_users: sharedUsers._wl_shared_users[KID],
     preferences: kids._wl_kids_material[KID] ?? '',
   } as unknown as KidAnswer;
-  const children = kids.kids.map(({ name }) => name);
+  const children = [...kids.kids, ...(kids.awaited ? [kids.awaited] : [])].map(({ name }) => name);
   return {
     ...server,
     kid,

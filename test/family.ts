@@ -33,14 +33,14 @@ import { Phone, pass } from './phone';
 // A family has two phones, and an app is closed at any moment: what is entered last holds, what counts counts once, and
 // what a parent has not touched stays as the other has saved it.
 
-const sandbox = sandboxForTests();
+export const sandbox = sandboxForTests();
 beforeAll(hurry);
 
 const ACTIVITY = 9;
 const MILESTONE = 126;
 
 /** How each thing reads in the rows below. */
-const READ = {
+export const READ = {
   activity({ kid }: Entered) {
     const { c = 0, f, a } = kid.history.find(({ content_id }) => content_id === ACTIVITY) ?? {};
     return `done ${c}${f === 1 ? ', bookmarked' : ''}${a === 1 ? ', too easy' : ''}`;

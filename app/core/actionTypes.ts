@@ -168,7 +168,12 @@ export const IS_FULL_CATALOG = 'IS_FULL_CATALOG';
 export const UDPATE_HISTORY_COUNT = 'UDPATE_HISTORY_COUNT';
 export const UPDATE_WL_TODAY_BY_INVITE = 'UPDATE_WL_TODAY_BY_INVITE';
 export const UPDATE_KIDS_EMPTY_STATE = 'UPDATE_KIDS_EMPTY_STATE';
-export const KIDS_OUTDATED = 'KIDS_OUTDATED';
+export const KID_AWAITED = 'KID_AWAITED';
+export const CHILD_SAVED = 'CHILD_SAVED';
+
+// what screens have just saved
+export const JUST_SAVED = 'JUST_SAVED';
+export const NOT_SAVED = 'NOT_SAVED';
 
 // exercises
 export const FETCH_EXERCISES_SUCCESS = 'FETCH_EXERCISES_SUCCESS';

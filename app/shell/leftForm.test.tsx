@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
-import { KIDS_OUTDATED } from '../core/actionTypes';
+import { CHILD_SAVED } from '../core/actionTypes';
 import { changeForm } from '../core/store/form';
 import { createPersistor } from '../core/store/persistor';
 import { changeImage } from '../features/children/addChildActions';
@@ -43,7 +43,7 @@ it('finds the child form again when the phone has ended the app as soon as the c
   expect([leftForm?.entered, leftForm?.photo]).toEqual([{ firstname: 'Mara' }, PHOTO]);
 
   // the server has taken the child, while its form still waits for the list
-  store.dispatch({ type: KIDS_OUTDATED, savedKid: 'Mara' });
+  store.dispatch({ type: CHILD_SAVED });
   for (const tell of listeners) tell('background');
   expect(store.getState().addChild.leftForm).toBeUndefined();
 });

@@ -4,6 +4,7 @@ import { endSessions, type Kept, whole } from '../core/store/endOfSession';
 import { form, isDraft } from '../core/store/form';
 import { mergeSavedState } from '../core/store/mergeSavedState';
 import type { RootState } from '../core/store/types';
+import { justSavedReducer } from '../data/justSaved';
 import { network } from '../data/outbox/network';
 import { token } from '../data/publicToken';
 import { syncReducer } from '../data/sync/syncState';
@@ -38,6 +39,7 @@ import { sharedUsers } from '../features/sharing/sharedUsers';
 /** Every slice of the state under its key. */
 export const reducers = {
   network,
+  justSaved: justSavedReducer,
   form,
   token,
   device,

@@ -90,7 +90,6 @@ journey('a first child shows as soon as it is saved, also when the list fails', 
   await app.write(/First name/, 'Ada');
   await pickToday(app, /Date of birth/);
   await relate(app, 'Mother');
-  await app.control('fail', list); // the look before the save succeeds
   await app.control('fail', { ...list, status: 503, times: 50 });
   await app.press('Save');
   await title(app, /^Ada/).click();

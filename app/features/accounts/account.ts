@@ -6,8 +6,7 @@ import type { AppThunk } from '../../core/store/types';
 import { failureSummary } from '../../data/failure';
 import { showLost } from '../../data/failureAlerts';
 import { Http } from '../../data/http';
-import { hasChanged } from '../../data/outbox/changes';
-import { markMoment } from '../../data/outbox/moments';
+import { withJustSaved } from '../../data/justSaved';
 import { getUserPollData } from '../feed/polls';
 import { logout } from './logout';
 import { getUserFailed, getUserSuccess, setUserDetailes, updateTipFavourite, updateUserType } from './userActions';
@@ -41,7 +40,6 @@ const endedElsewhere = (): AppThunk => (dispatch, getState) => {
 /** Fetches the account. It can also find that this device is to be signed out. */
 export const getUser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userId, token } = signedIn(getState());
-  const asked = markMoment();
   const reply = await Http.get<{ data?: UserAnswer }>(`users/${userId}`, {}, { token });
   if (sessionOf(getState())?.token !== token) return; // signed out, or somebody else by now
   if (!reply.ok) {
@@ -55,9 +53,9 @@ export const getUser = (): AppThunk<Promise<void>> => async (dispatch, getState)
     dispatch(endedElsewhere());
     return;
   }
-  if (!hasChanged('tips', asked, getState())) dispatch(updateTipFavourite(answer.favorite_tips));
+  dispatch(updateTipFavourite(withJustSaved('tips', answer.favorite_tips, ({ tip_id }) => tip_id, getState())));
   dispatch(getUserPollData());
-  const user = userRecord(answer);
+  const [user = userRecord(answer)] = withJustSaved('user', [userRecord(answer)], ({ id }) => id, getState());
   dispatch(getUserSuccess(user));
   dispatch(setUserDetailes(user, getState().user.language));
 };

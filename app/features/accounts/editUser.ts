@@ -1,13 +1,15 @@
 import type { Language } from '../../config/strings';
 import { strings } from '../../config/strings';
-import { EDIT_USER_FAILED, EDITING_USER } from '../../core/actionTypes';
+import { EDIT_USER_FAILED, EDITING_USER, GET_USER_SUCCESS } from '../../core/actionTypes';
 import { resetAndNavigate } from '../../core/navigation/service';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { showFailure } from '../../data/failureAlerts';
 import { Http } from '../../data/http';
+import { justSaved } from '../../data/justSaved';
 import { type SyncContext, sync } from '../../data/sync/sync';
 import { showAlert } from '../../platform/alert';
+import { atMost } from '../../platform/inTime';
 import { getClassesBookmarks } from '../classCatalogue/bookmarks';
 import { browseClasses } from '../classCatalogue/browse';
 import { getBookMarkedArticles } from '../feed/articleActions';
@@ -39,13 +41,16 @@ export interface AccountChange {
   lang: Language;
 }
 
+/** So long a save waits for the account as it is now. */
+const FRESH_WITHIN = 3000;
+
 /** Saves the account. The language chosen with it becomes the app's, with all content. */
 export const editUser =
   ({ names, lang }: AccountChange): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { userId, token } = signedIn(getState());
     dispatch({ type: EDITING_USER });
-    await dispatch(getUser()); // another phone of the account may have changed the rest
+    await atMost(FRESH_WITHIN, dispatch(getUser())); // another phone of the account may have changed the rest
     const before = getState().user.user;
     const { first_name, last_name, email } = before;
     const record = { first_name, last_name, email, ...names, password: '', user_id: userId, lang };
@@ -56,6 +61,9 @@ export const editUser =
       else showFailure(reply);
       return;
     }
+    const { first_name: oldFirst, last_name: oldLast } = before;
+    dispatch(justSaved({ of: 'user', id: userId, from: { first_name: oldFirst, last_name: oldLast }, to: names }));
+    dispatch({ type: GET_USER_SUCCESS, user: { ...getState().user.user, ...names } });
     if (getState().language.language === lang) {
       dispatch(getUser());
       dispatch(editUserSuccess());

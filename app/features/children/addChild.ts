@@ -4,6 +4,7 @@ import {
   ADDING_CHILD,
   CHANGE_IMAGE,
   CHILD_FORM_LEFT,
+  CHILD_SAVED,
   CLEAR_CHILD_VALUES,
   CLEAR_IMAGE_SOURCE,
   DELETE_CHILD_FAILED,
@@ -13,7 +14,6 @@ import {
   EDIT_CHILD_SUCCESS,
   EDITING_CHILD,
   FIRST_REGISTER,
-  KIDS_OUTDATED,
   SET_TEXT,
   SHOW_VIDEO,
   STORE_DATE,
@@ -81,7 +81,7 @@ export type AddChildAction =
         | typeof CLEAR_CHILD_VALUES
         | typeof CLEAR_IMAGE_SOURCE
         | typeof ADDING_CHILD
-        | typeof KIDS_OUTDATED
+        | typeof CHILD_SAVED
         | typeof ADD_CHILD_SUCCESS
         | typeof ADD_CHILD_FAILED
         | typeof EDITING_CHILD
@@ -106,7 +106,7 @@ function changes(action: AddChildAction): Partial<AddChildState> {
       return { leftForm: action.left };
     case ADDING_CHILD:
       return { loading: true };
-    case KIDS_OUTDATED:
+    case CHILD_SAVED:
       return { isChildSaved: true, leftForm: undefined };
     case ADD_CHILD_SUCCESS:
       return { addChildSuccess: true, addChildFailed: false, loading: false, leftForm: undefined };

@@ -1,3 +1,4 @@
+import { AT_WORK } from '../../config/constants';
 import { strings } from '../../config/strings';
 import * as types from '../../core/actionTypes';
 import { dayjs } from '../../core/helpers/dates';
@@ -5,21 +6,22 @@ import { without } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { reportNoAnswer, showFailure } from '../../data/failureAlerts';
-import { Http, type Reply } from '../../data/http';
+import { type Failure, Http, type Reply } from '../../data/http';
+import { justSaved, withJustSaved } from '../../data/justSaved';
 import { BETWEEN_LOOKS, hasEnded } from '../../data/lostAnswer';
-import { sendChange } from '../../data/outbox/changes';
 import { lookAfter, stopLooking } from '../../data/outbox/collisions';
 import { queueDropped } from '../../data/outbox/network';
-import { workLeft } from '../../data/outbox/tries';
 import { showAlert } from '../../platform/alert';
 import { atMost, pause } from '../../platform/inTime';
 import { whenLayersRest } from '../../platform/layersAtRest';
 import type { Photo } from '../../platform/photo';
+import { endConversation } from '../assistant/conversation';
 import { blockInvitePopup } from '../sharing/invitationsActions';
 import { clearWaitingKid, noteTries, readTries, readWaitingKid, type Tries } from './addChildKeys';
+import { youngestFirst } from './ages';
 import { type EnteredChild, withEntered } from './childForm';
-import { fieldsOf, type KidFields, type KidProfile, kidForm } from './kidRequest';
-import { addChildFlow, childAdded, getKid, getKids } from './kidsActions';
+import { fieldsIn, fieldsOf, type KidFields, type KidProfile, kidForm } from './kidRequest';
+import { addChildFlow, awaitKid, childAdded, getKid, getKids } from './kidsActions';
 import { kidsSource } from './kidsSource';
 import { tidyPhotos } from './photos';
 import { getKidsPrograms } from './programActions';
@@ -59,9 +61,7 @@ const saveKid =
       const there = await dispatch(kidsSource.read());
       return there.ok && isSaved(there.data);
     };
-    return dispatch(
-      sendChange('kids', () => Http.post('kids', form, { token, timeout: UPLOAD_TIMEOUT, arrived, success })),
-    );
+    return Http.post('kids', form, { token, timeout: UPLOAD_TIMEOUT, arrived, success });
   };
 
 const isSame = (a: KidFields, b: KidFields, ...fields: (keyof KidFields)[]) =>
@@ -74,59 +74,74 @@ async function triesOf(kid: KidFields): Promise<Tries | undefined> {
   return tries?.isClosed && !tries.sent.some((sent) => isSameKid(sent, kid)) ? undefined : tries;
 }
 
+/** A copy from which the server answers may be so old. */
+const OLDEST_COPY = 15_000;
+
 const CREATED: Reply = { ok: true, status: 201, data: {} };
 
 /** Whether the server has the child just as it was entered. */
-const isSaved = (known: KidAnswer, kid: KidFields, photo: Photo | undefined) =>
+const isSaved = (known: KidRecord, kid: KidFields, photo: Photo | undefined) =>
   isSameKid(known, kid) && isSame(known, kid, 'gender', 'role') && (!photo || known.image_exists_bool === 1);
 
-/** Creates a child. One that an earlier try without an answer has created becomes what is entered now. */
+/** What earlier tries have made. A failure when that cannot be told: a second child would come of this one. */
+const madeBy =
+  ({ before, sent, at }: Tries): AppThunk<Promise<KidRecord | Failure | undefined>> =>
+  async (dispatch) => {
+    const isMade = (known: KidRecord) => !before.includes(known.id) && sent.some((one) => isSameKid(known, one));
+    for (;;) {
+      const there = await dispatch(kidsSource.read());
+      if (!there.ok) return at === undefined ? undefined : there;
+      const made = there.data.find(isMade);
+      if (made || at === undefined || Math.abs(Date.now() - at) > AT_WORK + OLDEST_COPY) return made;
+      await pause(BETWEEN_LOOKS);
+    }
+  };
+
+/**
+ * Creates a child. One that an earlier try without an answer has created becomes what is entered now.
+ *
+ * @returns the answer, with the children that were there before
+ */
 const createKid =
-  (profile: KidProfile): AppThunk<Promise<Reply>> =>
+  (profile: KidProfile): AppThunk<Promise<{ reply: Reply; before: number[] }>> =>
   async (dispatch, getState) => {
     const { userId } = signedIn(getState());
     const kid = fieldsOf(profile);
     const tries = await triesOf(kid);
-    const isMade = ({ id, ...known }: KidAnswer) =>
-      !tries?.before.includes(id) && tries?.sent.some((one) => isSameKid(known, one));
-    let there = await dispatch(kidsSource.read());
-    // while the server is still at work on the last try a second child would come of this one
-    while (there.ok && !there.data.some(isMade) && tries?.at && workLeft({ at: tries.at }) > 0) {
-      await pause(BETWEEN_LOOKS);
-      there = await dispatch(kidsSource.read());
-    }
-    if (!there.ok) return there;
-    const { before, sent } = tries ?? { before: there.data.map(({ id }) => id), sent: [] };
     const { before: shown = [] } = (await readTries()) ?? {};
     // or the other parent has entered it in this account; twins have no names of their own until they are born
     const isFamily = !getState().user.user.pro;
-    const isListed = (known: KidAnswer) =>
+    const isListed = (known: KidRecord) =>
       isFamily && known.access_level === 1 && kid.dob !== '' && !shown.includes(known.id) && isSameKid(known, kid);
-    const made = there.data.find(isMade) ?? there.data.find(isListed);
-    if (made && isSaved(made, kid, profile.photo)) return CREATED;
-
+    const { kids } = getState().kids;
+    const made = (tries && (await dispatch(madeBy(tries)))) ?? kids.find(isListed);
+    const { before, sent } = tries ?? { before: kids.map(({ id }) => id), sent: [] };
+    if (made && 'ok' in made) return { reply: made, before };
     const others = before.filter((id) => id !== made?.id); // another try finds it again
+    if (made && isSaved(made, kid, profile.photo)) return { reply: CREATED, before: others };
+
     const now = { before: others, sent: [...sent, kid] };
     await noteTries({ ...now, at: Date.now() });
     const ids: Record<string, number> = made ? { kid_id: made.id, user_id: userId } : { user_id: userId };
     const form = kidForm(ids, kid, profile.photo, 'AddChild');
     const reply = await dispatch(
-      saveKid(form, 201, (kids) =>
-        kids.some((known) => !others.includes(known.id) && isSaved(known, kid, profile.photo)),
+      saveKid(form, 201, (there) =>
+        there.some((known) => !others.includes(known.id) && isSaved(known, kid, profile.photo)),
       ),
     );
     if (!reply.ok && hasEnded(reply)) await noteTries(now);
-    return reply.ok && made ? CREATED : reply;
+    return { reply: reply.ok && made ? CREATED : reply, before: others };
   };
 
-/** Shows the new child; the one with the highest id is selected. */
+/** The server has a new child: it is the selected one, though the list may come later. */
 const showNewChild =
-  (fromScreen: boolean): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    await atMost(LIST_WITHIN, dispatch(getKids(false, types.ADD_CHILD)));
-    await atMost(LIST_WITHIN, dispatch(getKidsPrograms()));
-    dispatch({ type: types.ADD_CHILD_SUCCESS });
-    if (fromScreen) dispatch(childAdded(true));
+  ({ name, dob, duedate }: KidFields, known: number[]): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: types.CHILD_SAVED });
+    dispatch(awaitKid({ name, born: { dob, duedate }, known }));
+    dispatch(clearKidValue());
+    dispatch(endConversation());
+    dispatch(countOwnKids(1));
   };
 
 /**
@@ -146,12 +161,15 @@ export const addChild =
       dispatch(addChildFailed());
       return;
     }
-    const reply = await dispatch(createKid(kid));
+    const { reply, before } = await dispatch(createKid(kid));
     if (reply.ok && reply.status === 201) {
+      dispatch(showNewChild(fieldsOf(kid), before));
       await clearWaitingKid();
-      dispatch({ type: types.KIDS_OUTDATED, savedKid: kid.name }); // it shows, though the list may come later
-      dispatch(countOwnKids(1));
-      dispatch(showNewChild(!context));
+      atMost(LIST_WITHIN, dispatch(getKids())).then(() => {
+        dispatch(getKidsPrograms());
+        dispatch({ type: types.ADD_CHILD_SUCCESS });
+        if (!context) dispatch(childAdded(true));
+      });
       return;
     }
     dispatch(addChildFailed());
@@ -168,6 +186,27 @@ const endWith =
     await whenLayersRest();
     dispatch(clearState());
   };
+
+/** Shows what the server has just taken before its list does: a changed profile, or that a child is gone. */
+const showSaved = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const { kids: before, _wl_history, _wl_today, _wl_kids_material, kidsLastFetchDatetime } = state.kids;
+  const kids = youngestFirst(withJustSaved('kids', before, ({ id }) => id, state));
+  const gone = before.filter(({ id }) => !kids.some((kid) => kid.id === id));
+  const ofKids = <V>(all: Record<number, V>) => gone.reduce((left, { id }) => without(left, id), all);
+  dispatch({
+    type: types.GET_KIDS_SUCCESS,
+    kids,
+    _wl_kids: Object.fromEntries(kids.map((kid) => [kid.id, kid])),
+    _wl_history: ofKids(_wl_history),
+    _wl_today: { past: ofKids(_wl_today.past ?? {}) },
+    _wl_kids_material: ofKids(_wl_kids_material),
+    kidsLastFetchDatetime,
+  });
+  const selected = kids.find(({ id }) => id === selectedKid(state)?.id);
+  if (selected) dispatch(getKid(selected));
+  dispatch(tidyPhotos());
+};
 
 /** Saves a child's profile, which the API takes whole, with what `change` makes of the one that the server holds now. */
 const saveOver =
@@ -193,11 +232,14 @@ const saveOver =
         return saved !== undefined && hasPhoto && isSaved(saved, profile, undefined);
       }),
     );
-    if (reply.ok && !isAgain) {
-      const fields = Object.keys(profile) as (keyof KidFields)[];
-      const set = Object.fromEntries(
-        fields.filter((field) => profile[field] !== present[field]).map((field) => [field, profile[field]]),
-      );
+    if (!reply.ok) return reply;
+    const fields = Object.keys(profile) as (keyof KidFields)[];
+    const set = Object.fromEntries(
+      fields.filter((field) => profile[field] !== present[field]).map((field) => [field, profile[field]]),
+    );
+    dispatch(justSaved({ of: 'kids', id: kid.id, from: fieldsIn(present), to: set }));
+    dispatch(showSaved());
+    if (!isAgain) {
       const held = (kids: KidAnswer[]) => kids.find(({ id }) => id === kid.id);
       const again = (lost: object) =>
         dispatch(saveOver(kid, (now) => ({ ...withEntered(now, {}), ...lost }), undefined, true));
@@ -231,23 +273,6 @@ export const setKid =
     dispatch(other ? getKid(other) : clearKidValue());
   };
 
-/** Takes a child out of the lists before the server's answer does. */
-const forgetKid =
-  (kidId: number): AppThunk =>
-  (dispatch, getState) => {
-    const { kids, _wl_kids, _wl_history, _wl_today, _wl_kids_material, kidsLastFetchDatetime } = getState().kids;
-    dispatch({
-      type: types.GET_KIDS_SUCCESS,
-      kids: kids.filter(({ id }) => id !== kidId),
-      _wl_kids: without(_wl_kids, kidId),
-      _wl_history: without(_wl_history, kidId),
-      _wl_today: { past: without(_wl_today.past ?? {}, kidId) },
-      _wl_kids_material: without(_wl_kids_material, kidId),
-      kidsLastFetchDatetime,
-    });
-    dispatch(tidyPhotos());
-  };
-
 /** Another device may have taken the child away, too: then a removal is refused. */
 const hasLeft =
   (kidId: number): AppThunk<Promise<boolean>> =>
@@ -268,17 +293,14 @@ export const deleteKid =
     dispatch({ type: types.DELETING_CHILD });
     const { userId, token } = signedIn(getState());
     const arrived = () => dispatch(hasLeft(kid.id));
-    const reply = await dispatch(
-      sendChange('kids', () =>
-        rightsOf(kid).isOwner
-          ? Http.delete(`kids/${kid.id}`, {}, { token, arrived })
-          : Http.delete('invitations', { user_id: userId, kid_id: kid.id }, { token, arrived }),
-      ),
-    );
+    const reply = await (rightsOf(kid).isOwner
+      ? Http.delete(`kids/${kid.id}`, {}, { token, arrived })
+      : Http.delete('invitations', { user_id: userId, kid_id: kid.id }, { token, arrived }));
     const isGone = !reply.ok && reply.why === 'refused' && (await dispatch(hasLeft(kid.id)));
     if (isGone || (reply.ok && reply.status === 200)) {
       dispatch(queueDropped(userId, kid.id));
-      dispatch(forgetKid(kid.id));
+      dispatch(justSaved({ of: 'kids', id: kid.id }));
+      dispatch(showSaved());
       if (rightsOf(kid).isOwner) dispatch(countOwnKids(-1));
       dispatch(setKid(kid.id));
       dispatch(addChildFlow(false));

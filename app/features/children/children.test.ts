@@ -113,7 +113,6 @@ it.each([
   const app = await openApp('empty');
   await app.storeWaitingKid(newKid);
   await sandbox.control('fail', { method: 'POST', path: '/kids', ...fault });
-  await sandbox.control('fail', { method: 'GET', path: '/users/*/kids' }); // the look before it succeeds
   await sandbox.control('fail', { method: 'GET', path: '/users/*/kids', status: 503, times: 9 });
   await app.dispatch(app.addChild('ADD_USER'));
   await sandbox.control('heal');
@@ -160,7 +159,6 @@ it('never says that there is no child while the one just saved is awaited', asyn
   const app = await openApp('empty');
   expect(areKidsKnown(app.getState())).toBe(true);
   await app.storeWaitingKid(newKid);
-  await sandbox.control('fail', { method: 'GET', path: '/users/*/kids' }); // the look before the save succeeds
   await sandbox.control('fail', { method: 'GET', path: '/users/*/kids', status: 503 });
   await app.dispatch(app.addChild());
   await until(() => app.getState().addChild.addChildSuccess);

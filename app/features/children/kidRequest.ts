@@ -22,6 +22,14 @@ export interface KidProfile {
 /** What the server stores of a profile. */
 export type KidFields = Pick<KidRecord, 'name' | 'dob' | 'duedate' | 'gender' | 'role'>;
 
+export const fieldsIn = ({ name, dob, duedate, gender, role }: KidFields): KidFields => ({
+  name,
+  dob,
+  duedate,
+  gender,
+  role,
+});
+
 const genderOf = (index: GenderIndex) => (index === 0 ? 'female' : index === 1 ? 'male' : '');
 const roleOf = (relationship: number) =>
   (relationship > 0 && relationshipArray.find(({ id }) => id === relationship)?.name) || '';

@@ -16,8 +16,8 @@ import {
   IS_ADD_CHILD,
   IS_CHILD_ADDED,
   IS_FULL_CATALOG,
+  KID_AWAITED,
   KID_MYFEED_DATA,
-  KIDS_OUTDATED,
   KIDS_PROGRAMS_FAILED,
   KIDS_PROGRAMS_SUCCESS,
   POST_TODAY_PROGRAM_FAILED,
@@ -43,6 +43,16 @@ import { type Replacements, type ReplacingAction, replacedBy } from '../../core/
 import type { LinkData } from '../links/target';
 import type { DayProgram, HistoryByKid, KidRecord, NoKid, TodayPrograms } from './records';
 
+/** A child that the server has taken, and may not list yet. */
+export interface AwaitedKid {
+  name: string;
+  /** The days by which it is known where it was entered here; its name may come back tidied. */
+  born?: Pick<KidRecord, 'dob' | 'duedate'>;
+  /** The children that were there before it. */
+  known: number[];
+  since: number;
+}
+
 export interface KidsState {
   /** Youngest first. */
   kids: KidRecord[];
@@ -53,8 +63,8 @@ export interface KidsState {
   error: unknown;
   /** When a fetch last brought something new; absent until the server has told of the account's children. */
   kidsLastFetchDatetime?: string;
-  /** The name of the child that the server has taken last, for as long as it has not been listed. */
-  savedKid?: string;
+  /** Selected as soon as it comes, unless another child is. */
+  awaited?: AwaitedKid;
 
   _wl_history: HistoryByKid;
   /** The day on which a mark was last withdrawn, by child and activity. */
@@ -179,7 +189,7 @@ export type KidsAction =
       deepLinkUrl: string | null;
       deepLinkParent: string | null;
     }
-  | { type: typeof KIDS_OUTDATED; savedKid: string }
+  | { type: typeof KID_AWAITED; awaited?: AwaitedKid }
   | { type: typeof GET_KIDS_FAILED | typeof GET_PROGRAM_HISTORY_FAILED; error: unknown }
   | { type: typeof KIDS_PROGRAMS_FAILED; kidsProgramsError: unknown }
   | {
@@ -215,15 +225,15 @@ function changes(state: KidsState, action: KidsAction): Partial<KidsState> {
       return { pageNameNaviagte: '', deepLinkDta: '', deepLinkUrl: '', deepLinkParent: '' };
     case CLEAR_KID_VALUE:
       return { kid: NO_KID };
-    case KIDS_OUTDATED:
-      return { kidsLastFetchDatetime: undefined, savedKid: action.savedKid };
+    case KID_AWAITED:
+      return { awaited: action.awaited };
     case CLEAR_KIDS_STATE:
       return {
         kids: initialState.kids,
         error: '',
         kid: NO_KID,
         kidsLastFetchDatetime: undefined,
-        savedKid: undefined,
+        awaited: undefined,
         _wl_kids: initialState._wl_kids,
         _wl_myfeed: initialState._wl_myfeed,
         _wl_featured: initialState._wl_featured,

@@ -7,21 +7,22 @@ import { leaveLayers } from '../../core/layers';
 import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { type FailureSummary, failureSummary } from '../../data/failure';
-import { hasChanged } from '../../data/outbox/changes';
+import { isRecent } from '../../data/justSaved';
 import { markMoment } from '../../data/outbox/moments';
 import { readWithChanges } from '../../data/outbox/sources';
+import { pause } from '../../platform/inTime';
 import { endConversation } from '../assistant/conversation';
 import { refreshCatalogue } from '../classCatalogue/browse';
 import { kidUpdatedDateTime } from '../classCatalogue/learnActions';
 import type { LinkData } from '../links/target';
 import { generateKidsCategory } from '../program/generateActivityCategory';
 import { hasOutgrownProgram, isDueLater, youngestFirst } from './ages';
-import { NO_KID } from './kids';
+import { type AwaitedKid, NO_KID } from './kids';
 import { readKidsAnswer, storedKidsData } from './kidsAnswer';
 import { kidsSource } from './kidsSource';
 import { tidyPhotos } from './photos';
 import type { KidAnswer, KidRecord, NoKid } from './records';
-import { areKidsKnown, selectedKid } from './selectors';
+import { selectedKid } from './selectors';
 
 const stamp = () => String(Date.now());
 
@@ -102,7 +103,8 @@ export const kidsFetchSuccess =
     const stored = storedKidsData(state);
     const data = readKidsAnswer(stored, list);
     const changed = (...names: (keyof typeof data)[]) => names.some((name) => data[name] !== stored[name]);
-    if (areKidsKnown(state) && !changed(...(Object.keys(data) as (keyof typeof data)[]))) return;
+    if (state.kids.kidsLastFetchDatetime !== undefined && !changed(...(Object.keys(data) as (keyof typeof data)[])))
+      return;
 
     const { kids, _wl_kids, _wl_today, _wl_history, _wl_kids_material, milestones } = data;
     const kidsLastFetchDatetime = formatDate(Date.now(), DATE_FORMAT);
@@ -123,22 +125,30 @@ export const kidsFetchSuccess =
     dispatch(tidyPhotos());
   };
 
-/** Selects a child after a fetch: the one just added, the selected one's fresh record, or the youngest. */
+/** Where an answer has the child that is awaited. */
+const findAwaited = (kids: KidRecord[], { known, born }: AwaitedKid) =>
+  kids
+    .filter(({ id, dob, duedate }) => !known.includes(id) && (!born || isEqual(born, { dob, duedate })))
+    .reduce<KidRecord | undefined>((a, b) => (a && a.id > b.id ? a : b), undefined);
+
+/**
+ * A new child shows by its name until the server lists it: that it is missing in an answer proves nothing for a while.
+ *
+ * @param known the children that were there before it
+ */
+export const awaitKid = (kid: Omit<AwaitedKid, 'since'>) =>
+  ({ type: types.KID_AWAITED, awaited: { ...kid, since: Date.now() } }) as const;
+
+/** Selects a child after a fetch: the one that was awaited, the selected one's fresh record, or the youngest. */
 const selectAfterFetch =
-  (keepSelection: boolean, added: boolean): AppThunk =>
+  (keepSelection: boolean, arrived: KidRecord | undefined): AppThunk =>
   (dispatch, getState) => {
-    const { kids } = getState().kids;
+    const { kids, awaited } = getState().kids;
     const selected = selectedKid(getState());
-    if (added && (!selected || getState().addChild.loading)) {
-      const newest = kids.reduce<KidRecord | undefined>((a, b) => (a && a.id > b.id ? a : b), undefined);
-      if (!selected) dispatch(endConversation()); // it was about no child
-      if (newest) dispatch(getKid(newest));
-      return;
-    }
-    if (selected && !keepSelection) return;
+    if (selected ? !keepSelection : awaited) return;
     const fresh = kids.find(({ id }) => id === selected?.id);
     if (selected && !fresh) leaveLayers(); // what is open was about a child that is gone
-    const next = fresh ?? youngestFirst(kids)[0];
+    const next = fresh ?? kids.find(({ id }) => id === arrived?.id) ?? youngestFirst(kids)[0];
     if (next) dispatch(getKid(next));
   };
 
@@ -146,40 +156,58 @@ const selectAfterFetch =
 let storedSince = 0;
 
 /**
- * Fetches the account's children. An answer that a later one has overtaken, or that left the server before a child was
- * added or deleted, would bring back what is gone.
+ * Fetches the account's children. An answer that a later one has overtaken would bring back what is gone.
  *
  * @param keepSelection replaces the selected child's record by the fresh one; else a selected child stays as it is
- * @param parent "ADD_CHILD" selects the child that was just added, while its form still waits for that
+ * @returns whether the server has told them
  */
 export const getKids =
-  (keepSelection = false, parent?: typeof types.ADD_CHILD): AppThunk<Promise<void>> =>
+  (keepSelection = false): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { userId } = signedIn(getState());
     const asked = markMoment();
     const reply = await dispatch(readWithChanges(kidsSource));
-    if (sessionOf(getState())?.userId !== userId) return; // signed out meanwhile
+    if (sessionOf(getState())?.userId !== userId) return false; // signed out meanwhile
     if (!reply.ok) {
       dispatch(refreshCatalogue(getState().language.language, getState().kids.kid));
       dispatch(kidsFetchFailed(failureSummary(reply)));
-      return;
+      return false;
     }
-    const list = reply.data;
-    const current = asked > storedSince && !hasChanged('kids', asked, getState());
-    if (current) storedSince = asked;
-    if (current && list.length === 0) {
-      if (selectedKid(getState())) leaveLayers();
-      dispatch(getKid(NO_KID));
-      const { kids, _wl_kids, kidsLastFetchDatetime = formatDate(Date.now(), DATE_FORMAT) } = getState().kids;
-      dispatch({
-        type: types.UPDATE_KIDS_EMPTY_STATE,
-        kids: reuse(kids, []),
-        _wl_kids: reuse(_wl_kids, {}),
-        kidsLastFetchDatetime,
-      });
-      dispatch(tidyPhotos());
-      return;
-    }
-    if (current) dispatch(kidsFetchSuccess(list));
-    dispatch(selectAfterFetch(keepSelection, parent === types.ADD_CHILD));
+    const arrived = asked > storedSince ? dispatch(storeKids(reply.data)) : undefined;
+    storedSince = Math.max(storedSince, asked);
+    dispatch(selectAfterFetch(keepSelection, arrived));
+    return true;
   };
+
+/** @returns the child that was awaited, if it has come */
+const storeKids =
+  (list: KidAnswer[]): AppThunk<KidRecord | undefined> =>
+  (dispatch, getState) => {
+    const { awaited } = getState().kids;
+    const arrived = awaited && findAwaited(list, awaited);
+    if (awaited && (arrived || !isRecent(awaited.since))) dispatch({ type: types.KID_AWAITED });
+    if (list.length > 0) dispatch(kidsFetchSuccess(list));
+    else if (!getState().kids.awaited) dispatch(noKids());
+    return arrived;
+  };
+
+/** The account has no child. */
+const noKids = (): AppThunk => (dispatch, getState) => {
+  if (selectedKid(getState())) leaveLayers();
+  dispatch(getKid(NO_KID));
+  const { kids, _wl_kids, kidsLastFetchDatetime = formatDate(Date.now(), DATE_FORMAT) } = getState().kids;
+  dispatch({
+    type: types.UPDATE_KIDS_EMPTY_STATE,
+    kids: reuse(kids, []),
+    _wl_kids: reuse(_wl_kids, {}),
+    kidsLastFetchDatetime,
+  });
+  dispatch(tidyPhotos());
+};
+
+const ASKED_EVERY = 3000;
+
+/** Fetches the children until the one that is awaited is among them. */
+export const getAwaitedKids = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  while ((await dispatch(getKids(true))) && getState().kids.awaited) await pause(ASKED_EVERY);
+};

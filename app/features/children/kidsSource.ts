@@ -2,17 +2,19 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { inData, wholeList } from '../../data/answers/readers';
 import { type Failure, Http, type Reply } from '../../data/http';
+import { withJustSaved } from '../../data/justSaved';
 import { readNow, type Source } from '../../data/outbox/sources';
 import { type KidAnswer, kidAnswer } from './records';
 
 const reads = inData(wholeList<KidAnswer>(kidAnswer));
 
-/** The user's children as the server holds them, with all their lists. */
+/** The user's children as the server holds them, with all their lists. A child that was just deleted here is gone. */
 export const kidsSource: Source<KidAnswer[]> = {
   name: 'children',
-  read: () => (_, getState) => {
+  read: () => async (_, getState) => {
     const { userId, token } = signedIn(getState());
-    return Http.get(`users/${userId}/kids`, {}, { token, reads });
+    const reply = await Http.get(`users/${userId}/kids`, {}, { token, reads });
+    return reply.ok ? { ...reply, data: withJustSaved('kids', reply.data, ({ id }) => id, getState()) } : reply;
   },
 };
 

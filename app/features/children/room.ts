@@ -1,5 +1,6 @@
 import { GET_USER_SUCCESS } from '../../core/actionTypes';
 import type { AppThunk, RootState } from '../../core/store/types';
+import { justSaved } from '../../data/justSaved';
 
 const MAX_KIDS = 5;
 
@@ -16,5 +17,6 @@ export const countOwnKids =
     const { user } = getState().user;
     if (!user.pro) return;
     const pro = { ...user.pro, active_kids: user.pro.active_kids + change };
+    if (user.id !== undefined) dispatch(justSaved({ of: 'user', id: user.id, from: { pro: user.pro }, to: { pro } }));
     dispatch({ type: GET_USER_SUCCESS, user: { ...user, pro } });
   };

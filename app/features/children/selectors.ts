@@ -9,8 +9,8 @@ export function selectedKid({ kids }: RootState): KidRecord | undefined {
   return isKid(kids.kid) ? kids.kid : undefined;
 }
 
-/** False while the account may well have other children: the server has not told them since a sign-in or a new child. */
-export const areKidsKnown = ({ kids }: RootState) => kids.kidsLastFetchDatetime !== undefined;
+/** False while the account may well have other children: the server has not told them since a sign-in, or not a new one. */
+export const areKidsKnown = ({ kids }: RootState) => kids.kidsLastFetchDatetime !== undefined && !kids.awaited;
 
 /** The day that marks count for: the one the program's pages stand on, but never one that is still to come. */
 export function dayOfMarks({ kids }: RootState): string {

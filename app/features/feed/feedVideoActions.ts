@@ -9,8 +9,7 @@ import { reuse } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Http } from '../../data/http';
-import { hasChanged, sendChange } from '../../data/outbox/changes';
-import { markMoment } from '../../data/outbox/moments';
+import { sendShown, withJustSaved } from '../../data/justSaved';
 import { type Extent, mergeWithdrawing, type WithdrawingReply } from '../../data/sync/delta';
 import { feedVideoFavouriteLoading } from '../accounts/userActions';
 import { type Favourite, isFavouriteFeedVideo, withFavourite } from './favourites';
@@ -44,10 +43,10 @@ export const getFavouriteFeedVideos =
   (lang: Language): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { token } = signedIn(getState());
-    const asked = markMoment();
     const reply = await Http.get<{ data?: { feed_video_id: number }[] }>('feedvideos/bookmark', { lang }, { token });
     if (!reply.ok || !reply.data.data) return;
-    if (!hasChanged('feedvideos', asked, getState())) dispatch(updateFeedVideosFavourite(reply.data.data));
+    const liked = withJustSaved('feedvideos', reply.data.data, ({ feed_video_id }) => feed_video_id, getState());
+    dispatch(updateFeedVideosFavourite(liked));
   };
 
 interface Like {
@@ -81,7 +80,12 @@ export const toggleFeedVideoFavourite =
   async (dispatch, getState) => {
     dispatch(updateFavFeedVideos(body));
     const { token } = signedIn(getState());
-    await dispatch(sendChange('feedvideos', () => Http.post('feedvideos', body, { token, arrived: null })));
+    const { feed_video_id, favorite } = body;
+    await dispatch(
+      sendShown({ of: 'feedvideos', id: feed_video_id, to: favorite === '1' ? { feed_video_id } : undefined }, () =>
+        Http.post('feedvideos', body, { token, arrived: null }),
+      ),
+    );
     dispatch(feedVideoFavouriteLoading(false));
   };
 

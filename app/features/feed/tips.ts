@@ -5,7 +5,7 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import { Http } from '../../data/http';
-import { sendChange } from '../../data/outbox/changes';
+import { sendShown } from '../../data/justSaved';
 import { tipsFavouriteLoading, updateArticleFavouriteMdate, updateTipFavourite } from '../accounts/userActions';
 import { type Favourite, isFavouriteTip, withFavourite } from './favourites';
 
@@ -40,7 +40,11 @@ export const toggleTipFavourite =
     const { tip_id, favorite } = body;
     dispatch(updateTipFavourite(withFavourite(getState().user.favourite_tips, 'tip_id', tip_id, favorite)));
     const { token } = signedIn(getState());
-    const reply = await dispatch(sendChange('tips', () => Http.post('tips', body, { token, arrived: null })));
+    const reply = await dispatch(
+      sendShown({ of: 'tips', id: tip_id, to: favorite === '1' ? { tip_id } : undefined }, () =>
+        Http.post('tips', body, { token, arrived: null }),
+      ),
+    );
     dispatch(tipsFavouriteLoading(false));
     if (!reply.ok || (reply.status !== 200 && reply.status !== 201)) return;
     const step = favorite === '1' ? 1 : -1;

@@ -17,12 +17,12 @@ import { getPushNotficationLogin } from '../../core/store/sessionFlags';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { showFailure } from '../../data/failureAlerts';
 import { Http } from '../../data/http';
-import { sendChange } from '../../data/outbox/changes';
+import { justSaved, withJustSaved } from '../../data/justSaved';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import { showAlert } from '../../platform/alert';
 import { whenUntouched } from '../../platform/touches';
-import { getKids } from '../children/kidsActions';
+import { awaitKid, getKids } from '../children/kidsActions';
 import { hasRoomForKid } from '../children/room';
 import { selectedKid } from '../children/selectors';
 import type { InvitationRecord, InvitationsAnswer } from './invitations';
@@ -43,9 +43,6 @@ export const setActivityDetailsPage = (payload: boolean) => ({ type: ACTIVITY_DE
 
 /** The question is on screen, or about to come; another waits until it is answered. */
 let asking = false;
-
-/** Rises with each stored answer: a list that was asked for before would ask about the same invitation again. */
-let answersStored = 0;
 
 /** The invitation to ask about now: the first of the first child, by id, that has one waiting. */
 function invitationToAsk(state: RootState): InvitationRecord | undefined {
@@ -117,12 +114,14 @@ export const showAcceptChild = (): AppThunk<Promise<void>> => async (dispatch, g
 
 export const fetchUserInvitations = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userId, token } = signedIn(getState());
-  const known = answersStored;
   // who has no child yet may have come for one of these, and would enter the child again
   const rank = () => (selectedKid(getState()) ? 'last' : 'now');
   const reply = await Http.get<InvitationsAnswer>(`users/${userId}/invitations`, {}, { token, rank });
-  if (!reply.ok || reply.status !== 200 || known !== answersStored) return;
-  dispatch({ type: INVITATION_FETCH_SUCCESS, invitations: reply.data });
+  if (!reply.ok || reply.status !== 200) return;
+  // one that was answered a moment ago would be asked about again
+  const answered = (list: InvitationRecord[]) => withJustSaved('invitations', list, ({ id }) => id, getState());
+  const data = Object.entries(reply.data.data ?? {}).map(([kidId, list]) => [kidId, answered(list)]);
+  dispatch({ type: INVITATION_FETCH_SUCCESS, invitations: { ...reply.data, data: Object.fromEntries(data) } });
   dispatch(showAcceptChild());
 };
 
@@ -150,15 +149,28 @@ const hasAnswer =
     return status === '1' ? known?.status === 1 : known?.status !== 0;
   };
 
+/** The server has an answer: it is not asked for again, and the child that comes with it is on its way. */
+const noteAnswer =
+  ({ status, invitation_id, kid_id }: Decision): AppThunk =>
+  (dispatch, getState) => {
+    const to = { status: Number(status) };
+    dispatch(justSaved({ of: 'invitations', id: invitation_id, from: { status: 0 }, to }));
+    const { kids } = getState().kids;
+    if (status === '-1' || kids.some(({ id }) => id === kid_id)) return;
+    const name = invitationsOf(getState(), kid_id)[0]?.kid_name ?? '';
+    dispatch(awaitKid({ name, known: kids.map(({ id }) => id) }));
+  };
+
 /** Sends the answer to an invitation. */
 export const updateInvitation =
   (decision: Decision): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { token } = signedIn(getState());
     const arrived = () => dispatch(hasAnswer(decision));
-    const reply = await dispatch(sendChange('kids', () => Http.put('invitations', decision, { token, arrived })));
+    const reply = await Http.put('invitations', decision, { token, arrived });
     const saved = reply.ok && reply.status === 200;
     if (saved) {
+      dispatch(noteAnswer(decision));
       dispatch(report('wl_sharing_accepted'));
       dispatch({ type: UPADATE_INVITATION_SUCCESS });
     } else {
@@ -168,7 +180,6 @@ export const updateInvitation =
     dispatch({ type: CLOSE_ACCEPT_CHILD });
     const isAnswered = reply.ok || ('status' in reply && reply.status < 300);
     if (!isAnswered) return;
-    if (saved) answersStored += 1;
     await dispatch(getKids()); // the room for the next child depends on it
     if (saved) await dispatch(fetchUserInvitations());
   };

@@ -25,9 +25,9 @@ import { KidsAwaited } from './KidsAwaited';
 const afterPaint = (step: () => void) => requestAnimationFrame(() => setTimeout(step));
 
 function titleWithoutKid(state: RootState): string {
-  const { savedKid } = state.kids;
+  const { awaited } = state.kids;
   if (areKidsKnown(state)) return strings('no_child');
-  return savedKid === undefined ? strings('loading') : savedKid || strings('baby');
+  return awaited ? nameOrBaby(awaited) : strings('loading');
 }
 
 /** The selected child's name and age as the header's title. A tap opens the way to the other children. */

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { Spinner } from '../../../widgets/Spinner';
 import { TryAgain } from '../../../widgets/TryAgain';
-import { getKids } from '../kidsActions';
+import { getAwaitedKids } from '../kidsActions';
 
 /** In the place of "no child" until the server has told which children there are. Asks for them. */
 export function KidsAwaited() {
@@ -11,7 +11,7 @@ export function KidsAwaited() {
   const [asking, setAsking] = useState(true);
   const ask = useCallback(async () => {
     setAsking(true);
-    await dispatch(getKids(true));
+    await dispatch(getAwaitedKids());
     setAsking(false);
   }, [dispatch]);
   useEffect(() => {

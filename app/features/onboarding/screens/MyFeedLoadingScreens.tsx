@@ -21,7 +21,7 @@ import { acceptTerms } from '../../accounts/terms';
 import { addChild } from '../../children/addChildActions';
 import { readTries, readWaitingKid } from '../../children/addChildKeys';
 import { hasOutgrownProgram } from '../../children/ages';
-import { getKids } from '../../children/kidsActions';
+import { getAwaitedKids } from '../../children/kidsActions';
 import { kidsSource } from '../../children/kidsSource';
 import { getKidsPrograms } from '../../children/programActions';
 import type { KidRecord } from '../../children/records';
@@ -107,7 +107,7 @@ const loadFirstFeed =
       addProgress(0.2);
       dispatch(acceptTerms());
       addProgress(0.3);
-      await atMost(LONGEST_WAIT, dispatch(getKids()));
+      await atMost(LONGEST_WAIT, dispatch(getAwaitedKids()));
       addProgress(0.4);
       await atMost(LONGEST_WAIT, dispatch(getKidsPrograms()));
       dispatch(validateClassAttribute());
