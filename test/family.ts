@@ -33,14 +33,14 @@ import { Phone, pass } from './phone';
 // A family has two phones, and an app is closed at any moment: what is entered last holds, what counts counts once, and
 // what a parent has not touched stays as the other has saved it.
 
-export const sandbox = sandboxForTests();
+const sandbox = sandboxForTests();
 beforeAll(hurry);
 
 const ACTIVITY = 9;
 const MILESTONE = 126;
 
 /** How each thing reads in the rows below. */
-export const READ = {
+const READ = {
   activity({ kid }: Entered) {
     const { c = 0, f, a } = kid.history.find(({ content_id }) => content_id === ACTIVITY) ?? {};
     return `done ${c}${f === 1 ? ', bookmarked' : ''}${a === 1 ? ', too easy' : ''}`;
@@ -221,6 +221,7 @@ export const CORRECTED: Row[] = [
 /** What a screen waits for. */
 export const AWAITED: Single[] = [
   ['children', 'a new one', newChild('Ada'), 'Ada', 'empty'],
+  ['children', 'another one', newChild('Ada'), 'Ada, Joy, Liz, Rob', 'family'],
   ['children', 'another name', childNamed('Ada'), 'Ada, Liz, Rob', 'family'],
   ['children', 'one less', noChild, 'Liz, Rob', 'family'],
   ['children', 'an invitation accepted', answered('1'), 'Ari, Joy', 'invited'],

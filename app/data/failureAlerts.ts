@@ -5,8 +5,9 @@ import { type AlertButton, showAlert } from '../platform/alert';
 import { failureSummary } from './failure';
 import type { Failure } from './http';
 
-/** Tells why a request has failed. A refusal by a code comes with a successful status. */
+/** Tells why a request has failed, unless its user has left. A refusal by a code comes with a successful status. */
 export function showFailure(failure: Failure) {
+  if (failure.why === 'aborted') return;
   if (!('status' in failure)) showAlert('', strings('network_error'));
   else showAlert('', failureText(failure.status < 300 ? failure.code : failure.status));
 }
@@ -15,6 +16,7 @@ export function showFailure(failure: Failure) {
 export const reportNoAnswer =
   (type: string, failure: Failure): AppThunk =>
   (_, getState) => {
+    if (failure.why === 'aborted') return;
     const properties = { type, payload: JSON.stringify(failureSummary(failure)) };
     const { isConnected } = getState().network;
     if (isConnected) sendToAll('wl_log_invalid_error', properties);

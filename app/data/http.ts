@@ -226,8 +226,24 @@ async function change<T>(
 /** The changes whose last try has had no answer. The next one may be refused because of it. */
 const inDoubt = new Set<string>();
 
-/** Sends a change, and tells the truth about it when its answer gets lost. */
+/**
+ * Sends a change, and tells the truth about it when its answer gets lost. Whoever sends one from a screen must still be
+ * signed in at the end: what follows would else happen to the next user of the app.
+ */
 async function changeSurely<T>(
+  method: string,
+  path: string,
+  content: Content | undefined,
+  options: ChangeOptions<T>,
+): Promise<Reply<T>> {
+  const isSignedIn = () => options.token !== undefined && options.token === session()?.token;
+  const wasSignedIn = isSignedIn();
+  const reply = await sureAnswer<T>(method, path, content, options);
+  const isOfScreen = options.arrived !== undefined; // the queue keeps what an ended session has sent
+  return isOfScreen && wasSignedIn && !isSignedIn() ? { ok: false, why: 'aborted' } : reply;
+}
+
+async function sureAnswer<T>(
   method: string,
   path: string,
   content: Content | undefined,

@@ -25,6 +25,20 @@ const SINGLE: Single[] = [
   ['dates', 'booked', classBooked(1301), '103, 1301'],
 ];
 
+const BY_SCREENS: Row[0][] = ['children', 'child', 'user', 'tip', 'video'];
+
+it.each(SINGLE.filter(([what]) => BY_SCREENS.includes(what)))(
+  '%s: %s stays, saved by its screen',
+  async (...[what, , entry, holds, account]: Single) => {
+    const phone = await newPhone(undefined, account);
+    await answerLate(15_000);
+    await enter(phone, entry);
+    await phone.restart();
+    await expectToStay(phone, what, holds);
+    await expectEverywhere([phone], what, holds);
+  },
+);
+
 // to be turned on with what makes them hold
 describe.skip.each([3000, 8000, 15_000])('while answers are %i ms old', (age) => {
   it.each([...ASIDE, ...CORRECTED])('%s: %s stays', async (...[what, , [first, last], holds, more]: Row) => {

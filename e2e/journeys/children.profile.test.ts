@@ -223,3 +223,19 @@ journey('a professional account invites the parent', { account: 'pro' }, async (
     'the invitation is sent',
   );
 });
+
+journey('a further child is the selected one, though the list comes later', { account: 'parent' }, async (app) => {
+  await choose(app, /Pregnant/, /Leo/);
+  await title(app, /Leo/).click();
+  await addBaby(app);
+  await app.write(/First name/, 'Ada');
+  await pickToday(app, /Date of birth/);
+  await relate(app, 'Mother');
+  await app.control('habits', { stale: 12_000 });
+  await app.press('Save');
+  await title(app, /^Ada$/).click();
+  await child(app, /Leo/).waitFor();
+  assert.equal(await app.button('Add Baby').count(), 0);
+  await app.page.keyboard.press('Escape');
+  await title(app, /^Ada.*Newborn/).waitFor();
+});
