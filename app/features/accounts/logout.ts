@@ -3,12 +3,10 @@ import { END_NOTED, LOADING_LOGOUT, LOGOUT_SUCCESS } from '../../core/actionType
 import { navigateBack, resetAndNavigate } from '../../core/navigation/service';
 import { dropUnreadable } from '../../core/store/savedState';
 import { sessionOf, signedIn } from '../../core/store/session';
-import { getFcmToken, setMixPnelIdentify, setPushNotficationLogin } from '../../core/store/sessionFlags';
+import { setMixPnelIdentify, setPushNotficationLogin } from '../../core/store/sessionFlags';
 import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
-import { deviceRegister } from '../../data/deviceRegister';
 import { Http } from '../../data/http';
-import { onceConnected } from '../../data/outbox/connection';
 import { hasUnsent, whenSent } from '../../data/outbox/unsent';
 import { showAlert } from '../../platform/alert';
 import { KeyValue } from '../../platform/keyValue';
@@ -16,12 +14,11 @@ import { forgetPickedFiles } from '../../platform/pickedFiles';
 import { forgetAssistant } from '../assistant/conversation';
 import { clearWaitingKid } from '../children/addChildKeys';
 import { tidyPhotos } from '../children/photos';
+import { goodbyeSaid } from './goodbye';
 import { updateTeacherCodeAttributes, updateUtmAttributes } from './userActions';
 
 /** So long a logout waits for what the parent has just entered. */
 const LAST_WORDS = 4000;
-/** And for the server, which can do without the news. */
-const GOODBYE = 6000;
 
 /** What the rating prompt and the links remember of the signed-in family. */
 const PERSONAL_ENTRIES = ['show_Rating_Alert_1st_Time', 'show_Rating_Alert_21_Days', 'user_Done_Rating', 'isLoggedIn'];
@@ -46,11 +43,6 @@ export const forgetFamily = (): AppThunk => (dispatch, getState) => {
   Database.clearClassTable();
 };
 
-let goodbye: Promise<unknown> = Promise.resolve();
-
-/** Until then the server would take a new sign-in on this device for the one that has ended. */
-export const goodbyeSaid = () => goodbye;
-
 /** Ends the session first on this device, where the next start would go on with it, and then on the server. */
 const endSession = (): AppThunk => (dispatch, getState) => {
   const { userId, token } = signedIn(getState());
@@ -58,13 +50,8 @@ const endSession = (): AppThunk => (dispatch, getState) => {
   dispatch(forgetFamily());
   clearWaitingKid();
   if (hasUnsent(getState(), userId)) showAlert(strings('not_sent_yet'), strings('not_sent_until_sign_in'));
-  const options = { token, query: { userId }, timeout: GOODBYE };
-  goodbye = Http.put('logout', { uuid }, { ...options, arrived: null }).then((reply) => {
-    if (!reply.ok) {
-      // else this phone, perhaps in other hands, would go on getting the family's messages
-      onceConnected('goodbye', () => dispatch(deviceRegister(getFcmToken())));
-      return;
-    }
+  dispatch(goodbyeSaid({ userId, token, uuid })).then((isHeard) => {
+    if (!isHeard) return;
     dispatch(updateUtmAttributes([]));
     dispatch(updateTeacherCodeAttributes([]));
   });

@@ -4,11 +4,13 @@ import { Database } from '../../data/database';
 import { connectionChanged, requestQueued } from '../../data/outbox/network';
 import { showAlert } from '../../platform/alert';
 import { sendEvent } from '../../platform/analytics';
+import { endedSessions } from '../../platform/tokenVault';
 import { getKids } from '../children/kidsActions';
 import { areKidsKnown } from '../children/selectors';
 import { getUser } from './account';
 import { deleteAccFeedbackQuestions } from './deletion';
 import { editUser } from './editUser';
+import { goodbyeSaid } from './goodbye';
 import { endNotedSession, logout } from './logout';
 import { forgotPassword, resetPassword, updatePassword } from './password';
 import { login } from './signIn';
@@ -48,6 +50,7 @@ let store: ReturnType<typeof makeStore>;
 
 beforeEach(() => {
   jest.clearAllMocks();
+  endedSessions.clear();
   asked = [];
   answers = { 'GET token': { status: 200, data: { token: 'public' } } };
   globalThis.fetch = jest.fn(answer) as unknown as typeof fetch;
@@ -260,6 +263,28 @@ it('signs out although the server never answers, and only once; a new sign-in wa
   expect(asked).toEqual(['PUT logout']);
   await jest.advanceTimersByTimeAsync(4000);
   expect(asked).toContain('POST login');
+});
+
+it.each<[when: string, then: (dispatch: AppDispatch) => unknown]>([
+  [
+    'the connection is back',
+    (dispatch) => [false, true].map((isConnected) => dispatch(connectionChanged(isConnected))),
+  ],
+  ['the app starts anew', () => makeStore().dispatch(goodbyeSaid())],
+  ['somebody signs in', steps.signIn],
+])('a logout that the server has not heard of is told when %s', async (_, then) => {
+  store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 1, token: TOKEN } });
+  answers['PUT logout'] = 'no connection';
+  store.dispatch(logout());
+  await jest.advanceTimersByTimeAsync(1000);
+  answers['PUT logout'] = { status: 200 };
+  asked = [];
+  then(store.dispatch);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(asked[0]).toBe('PUT logout');
+  const [, request] = jest.mocked(fetch).mock.calls.findLast(([address]) => /logout/.test(String(address))) ?? [];
+  expect(request?.headers).toMatchObject({ Authorization: `Bearer ${TOKEN}` });
+  expect(await endedSessions.load()).toBeUndefined();
 });
 
 it.each<[what: string, end: (dispatch: AppDispatch) => unknown]>([

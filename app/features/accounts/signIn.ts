@@ -33,8 +33,9 @@ import { saveGrowthSetting } from '../milestones/vitalsActions';
 import { fetchUserInvitations } from '../sharing/invitationsActions';
 import { getUser } from './account';
 import { updateAttributionIos, validateClassAttribute } from './attribution';
+import { goodbyeSaid } from './goodbye';
 import { incorrectPassword, loadingCompleted, loginFailed, loginLoading, PASSWORD_MISMATCH } from './login';
-import { forgetFamily, goodbyeSaid } from './logout';
+import { forgetFamily } from './logout';
 import { forgotPassword } from './password';
 import { askForSession, type SignIn } from './signInRequest';
 
@@ -55,7 +56,7 @@ export const login =
   async (dispatch, getState) => {
     const fromSignIn = attempt.parent === FROM_SIGN_IN;
     if (fromSignIn) dispatch(loginLoading());
-    await goodbyeSaid();
+    await dispatch(goodbyeSaid());
 
     let reply = await dispatch(askForSession(attempt));
     if (tokenRefused(reply)) {

@@ -1,13 +1,17 @@
-import type { KeptToken, TokenVault } from '../tokenVault.types';
+import type { EndedSession, KeptToken, Secret } from '../tokenVault.types';
 
-let kept: KeptToken | undefined;
+function secret<T>(): Secret<T> {
+  let kept: T | undefined;
+  return {
+    load: async () => kept,
+    save: async (own) => {
+      kept = own;
+    },
+    clear: async () => {
+      kept = undefined;
+    },
+  };
+}
 
-export const tokenVault: TokenVault = {
-  load: async () => kept,
-  save: async (token) => {
-    kept = token;
-  },
-  clear: async () => {
-    kept = undefined;
-  },
-};
+export const tokenVault = secret<KeptToken>();
+export const endedSessions = secret<EndedSession[]>();

@@ -6,6 +6,7 @@ import { getToken } from '../../data/publicToken';
 import { sync } from '../../data/sync/sync';
 import { initialSync } from '../../data/sync/userRefresh';
 import { getUserLocation } from '../../data/userLocation';
+import { goodbyeSaid } from '../../features/accounts/goodbye';
 import { getSurveys } from '../../features/onboarding/surveyActions';
 import { push } from '../../platform/push';
 
@@ -32,6 +33,7 @@ const initAction = (): AppThunk<Promise<void>> => async (dispatch, getState) => 
 /** The first requests of a run, in the background; no screen waits for them. */
 export const startFirstCalls = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().token.token === '') await dispatch(getToken());
+  dispatch(goodbyeSaid());
   dispatch(initAction());
   await connectionKnown;
   dispatch(sync());
