@@ -3,7 +3,10 @@ import type { FlatListProps } from 'react-native';
 
 let Animation: ComponentType<FlatListProps<unknown>> | undefined;
 
-/** The toolkit makes its own one at the start of the app, for which all its lists have to run. An `import` would do the same. */
+/**
+ * React Native for browsers makes its own at the app's start, which loads the code of all its lists. So would an
+ * `import` here.
+ */
 export default function AnimatedFlatList(props: FlatListProps<unknown>) {
   if (!Animation) {
     const { Animated, FlatList }: typeof import('react-native') = require('react-native');

@@ -1,4 +1,4 @@
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-/** Everything in which gestures are recognised. */
+/** Gestures are recognised only inside it. */
 export const GestureRoot = GestureHandlerRootView;

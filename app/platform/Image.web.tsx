@@ -3,7 +3,7 @@ import { Image as ToolkitImage } from 'react-native';
 
 type ImageProps = Omit<ComponentProps<typeof ToolkitImage>, 'ref'> & { ref?: Ref<unknown> };
 
-/** The address of a picture of the app itself. Phones have these at hand; here each is fetched. */
+/** The address of one of the app's own pictures. Phones have these on the device; a browser has to fetch each. */
 function ownFile({ source }: ImageProps): string | undefined {
   const uri = source && typeof source === 'object' && 'uri' in source ? source.uri : undefined;
   return uri?.startsWith('/assets/') ? uri : undefined;
@@ -20,7 +20,7 @@ const watcher = new IntersectionObserver(
   { rootMargin: NEAR, scrollMargin: NEAR } as IntersectionObserverInit,
 );
 
-/** Fetches the app's own pictures when their place comes near, not already when it is drawn. */
+/** Fetches the app's own pictures only when the place where they stand comes near. */
 function Image({ ref, ...props }: ImageProps) {
   const file = ownFile(props);
   const [near, setNear] = useState<string>();

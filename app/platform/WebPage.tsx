@@ -6,21 +6,21 @@ import { isWebPage, openLink } from './openLink';
 import { onReturn } from './returns';
 import type { WebPageProps } from './WebPage.types';
 
-/** Milliseconds after a touch in which what the page asks for counts as the user's wish. */
+/** For so many milliseconds after a touch, what the page asks for counts as the wish of the user. */
 const TAP = 1000;
 const EVERY_ADDRESS = ['*'];
 
 /**
- * A page of the web inside the app. Addresses outside the list of origins go straight to whichever app takes them, also
- * this one, and any script can ask for them. So all are on the list, and only web pages load.
+ * A web page inside the app. An address that is not in the list of origins would be handed to whatever app takes it,
+ * and any script in the page can open one. So all origins are in the list, and only web pages are loaded.
  */
 export function WebPage({ address, isEmbedded = false, onLoad, onFail }: WebPageProps) {
   const touchedAt = useRef(0);
-  /** Phones that need room end what draws the page, mostly while another app is in front. */
+  /** A phone short of memory ends the process that draws the page, mostly while another app is in front. */
   const [times, beginAnew] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
     if (!isEmbedded) return;
-    // a film would go on by itself, also hours later
+    // else a film goes on by itself, even hours later
     return onReturn((isLate) => isLate && beginAnew());
   }, [isEmbedded]);
   const mayLoad = (target: string) => {
@@ -40,7 +40,7 @@ export function WebPage({ address, isEmbedded = false, onLoad, onFail }: WebPage
         source={{ uri: address, ...(isEmbedded && { headers: { Referer: WEB_SITE } }) }}
         originWhitelist={EVERY_ADDRESS}
         onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
-        setSupportMultipleWindows={false} // a new window would ask nobody
+        setSupportMultipleWindows={false} // a page in a new window would not be checked
         allowsFullscreenVideo
         onLoad={onLoad}
         onError={onFail}

@@ -2,9 +2,9 @@ export interface WebPageProps {
   address: string;
   /** What the page is, for assistive technology. */
   title: string;
-  /** It stands in an article. Films play only where they learn who shows them. */
+  /** It stands in an article. Some films only play when they learn which site shows them. */
   isEmbedded?: boolean;
   onLoad?: () => void;
-  /** The page could not be had. */
+  /** The page could not be loaded. */
   onFail?: () => void;
 }

@@ -5,7 +5,7 @@ import type { WebPageProps } from './WebPage.types';
 export function WebPage({ address, title, onLoad, onFail }: WebPageProps) {
   const fail = useRef(onFail);
   fail.current = onFail;
-  // A frame does not tell that its page cannot be had.
+  // A frame does not report that its page could not be loaded.
   useEffect(() => {
     const asking = new AbortController();
     fetch(address, { method: 'HEAD', mode: 'no-cors', signal: asking.signal }).catch(

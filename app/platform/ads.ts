@@ -13,9 +13,9 @@ export interface Banner {
 }
 
 /**
- * Asks the ad service for a banner. It learns the place and its width, and nothing about who looks at it.
+ * Asks the ad service for a banner. The service learns the place and its width, and nothing about the user.
  *
- * @returns undefined when there is none to show, or no service
+ * @returns undefined when there is no banner, or no service
  */
 export async function fetchBanner(unit: string, width: number): Promise<Banner | undefined> {
   if (!AD_SERVICE_URL) return undefined;

@@ -35,7 +35,7 @@ export function showAlert(
   setWaiting([...waiting, { id: lastId, title, message, buttons, cancelable }]);
 }
 
-/** Ends an alert, by one of its buttons or without one, and lets the next follow. */
+/** Closes an alert, after one of its buttons or without, and lets the next one open. */
 export function endAlert(id: number, button?: AlertButton) {
   if (!waiting.some((alert) => alert.id === id)) return;
   setWaiting(waiting.filter((alert) => alert.id !== id));

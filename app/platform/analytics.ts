@@ -6,14 +6,14 @@ export type AnalyticsService = 'product' | 'app' | 'social' | 'attribution';
 
 const PATIENCE = 5000;
 
-/** What a press has brought about is drawn first. */
+/** The result of a press is drawn first. */
 const quietMoment = () => new Promise<void>((begin) => requestIdleCallback(() => begin(), { timeout: 1000 }));
 
 let last: Promise<unknown> | undefined;
 
 /**
- * Hands one event to a service. Nobody waits for it, and an event that cannot be delivered is lost. They go one after the
- * other: a screen full of cards has dozens to report, and what it shows comes over the same few connections.
+ * Sends an event to a service. Nobody waits for it, and one that cannot be sent is lost. They are sent one after the
+ * other: a screen full of cards reports dozens, and its content comes over the same few connections.
  */
 export function sendEvent(service: AnalyticsService, event: string, properties: object) {
   const body = JSON.stringify({ event, properties });

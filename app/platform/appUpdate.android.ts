@@ -1,7 +1,7 @@
 import type { AppUpdates } from './appUpdate.types';
 import { isExpoGo } from './expoGo';
 
-/** Expo Go lacks the native half, which the library wants as soon as it is loaded. */
+/** Expo Go has no native half for this library, which fails as soon as it is loaded. */
 const load = () => import('expo-in-app-updates');
 
 export const appUpdates: AppUpdates = {

@@ -5,7 +5,7 @@ import { inTime } from './inTime';
 import { openLink } from './openLink';
 import { storeAddress } from './storePage';
 
-/** By number, part by part: 4.10 is newer than 4.9.2. */
+/** Compares part by part: 4.10 is newer than 4.9.2. */
 export function isNewer(version: string, than: string): boolean {
   const [parts, others] = [version, than].map((text) => text.split('.').map(Number)) as [number[], number[]];
   const at = parts.findIndex((part, index) => part !== (others[index] ?? 0));

@@ -2,6 +2,6 @@
 export interface AppUpdates {
   /** Whether the store has a version for this device that is newer than the running one. */
   isOffered(): Promise<boolean>;
-  /** Android installs it at once and starts the app anew; elsewhere the store's page opens. */
+  /** Android installs it at once and restarts the app; elsewhere the page in the store opens. */
   start(): Promise<void>;
 }

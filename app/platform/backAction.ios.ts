@@ -3,8 +3,8 @@ import type { GestureResponderEvent, ViewProps } from 'react-native';
 const listeners: (() => boolean)[] = [];
 
 /**
- * Calls back when somebody swipes in from the left edge, which is an iPhone's back button. Who listens last is asked
- * first; true uses the swipe up.
+ * Calls back when the user swipes from the left edge, which is an iPhone's back button. The last to register is asked
+ * first; `true` means that it has handled the swipe.
  */
 export function onBackAction(listener: () => boolean): () => void {
   listeners.push(listener);
@@ -20,7 +20,7 @@ const FAR = 60;
 let start = { pageX: 0, pageY: 0 };
 const across = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageX - start.pageX;
 
-/** For the view around all: swipes that nobody listens to are left to the screens, which go back by themselves. */
+/** For the view around everything. Swipes that nobody handles are left to the screens, which go back by themselves. */
 export const backSwipe: ViewProps = {
   onTouchStart({ nativeEvent: { pageX, pageY } }) {
     start = { pageX, pageY };

@@ -1,6 +1,9 @@
 import { BackHandler, type ViewProps } from 'react-native';
 
-/** Calls back when the phone's back button is pressed. Who listens last is asked first; true uses the press up. */
+/**
+ * Calls back when the phone's back button is pressed. The last to register is asked first; `true` means that it has
+ * handled the press.
+ */
 export function onBackAction(listener: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();

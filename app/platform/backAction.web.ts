@@ -1,6 +1,6 @@
 const listeners: (() => boolean)[] = [];
 
-/** Asks those who listen, the last one first, until one uses the press up. */
+/** Asks those who have registered, the last one first, until one has handled it. */
 const press = (): boolean => [...listeners].reverse().some((listener) => listener());
 
 window.addEventListener('keydown', (event) => {
@@ -20,7 +20,10 @@ export const backSwipe = {}; // browsers and Android tell a swipe as they do a b
 
 const entriesOf = (state: unknown): number => (state as { entries?: number } | null)?.entries ?? 0;
 
-/** How many entries of the page's history belong to the app: one for each step back. They outlive a reload. */
+/**
+ * How many entries of the browser's history belong to the app: one for each step back. They stay when the page is
+ * reloaded.
+ */
 let entries = entriesOf(window.history.state);
 let screensBelow = 0;
 
@@ -37,7 +40,7 @@ export function screensToGoBack(count: number) {
   addEntries();
 }
 
-/** @param goBack takes the screens one step back; false when there is none: then the page is left */
+/** @param goBack goes one step back; false when there is none: then the browser leaves the page */
 export function onBrowserBack(goBack: () => boolean) {
   window.addEventListener('popstate', ({ state }) => {
     if (window.location.hash) {
@@ -50,7 +53,7 @@ export function onBrowserBack(goBack: () => boolean) {
     entries = entriesOf(state);
     if (!isBack) return;
     if (press())
-      addEntries(); // what only its own buttons end is still there
+      addEntries(); // a dialog that only its own buttons close is still open
     else if (!goBack()) window.history.go(-entries - 1);
   });
 }

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 
 /**
- * Whether an answer has ended too early. Android hands over what has come of one that broke off, or was given up, as if it
- * were whole; it leaves away the length of those that came packed.
+ * Whether an answer is incomplete. When a connection breaks or a request is given up, Android hands over what has come
+ * so far as if it were everything. For compressed answers it does not tell the length.
  */
 export function isBrokenOff({ headers }: Response, signal: AbortSignal, length?: number): boolean {
   if (signal.aborted) return true;

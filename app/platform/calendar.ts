@@ -1,5 +1,5 @@
 import { requestCalendarPermissions } from 'expo-calendar';
-// the newer interface wants to know the calendar first; here the user chooses it in the dialog
+// the library's newer functions need the calendar to be known; here the user chooses it in the dialog
 import { createEventInCalendarAsync } from 'expo-calendar/legacy';
 import { Platform } from 'react-native';
 import type { AddToCalendar } from './calendar.types';

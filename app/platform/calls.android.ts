@@ -1,12 +1,12 @@
 import { AppState, DeviceEventEmitter } from 'react-native';
 
-/** Android's mode of sound while there is no call. */
+/** The value of `AudioManager.getMode()` while there is no call. */
 const NORMAL = 0;
 
 /**
- * Calls back once a call is over, taken or not, and the app in front.
+ * Calls back when a phone call is over, answered or not, and the app is in front again.
  *
- * @param isOver gets the moment at which the call came, in milliseconds since 1970
+ * @param isOver gets the time at which the call came, in milliseconds since 1970
  */
 export function onCallEnd(isOver: (since: number) => void): () => void {
   let mode = NORMAL;

@@ -1,4 +1,4 @@
-/** An iPhone lets a film go on by itself after a call, and a browser knows of none. */
+/** Nothing to do: an iPhone resumes a film after a call by itself, and a browser has no calls. */
 export const onCallEnd =
   (_isOver: (since: number) => void): (() => void) =>
   () =>

@@ -1,13 +1,13 @@
 /** The files that a browser loads on an `import()`. */
 export interface CodeFiles {
-  /** From now on an `import()` waits until its file is there, however many attempts that takes. */
+  /** From now on an `import()` waits until its file has come, however many attempts that takes. */
   keepTrying(): void;
-  /** Fetches the file of an `import()`, so that it is at hand when it is wanted. Nothing of it runs yet. */
+  /** Fetches the file of an `import()` before it is needed. Its code does not run yet. */
   fetchAhead(ask: () => Promise<unknown>): void;
-  /** Asks at once for what is missing, instead of after the pause. */
+  /** Tries again now, without waiting for the next attempt. */
   tryAgain(): void;
-  /** Whether something could not be had so far. */
+  /** Whether a file is missing because it could not be loaded. */
   areMissing(): boolean;
-  /** @returns what ends it */
+  /** @returns stops listening */
   onChange(listener: () => void): () => void;
 }

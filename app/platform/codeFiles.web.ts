@@ -3,10 +3,13 @@ import type { CodeFiles } from './codeFiles.types';
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 60_000;
 
-/** An attempt that hangs gets company after this time, which doubles, since a large file on a slow line is no fault. */
+/**
+ * After this time a second attempt starts beside one that hangs. The time doubles, because a large file on a slow
+ * connection is no failure.
+ */
 const PATIENCE = 15_000;
 
-/** What asks again for each file that has not come at the first attempt. */
+/** For each file that is missing: what tries again. */
 const missing = new Map<string, () => void>();
 const listeners = new Set<() => void>();
 
@@ -16,7 +19,7 @@ function note(url: string, ask?: () => void) {
   for (const listener of listeners) listener();
 }
 
-/** Comes to its end with the file. One that arrives twice runs once: the bundler's modules see to that. */
+/** Resolves when the file has come. Should it come twice, its code runs once. */
 const load = (url: string) =>
   new Promise<void>((resolve) => {
     let attempts = 0;
@@ -79,7 +82,7 @@ export const codeFiles: CodeFiles = {
       files.set(url, file);
       return file;
     };
-    // the bundler's own one gives up at the first failure, and what asked for the file keeps that failure for good
+    // the bundler's own function gives up after one failure, and remembers that failure for good
     Object.assign(globalThis, { __loadBundleAsync: once });
     window.addEventListener('online', tryAgain);
   },

@@ -7,11 +7,11 @@ const TABLET_WIDTH = 600;
 
 export const isWeb = Platform.OS === 'web';
 
-/** The page's storage can name a device that the window stands for, so that one build shows them all. */
+/** The storage of the page can name a device that the browser is to act as, so that one build can show them all. */
 const actsAs = isWeb ? localStorage.getItem('acts_as') : null;
 const system = isWeb ? (actsAs ?? BROWSER_ACTS_AS) : Platform.OS;
 
-/** In a wide browser window the app stands in a centred column of this width; a device's window it fills. */
+/** In a wide browser window the app is a column of this width in the middle. On a device it fills the screen. */
 export const COLUMN_WIDTH = isWeb && !actsAs ? 834 : undefined;
 
 /** The phone this app runs on; the browser stands for one of them. */
@@ -23,10 +23,10 @@ const ownSize = ({ width, height }: ScaledSize) => ({ width: Math.min(width, COL
 /** The size of the app's own window at this moment; in a wide browser it is narrower than the browser's. */
 export const useWindowSize = () => ownSize(useWindowDimensions());
 
-/** The same for what draws nothing. */
+/** The same for code outside components. */
 export const windowSize = () => ownSize(Dimensions.get('window'));
 
-/** However the device is held at the start. */
+/** Does not depend on how the device is held when the app starts. */
 export const SHORTER_SIDE = isWeb
   ? Math.min(windowSize().width, window.screen.width, window.screen.height)
   : Math.min(windowSize().width, windowSize().height);

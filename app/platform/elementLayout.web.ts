@@ -4,7 +4,10 @@ type OnLayout = (event: object) => void;
 
 const handlers = new WeakMap<Element, OnLayout>();
 
-/** Where an element stands in the one around it. The toolkit adds up all elements from here to the page's root, twice. */
+/**
+ * The place of an element in its parent. React Native for browsers instead adds up the places of all parents up to the
+ * page, twice.
+ */
 function placeOf(element: HTMLElement) {
   const { offsetWidth: width, offsetHeight: height, offsetLeft, offsetTop, offsetParent, parentElement } = element;
   if (!parentElement || offsetParent === parentElement) {
@@ -14,7 +17,10 @@ function placeOf(element: HTMLElement) {
   return { x: offsetLeft - parentElement.offsetLeft, y: offsetTop - parentElement.offsetTop, width, height };
 }
 
-/** All that is to be told, measured before anything is told: who hears of it draws anew, and all of it at once. */
+/**
+ * Everything is measured before anything is reported: those who get a report draw again, and this way they do so
+ * together.
+ */
 const observer = new ResizeObserver((entries) => {
   setTimeout(() => {
     const elements = entries.map(({ target }) => target as HTMLElement).filter((element) => element.isConnected);
@@ -25,7 +31,7 @@ const observer = new ResizeObserver((entries) => {
   });
 });
 
-/** `onLayout` of everything that is drawn in a browser, in place of the toolkit's own. */
+/** `onLayout` for browsers, in place of the one of React Native for browsers, which is slower. */
 export default function useElementLayout(ref: RefObject<HTMLElement | null>, onLayout?: OnLayout | null) {
   useLayoutEffect(() => {
     const element = ref.current;

@@ -1,8 +1,8 @@
 import { atMost } from './inTime';
 
-/** No longer than this: what the screen needs may be long in coming. */
+/** The longest wait: what the screen needs may come late. */
 const LONGEST_WAIT = 2000;
-/** For its pictures and the last of its layout. */
+/** Time for its pictures and the last of its layout. */
 const PAUSE = 100;
 
 let isDrawn: () => void = () => undefined;
@@ -10,10 +10,13 @@ const drawn = new Promise<void>((resolve) => {
   isDrawn = resolve;
 });
 
-/** For what hides the launch image. What was just handed over shows with the next frame, which a slow device needs a while for. */
+/**
+ * To be called when the first screen takes the place of the launch image. What has just been rendered is visible one
+ * frame later, which takes a while on a slow device.
+ */
 export const firstScreenDrawn = () => requestAnimationFrame(() => setTimeout(isDrawn));
 
-/** For what no screen waits for: it begins once the first one is there. */
+/** Runs something that no screen waits for, once the first screen is there. */
 export async function afterFirstScreen(begin: () => void) {
   await atMost(LONGEST_WAIT, drawn);
   setTimeout(begin, PAUSE);

@@ -19,13 +19,13 @@ function addRules(rules: string[]) {
   document.head.append(style);
 }
 
-/** The browser fetches it when a text needs it. */
+/** The browser fetches the font when a text needs it. */
 function face(family: string, address: string, more = ''): string {
   const display = family === 'icomoon' ? 'block' : 'swap';
   return `@font-face{font-family:"${family}";src:url("${address}");font-display:${display};font-weight:${WEIGHTS[family] ?? 400}${more}}`;
 }
 
-/** Fetched here: each face that names a file would ask for it once more. */
+/** Fetched once here: each font rule that names the file would ask for it again. */
 async function addWeights() {
   const file = addressOf(require('../../src/assets/fonts/Inter-AllWeights.woff2'));
   const together = await fetch(file)
@@ -39,7 +39,7 @@ async function addWeights() {
   ]);
 }
 
-/** Nobody waits for them: until they have come, the browser draws texts in another face. */
+/** Nobody waits for them: until they have come, the browser draws texts in another font. */
 export async function loadFonts(): Promise<void> {
   const others = Object.entries(FONT_FILES).filter(([family]) => !(family in WEIGHTS));
   addRules(others.map(([family, file]) => face(family, addressOf(file))));

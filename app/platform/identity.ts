@@ -2,7 +2,7 @@ import type { AuthRequestPromptOptions } from 'expo-auth-session';
 import { AUTH0_AUDIENCE, AUTH0_CLIENT_ID, AUTH0_DOMAIN } from '../config/settings';
 import { identityRedirect, promptInBrowser } from './identityBrowser';
 
-/** Whom the provider is to sign in, and for which organisation. */
+/** Who is to sign in, and for which organisation. */
 export interface IdentityRequest {
   organization?: string;
   invitation?: string;
@@ -14,7 +14,7 @@ export type IdentityResult =
   /** The person has closed the page or pressed its cancel button. */
   | { type: 'cancelled' }
   | { type: 'failed' }
-  /** The provider was content, but gave no access token. */
+  /** The provider accepted the person, but gave no access token. */
   | { type: 'no-token' };
 
 const CANCELLED = /User cancelled the (Web )?Auth/;
@@ -29,7 +29,7 @@ export async function signInAtProvider({ organization, invitation, email }: Iden
   if (invitation) extraParams.invitation = invitation;
   if (email) extraParams.login_hint = email;
   try {
-    // few people sign in this way: the others do without its code
+    // few people sign in this way; for all others its code is not loaded
     const { AuthRequest, exchangeCodeAsync, fetchDiscoveryAsync, Prompt } = await import('expo-auth-session');
     const discovery = await fetchDiscoveryAsync(AUTH0_DOMAIN);
     const request = new AuthRequest({
@@ -39,7 +39,7 @@ export async function signInAtProvider({ organization, invitation, email }: Iden
       prompt: Prompt.Login,
       extraParams,
     });
-    await request.makeAuthUrlAsync(discovery); // ready beforehand, so that a tap can open the page at once
+    await request.makeAuthUrlAsync(discovery); // prepared here, so that a tap can open the page at once
     const answer = await promptInBrowser((options?: AuthRequestPromptOptions) =>
       request.promptAsync(discovery, options),
     );

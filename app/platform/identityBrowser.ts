@@ -7,5 +7,5 @@ export const identityRedirect = makeRedirectUri({ scheme: 'wiggleloom', path: 'i
 /** Shows the provider's page and waits for its end. */
 export const promptInBrowser = <T>(prompt: () => Promise<T>): Promise<T> => whenLayersRest().then(prompt);
 
-/** Only browsers come back in a window of their own. */
+/** Only in browsers does the provider send people back to a window of its own. */
 export const endProviderWindow = () => false;

@@ -6,7 +6,7 @@ export const identityRedirect = `${window.location.origin}/`;
 
 const isBlocked = (error: unknown) => (error as { code?: string }).code === 'ERR_WEB_BROWSER_BLOCKED';
 
-/** Some browsers open a window only right after a tap. They get another one. */
+/** Some browsers only open a window right after a tap. There an alert asks for another one. */
 export async function promptInBrowser<T>(prompt: () => Promise<T>): Promise<T> {
   try {
     return await prompt();

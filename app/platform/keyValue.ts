@@ -6,7 +6,7 @@ const store = sqlStore(sqlite, 'state.db', (db) =>
   db.exec('CREATE TABLE IF NOT EXISTS Entries (name TEXT PRIMARY KEY NOT NULL, value TEXT NOT NULL) WITHOUT ROWID'),
 );
 
-/** A full disk may have had no room for the table of a new file: then it holds nothing. */
+/** On a full disk the table may never have been made: then there are no entries. */
 const read = <Row>(sql: string, values: (string | number)[]): Promise<Row[]> =>
   store.read<Row>(sql, values).catch((error) => {
     if (/no such table/i.test(String(error))) return [];

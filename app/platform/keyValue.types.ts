@@ -1,6 +1,6 @@
 /**
- * The app's store of texts under names. Values may be several megabytes. Every operation fails by an error when the
- * device's storage refuses.
+ * Texts under names, kept on the device. They may be several megabytes long. Every function throws when the storage
+ * refuses.
  */
 export interface KeyValueStore {
   getItem(key: string): Promise<string | null>;

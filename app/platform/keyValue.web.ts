@@ -29,7 +29,8 @@ async function transaction<T>(mode: IDBTransactionMode, work: (store: IDBObjectS
   return new Promise<T>((resolve, reject) => {
     const running = db.transaction(STORE, mode);
     const result = work(running.objectStore(STORE));
-    if (mode === 'readwrite') running.commit?.(); // else it waits for a busy page, and is lost with it
+    // else it waits while the page is busy, and is lost if the page closes
+    if (mode === 'readwrite') running.commit?.();
     running.oncomplete = () => resolve(result());
     running.onabort = () => reject(running.error);
     running.onerror = () => reject(running.error);

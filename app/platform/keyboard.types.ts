@@ -1,5 +1,5 @@
 export interface KeyboardState {
-  /** How much of the window's lower end it covers. */
+  /** The height of the part of the window that it covers. */
   height: number;
   /** A pad of digits. */
   isPad: boolean;

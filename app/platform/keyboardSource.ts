@@ -3,10 +3,13 @@ import { type KeyboardEventData, KeyboardEvents, KeyboardProvider } from 'react-
 import { isIOS, windowSize } from './device';
 import type { KeyboardState } from './keyboard.types';
 
-/** Stands around the whole app: without it there is no news of the keyboard. */
+/** Must stand around the whole app: without it nothing is reported about the keyboard. */
 export const KeyboardSource = KeyboardProvider;
 
-/** Tells when the keyboard begins to come, to go or to change its height. What is then laid out anew moves with it. */
+/**
+ * Calls back when the keyboard begins to open, close or change its height. What changes its layout then moves along
+ * with the keyboard.
+ */
 export function watchKeyboard(set: (keyboard: KeyboardState) => void) {
   let shown = 0;
   const tell = (height: number, isPad = false) => {

@@ -5,7 +5,10 @@ export const KeyboardSource = Fragment;
 
 const SMALLEST = 100; // less is a bar of the browser's own
 
-/** A phone's browser lays its keyboard over the page, and tells by the part that stays visible. */
+/**
+ * In the browser of a phone the keyboard lies over the page. Its height follows from the part of the page that stays
+ * visible.
+ */
 function read({ height, scale, offsetTop }: VisualViewport): KeyboardState {
   const covered = Math.round(document.documentElement.clientHeight - height * scale - offsetTop);
   if (covered < SMALLEST) return { height: 0, isPad: false };
@@ -18,6 +21,7 @@ export function watchKeyboard(set: (keyboard: KeyboardState) => void) {
   if (!visualViewport) return;
   const look = () => set(read(visualViewport));
   visualViewport.addEventListener('resize', look);
-  // Perhaps a field with other keys. A button that is being pressed changes nothing, or it would move away from the finger.
+  // The next field may have other keys. While a button is being pressed nothing changes: it would move away from the
+  // finger.
   document.addEventListener('focusin', ({ target }) => target instanceof HTMLInputElement && look());
 }

@@ -3,7 +3,7 @@ import { firstScreenDrawn } from './firstScreen';
 /** The page itself holds the launch image. */
 export const keepLaunchImage = () => undefined;
 
-/** For the first real screen. Later calls do nothing. */
+/** Called by the first real screen. Later calls do nothing. */
 export const hideLaunchImage = () => {
   document.getElementById('launch')?.remove();
   firstScreenDrawn();

@@ -1,12 +1,12 @@
 let rest: () => Promise<void> = async () => undefined;
 
-/** Whoever draws the app's own layers tells how to wait for them. */
+/** Set by the component that draws the app's own layers. */
 export const provideLayersAtRest = (wait: () => Promise<void>) => {
   rest = wait;
 };
 
 /**
- * Until no dialog, sheet or other layer of the app is on its way in or out. Whatever the system shows over the app
- * (share sheet, camera, gallery, calendar, mail, web browser, alert) opens after it.
+ * Waits until no dialog, sheet or other layer of the app is opening or closing. To be awaited before the system shows
+ * something over the app: share sheet, camera, gallery, calendar, mail, browser, alert.
  */
 export const whenLayersRest = (): Promise<void> => rest();

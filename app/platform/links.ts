@@ -4,7 +4,10 @@ import { noteCall } from './lastCall';
 
 const RESTARTED = 'restarted';
 
-/** To be called before the app restarts itself: it would find the link with which it was opened days ago. */
+/**
+ * To be called before the app restarts itself. Else it would open the link again with which it was started, perhaps
+ * days ago.
+ */
 export const forgetLaunchLink = () => KeyValue.setItem(RESTARTED, 'yes');
 
 /** The link the app was opened with. */

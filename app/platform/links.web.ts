@@ -1,6 +1,6 @@
 /**
- * In the browser a link into the app is the value `link` of the page's address: in its query when the app is opened
- * with it, after its "#" while the app runs, which loads nothing anew. It works once.
+ * In a browser a link into the app stands in the address of the page: as "?link=" when the app is opened with it, as
+ * "#link=" while the app runs, since that does not reload the page. It works once.
  */
 function takeLink(): string | null {
   const address = new URL(window.location.href);

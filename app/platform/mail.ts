@@ -19,6 +19,6 @@ export async function composeMail(mail: Mail): Promise<void> {
     if (isIOS || isWeb) await Linking.openURL(link(mail));
     else await MailComposer.composeAsync({ recipients: [mail.to], subject: mail.subject, body: mail.body });
   } catch {
-    // the parent stays where they were
+    // the device has no mail app
   }
 }

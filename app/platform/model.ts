@@ -3,7 +3,7 @@ import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 import { isWeb, platformOS } from './device';
 
-// Apart from device.ts, because a browser's name takes long to find out and the start has no use for it.
+// Not in device.ts, because in a browser it takes long to find out and the start does not need it.
 
 export const deviceModel = Device.modelName ?? (isWeb ? 'Browser' : '');
 export const deviceManufacturer = Device.manufacturer ?? '';
@@ -12,6 +12,6 @@ export const systemVersion = Device.osVersion ?? '';
 /** The device as performance reports name it. */
 export const deviceProperties = { deviceModel, devicePlatform: platformOS, deviceOsVersion: systemVersion };
 
-/** What tells an iPhone from the next one, which is set up with its backup; elsewhere none is. */
+/** Tells an iPhone from the next one that is set up from its backup. Other devices need none. */
 export const phoneId = async (): Promise<string> =>
   Platform.OS === 'ios' ? ((await getIosIdForVendorAsync().catch(() => null)) ?? '') : '';

@@ -6,14 +6,14 @@ const PATIENCE = 1000;
 const isHeld = async () => (await navigator.locks.query()).held?.some(({ name }) => name === LOCK) ?? false;
 
 /**
- * Whether the app is open in no other tab. Two tabs would overwrite each other's saved state, so the first one holds a
- * lock until it is closed. Then this one begins anew.
+ * Whether the app is open in this tab only. Two tabs would overwrite each other's saved state, so the first one holds a
+ * lock until it is closed. Then this one reloads and goes on.
  */
 export function isOnlyInstance(): Promise<boolean> {
   if (!navigator.locks) return Promise.resolve(true);
   return new Promise((resolve) => {
     let isWaiting = false;
-    // A busy machine may take its time with a free lock: only one that another tab holds counts.
+    // On a busy machine it may take a while to get a free lock. So only a lock that another tab holds counts.
     const timer = setInterval(async () => {
       if (!(await isHeld())) return;
       isWaiting = true;

@@ -16,8 +16,10 @@ export const isWebPage = (address: string): boolean => isOfKind(address.trim(), 
 export const openSettings = () => Linking.openSettings().catch(() => undefined);
 
 /**
- * Opens an address that may come from outside. Only web pages open, unless the caller also expects another kind:
- * a script or another app's address does nothing. Tells whether something opened.
+ * Opens an address that may come from outside. Only web pages are opened, unless the caller also allows another kind:
+ * other addresses could run a script or start another app.
+ *
+ * @returns whether something was opened
  */
 export async function openLink(address: string | undefined, alsoExpected: readonly LinkKind[] = []): Promise<boolean> {
   const target = address?.trim() ?? '';

@@ -12,8 +12,8 @@ import { newestPickedFile } from './pickedFiles';
 /** A photo that the user has chosen. */
 export interface Photo {
   /**
-   * The picture itself as an address. That of a file would not last: an iPhone moves the app's files with every update,
-   * both systems clear what cameras and galleries leave behind, and a browser forgets it with the page.
+   * The picture itself as a data address. The address of its file would not last: an iPhone moves the files of the app
+   * with every update, both systems delete what camera and gallery leave, and a browser forgets it with the page.
    */
   uri: string;
   width: number;
@@ -41,13 +41,13 @@ async function squared({ uri, width, height }: { uri: string; width: number; hei
   return { uri: `data:image/jpeg;base64,${base64}`, width: size.width, height: size.height, mime: 'image/jpeg' };
 }
 
-/** "barred": the system keeps the app from the camera and no longer asks; only its settings can change that. */
+/** "barred": the user has refused, and the system will not ask again. Only its settings can change that. */
 export type Picked = Photo | 'none' | 'barred' | 'failed';
 
 async function cameraLeave(): Promise<'granted' | 'none' | 'barred'> {
   const { canAskAgain } = await getCameraPermissionsAsync();
   if ((await requestCameraPermissionsAsync()).granted) return 'granted';
-  return canAskAgain ? 'none' : 'barred'; // who has just refused knows
+  return canAskAgain ? 'none' : 'barred'; // who has just refused needs no message
 }
 
 /** Lets the user take or choose a photo. */
@@ -60,16 +60,16 @@ export async function pickPhoto(from: 'camera' | 'gallery'): Promise<Picked> {
     const { assets } = await launch({ mediaTypes: ['images'], allowsEditing: true, aspect: [1, 1], quality: 1 });
     return assets?.[0] ? await squared(assets[0]) : 'none';
   } catch (error) {
-    // up to Android 9 the camera also wants the phone's storage, which the library asks for
+    // up to Android 9 the camera also needs access to the phone's storage, and the library asks for it
     return (error as { code?: string }).code === 'ERR_USER_REJECTED_PERMISSIONS' ? 'barred' : 'failed';
   }
 }
 
 /**
- * What was taken or chosen while Android had ended the app to make room for camera or gallery. The system tells only
- * sometimes, but the camera's file is there.
+ * Finds a photo that was taken or chosen after Android had ended the app to free memory. The system reports it only
+ * sometimes, but the file of the camera is there.
  *
- * @param since when it was opened
+ * @param since when the camera or gallery was opened, in milliseconds since 1970
  */
 export async function photoLeftBehind(since: number): Promise<Photo | undefined> {
   try {

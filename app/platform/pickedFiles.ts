@@ -1,18 +1,19 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-/** Where the library has the camera put its picture, and keeps a copy of one from the gallery. */
+/** The folder in which the library keeps pictures of the camera and copies of those from the gallery. */
 const PICKED = 'ImagePicker';
-/** Where the photo lies that was made of it. */
+/** The folder with the cut and scaled photos. */
 const CUT = 'ImageManipulator';
 
-/** The address of the last picture that camera or gallery have left for the app since then. */
+/** The address of the newest picture that camera or gallery have left since then. */
 export function newestPickedFile(since: number): string | undefined {
   const folder = new Directory(Paths.cache, PICKED);
   if (!folder.exists) return undefined;
   const found = folder
     .list()
     .filter((entry) => entry instanceof File)
-    .filter(({ size, lastModified }) => size > 0 && (lastModified ?? 0) >= since) // empty ones wait for a picture
+    // an empty file is still waiting for its picture
+    .filter(({ size, lastModified }) => size > 0 && (lastModified ?? 0) >= since)
     .sort((a, b) => (b.lastModified ?? 0) - (a.lastModified ?? 0));
   return found[0]?.uri;
 }

@@ -1,4 +1,4 @@
-/** A browser keeps its page while the user chooses a file. */
+/** Never needed: a browser does not close the page while the user chooses a file. */
 export const newestPickedFile = (_since: number): string | undefined => undefined;
-/** And no copy of it. */
+/** A browser keeps no copies. */
 export const forgetPickedFiles = () => undefined;

@@ -20,7 +20,7 @@ export const pictureFiles: PictureFiles = {
   knownAddress,
   address: async (path) => knownAddress(path),
   async write(path, bytes) {
-    // beside its place first: a file that is there counts as a whole picture
+    // written beside its place first, since a file in its place counts as complete
     const part = new File(Paths.cache, `${path}.part`);
     part.create({ intermediates: true, overwrite: true });
     part.write(bytes);

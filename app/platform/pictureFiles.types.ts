@@ -2,10 +2,10 @@
 export interface PictureFiles {
   /** The address under which a kept picture can be shown. */
   address(path: string): Promise<string | undefined>;
-  /** The same without waiting, as far as it is known: for the first drawing. */
+  /** The same without waiting, if it is known already. For the first time that something is drawn. */
   knownAddress(path: string): string | undefined;
-  /** Keeps a picture: whole, or not at all. Fails by an error when there is no room. */
+  /** Keeps a picture, completely or not at all. Throws when there is no room. */
   write(path: string, bytes: Uint8Array): Promise<void>;
-  /** Removes all that lies in a folder but for the pictures of these paths. */
+  /** Removes everything in a folder except for the pictures with these paths. */
   keepOnly(folder: string, paths: readonly string[]): Promise<void>;
 }

@@ -8,7 +8,7 @@ const pathOf = ({ url }: Request) => decodeURIComponent(new URL(url).pathname.sl
 
 let known: Promise<Set<string>> | undefined;
 
-/** The paths of the kept pictures. Lists ask for each of theirs, and on the first evening there are none. */
+/** The paths of all kept pictures, read once: lists ask for each of theirs, and on the first evening there are none. */
 async function keptPaths(): Promise<Set<string>> {
   known ??= kept()
     .then((cache) => cache.keys())
@@ -21,7 +21,7 @@ async function keptPaths(): Promise<Set<string>> {
   }
 }
 
-/** The browser shows kept pictures under addresses that live as long as the page. */
+/** The addresses under which the browser shows kept pictures. They are valid until the page is closed. */
 const addresses = new Map<string, string>();
 
 export const pictureFiles: PictureFiles = {

@@ -6,7 +6,9 @@ import { noteCall } from './lastCall';
 import { whenLayersRest } from './layersAtRest';
 import { type PushMessage, type PushPermission, type PushService, pushMessage } from './push.types';
 
-/** Android gives the sender's data as such, an iPhone only among all that came with the notification. */
+/**
+ * The data of a message. Android gives them directly, an iPhone among everything else that came with the notification.
+ */
 function messageOf({ notification }: Notifications.NotificationResponse): PushMessage {
   const { identifier, content, trigger } = notification.request;
   const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
@@ -19,8 +21,8 @@ const REMEMBERED = 20;
 let opened: Promise<string[]> | undefined;
 
 /**
- * The message that started the app is reported a second time. Android does so, too, whenever it makes the app's window
- * anew, or brings the app back from the list of recent ones days later.
+ * Whether a message is new. The one that started the app is reported twice. Android also reports it again when it
+ * creates the app's window again, or when the user opens the app from the list of recent apps days later.
  */
 async function isNew({ notification }: Notifications.NotificationResponse): Promise<boolean> {
   const name = `${notification.request.identifier} ${notification.date}`;
@@ -39,7 +41,7 @@ function permissionOf({ status, ios }: Notifications.NotificationPermissionsStat
   return ios?.status === PROVISIONAL || ios?.status === EPHEMERAL ? 'provisional' : status;
 }
 
-/** An iPhone that does not reach Apple's service waits for its token without end, and a sign-in with it. */
+/** An iPhone that cannot reach Apple waits for its token for ever, and the sign-in would wait with it. */
 const PATIENCE = 5000;
 
 const service: PushService = {
@@ -76,9 +78,9 @@ const service: PushService = {
   },
 };
 
-/** Expo Go receives nothing for the apps in it. */
+/** Expo Go gets no push messages. */
 const nothing: PushService = {
-  permission: async () => 'granted', // or the app would ask for it time and again
+  permission: async () => 'granted', // else the app would keep asking for it
   askPermission: async () => 'granted',
   openSettings: async () => undefined,
   async deviceToken() {

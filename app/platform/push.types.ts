@@ -19,9 +19,9 @@ export interface PushService {
   askPermission(): Promise<PushPermission>;
   /** The system's page on which the user can change the answer. */
   openSettings(): Promise<void>;
-  /** The device's token at the push service. Fails by an error when there is none, or none comes within moments. */
+  /** The device's token at the push service. Throws when there is none, or when it does not come soon. */
   deviceToken(): Promise<string>;
-  /** Calls back with a token that comes late, or takes the place of the one before. */
+  /** Calls back with a token that comes late or replaces the one before. */
   onNewToken(listener: (token: string) => void): void;
   /** Calls back with each message that is tapped while the app runs. Every message counts once, also at the next start. */
   onOpened(listener: (message: PushMessage) => void): () => void;

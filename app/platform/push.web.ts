@@ -25,8 +25,8 @@ const address = async (path: string) =>
   `${OUTSIDE_URL}/${path}?device_token=${encodeURIComponent(await deviceToken())}`;
 
 /**
- * The local server needs no permission of the browser. An answer of the user is kept all the same, so that the app asks
- * as it does on a phone; the page's storage stands for the system's settings, where "denied" can be entered.
+ * The local server needs no permission to send messages. The app asks all the same, as on a phone, and keeps the
+ * answer: the storage of the page stands for the settings of the system, and "denied" can be written there.
  */
 const PERMISSION = 'push_permission';
 
@@ -41,7 +41,7 @@ export const push: PushService = {
     return permission();
   },
 
-  /** A page can have the browser ask. Where it does not ask any more, only the user can change that. */
+  /** A page can only ask once. After that only the user can change the answer. */
   async openSettings() {
     if ((await Notification.requestPermission()) === 'granted') localStorage.setItem(PERMISSION, 'granted');
     else showAlert('', strings('allow_in_browser'));

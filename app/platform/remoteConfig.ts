@@ -1,7 +1,7 @@
 import { OUTSIDE_URL } from '../config/settings';
 import { inTime } from './inTime';
 
-/** The remote configuration as one flat record. Fails by an error when it cannot be had. */
+/** The remote configuration as one flat record. Throws when it cannot be loaded. */
 export const fetchRemoteConfig = (): Promise<Record<string, unknown>> =>
   inTime(async (signal) => {
     const response = await fetch(`${OUTSIDE_URL}/remote-config`, { signal });

@@ -1,12 +1,12 @@
 import { AppState } from 'react-native';
 
-/** Who comes back after this time does not go on where the app was left. */
+/** Who comes back after this time does not expect to go on where they stopped. */
 const FORGOTTEN = 5 * 60_000;
 
 /**
- * Tells each return to the app, and whether it has been away for long.
+ * Calls back whenever the user returns to the app, and says whether they were away for long.
  *
- * @returns ends that
+ * @returns stops it
  */
 export function onReturn(tell: (isLate: boolean) => void): () => void {
   let leftAt: number | undefined;

@@ -9,7 +9,7 @@ export const openShareSheet: OpenShareSheet = async ({ title = strings('share_im
     notInExpoGo('share sheet');
     return undefined;
   }
-  // without its native half the library ends the app as soon as it is loaded
+  // where its native half is missing, loading the library would crash the app
   const { default: Share } = await import('react-native-share');
   await whenLayersRest();
   const { success, message: app } = await Share.open({
@@ -20,7 +20,8 @@ export const openShareSheet: OpenShareSheet = async ({ title = strings('share_im
     filename: isIOS && fileName ? `${fileName}.png` : fileName, // on Android the library adds the ending
     failOnCancel: false,
     useInternalStorage: true,
-    excludedActivityTypes: ['com.apple.UIKit.activity.AssignToContact'], // an iPhone ends apps that may not see contacts
+    // an iPhone closes an app that opens this without access to contacts
+    excludedActivityTypes: ['com.apple.UIKit.activity.AssignToContact'],
   });
   return success ? app : undefined;
 };

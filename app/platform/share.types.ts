@@ -5,12 +5,14 @@ export interface SharedThing {
   url: string;
   /** Goes with the address. */
   message?: string;
-  /** What the picture is called where it arrives, without an ending. Becomes the name of a file: short, and no "/". */
+  /**
+   * The name of the picture where it arrives, without ".png". It becomes a file name: keep it short and without "/".
+   */
   fileName?: string;
 }
 
 /**
- * Opens the system's share sheet and waits until it closes. Gives the identifier of the app that was chosen, where the
- * platform tells it. Fails by an error when the sheet does not open; leaving it without a choice is no failure.
+ * Opens the system's share sheet and waits until it is closed. Resolves to the identifier of the chosen app, if the
+ * system tells it. Throws when the sheet does not open; closing it without a choice is no error.
  */
 export type OpenShareSheet = (thing: SharedThing) => Promise<string | undefined>;

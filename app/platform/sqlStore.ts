@@ -3,15 +3,15 @@ import type { SqlConnection, SqlFiles, SqlValue } from './sqlite.types';
 export interface SqlStore {
   read<Row>(sql: string, values?: SqlValue[]): Promise<Row[]>;
   /**
-   * Reads the rows that belong to some ids. Lists that ask for the same kind of rows while the database is busy are
-   * served by one statement: each has a long way to go, and a screen may hold a dozen lists.
+   * Reads the rows that belong to some ids. When the database is busy, requests for the same kind of rows are joined
+   * into one statement: a screen may hold a dozen lists, and each statement takes its time.
    *
-   * @param sql takes the ids as its first value, a JSON list
+   * @param sql gets the ids as its first value, a JSON list
    */
   readByIds<Row>(sql: string, ids: readonly number[], idOf: (row: Row) => number, more?: SqlValue[]): Promise<Row[]>;
   /** Runs the work as one transaction: all of it, or nothing when it fails. */
   transaction<T>(work: (db: SqlConnection) => Promise<T>): Promise<T>;
-  /** The same for what nobody waits for: whatever else is asked for goes first. */
+  /** The same for work that nobody waits for: everything else goes first. */
   lateTransaction<T>(work: (db: SqlConnection) => Promise<T>): Promise<T>;
 }
 
@@ -25,11 +25,11 @@ interface SharedRead {
 const stores: { rest(): Promise<void>; close(): Promise<() => void> }[] = [];
 
 /**
- * Closes all databases once what was asked of them is done. On Android nothing else does when the app starts itself anew,
- * and a connection that was left amid a change would keep the next one from writing.
+ * Closes all databases when their work is done. On Android nothing else does when the app restarts itself, and a
+ * connection that was left in the middle of a change would block the next one.
  *
- * @param save writes down what the app holds, as the last thing before
- * @returns opens them again, should the app go on after all
+ * @param save saves the state of the app just before
+ * @returns opens them again, if the app goes on after all
  */
 export async function closeDatabases(save: () => Promise<unknown>): Promise<() => void> {
   await Promise.all(stores.map(({ rest }) => rest()));
@@ -44,9 +44,9 @@ const isDamage = (error: unknown) =>
   /not a database|disk image is malformed|malformed database schema/i.test(String((error as Error)?.message ?? error));
 
 /**
- * The one connection to a database file, opened with its first use. Whatever is asked for runs to its end before the
- * next begins, in the order of asking: callers rely on a clear taking effect before the insert after it, also when they
- * do not wait for it. Only late transactions let others pass. A damaged file is set aside for a new one.
+ * The only connection to a database file, opened when it is first used. Calls run one after the other, in the order in
+ * which they were made: callers rely on it that a clear comes before the next insert, also when they do not await it.
+ * Only late transactions let others pass. A damaged file is set aside and replaced by a new one.
  */
 export function sqlStore(files: SqlFiles, name: string, setUp: (db: SqlConnection) => Promise<void>): SqlStore {
   let connection: Promise<SqlConnection> | undefined;
@@ -61,12 +61,12 @@ export function sqlStore(files: SqlFiles, name: string, setUp: (db: SqlConnectio
       await db.exec('COMMIT');
       return result;
     } catch (error) {
-      await db.exec('ROLLBACK').catch(() => undefined); // some failures have ended the transaction themselves
+      await db.exec('ROLLBACK').catch(() => undefined); // some errors have ended the transaction already
       throw error;
     }
   }
 
-  /** A set-up that fails, as on a full disk, leaves the tables as they were; the next use tries again. */
+  /** If the set-up fails, as on a full disk, the tables stay as they were, and the next call tries again. */
   async function prepared(db: SqlConnection) {
     try {
       if (!isSetUp) await inTransaction(db, setUp);
@@ -122,7 +122,7 @@ export function sqlStore(files: SqlFiles, name: string, setUp: (db: SqlConnectio
       goOn();
     });
 
-  /** Reads by ids that wait for their turn, with no change behind them. */
+  /** Reads by ids that wait for their turn. No change has been asked for since. */
   const waiting = new Map<string, SharedRead>();
 
   function sharedRead(sql: string, more: SqlValue[]): SharedRead {
@@ -167,7 +167,7 @@ export function sqlStore(files: SqlFiles, name: string, setUp: (db: SqlConnectio
       return ((await rows) as Row[]).filter((row) => own.has(String(idOf(row))));
     },
     transaction: (work) => {
-      waiting.clear(); // who asks from now on wants to see this change
+      waiting.clear(); // reads from now on must see this change
       return enqueue(queues.inTurn, (db) => inTransaction(db, work));
     },
     lateTransaction: (work) => enqueue(queues.late, (db) => inTransaction(db, work)),

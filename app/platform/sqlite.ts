@@ -6,25 +6,26 @@ import { sqliteConnection } from './sqliteConnection';
 
 const fileOf = (name: string) => new File(`file://${defaultDatabaseDirectory}/${name}`);
 
-/** Only iPhones need to be told, and forget it with the file. */
+/** Only iPhones need to be told, again for each new file. */
 function leaveOutOfBackups(name: string) {
   const backup = requireOptionalNativeModule<{ leaveOut(file: string): void }>('Backup');
   try {
     for (const file of [fileOf(name), fileOf(`${name}-wal`)]) if (file.exists) backup?.leaveOut(file.uri);
   } catch {
-    // a backup becomes larger
+    // only the backup becomes larger
   }
 }
 
 export const sqlite: SqlFiles = {
   async open(name, isCopy) {
     const db = await openDatabaseAsync(name);
-    await db.execAsync('PRAGMA journal_mode = WAL').catch(() => undefined); // a damaged file tells so at its first use
+    // a damaged file is noticed when it is first used
+    await db.execAsync('PRAGMA journal_mode = WAL').catch(() => undefined);
     if (isCopy) leaveOutOfBackups(name);
     return sqliteConnection(db);
   },
   async setAside(name) {
-    // what SQLite keeps beside the file belongs to it alone
+    // SQLite's own files beside it are useless without it
     for (const companion of [`${name}-wal`, `${name}-shm`, `${name}-journal`]) {
       const file = fileOf(companion);
       if (file.exists) file.delete();

@@ -10,9 +10,9 @@ export interface SqlConnection {
   close(): Promise<void>;
 }
 
-/** SQLite files in the platform's own place for them. Every operation fails by an error. */
+/** SQLite files where the platform keeps them. Every function throws on an error. */
 export interface SqlFiles {
-  /** @param isCopy all that it holds can be loaded again: no backup needs it */
+  /** @param isCopy everything in it can be loaded again, so that no backup needs it */
   open(name: string, isCopy?: boolean): Promise<SqlConnection>;
   /** Takes a damaged, closed file out of the way, so that the next `open` makes a new one. */
   setAside(name: string): Promise<void>;

@@ -3,9 +3,9 @@ import { sqliteConnection } from './sqliteConnection';
 
 const machineCode: string = require('expo-sqlite/web/wa-sqlite/wa-sqlite.wasm');
 
-/** SQLite comes with a large file of machine code, which the first screen must not wait for. */
+/** SQLite comes with a large WebAssembly file, for which the first screen must not wait. */
 const load = async () => {
-  fetch(machineCode).catch(() => undefined); // SQLite itself asks for it only when three smaller files have come
+  fetch(machineCode).catch(() => undefined); // fetched early, because SQLite asks for it only after three smaller files
   return import('expo-sqlite');
 };
 
@@ -13,7 +13,7 @@ export const sqlite: SqlFiles = {
   async open(name) {
     const { openDatabaseAsync } = await load();
     const connection = sqliteConnection(await openDatabaseAsync(name));
-    // each page is a call to the browser's file system; a new file is five times faster with large ones
+    // each page of the file is one call to the browser; with large pages a new file is written five times faster
     await connection.exec('PRAGMA page_size = 32768');
     return connection;
   },

@@ -1,7 +1,7 @@
 import type { SQLiteDatabase } from 'expo-sqlite';
 import type { SqlConnection } from './sqlite.types';
 
-/** Every call is answered from another thread, so that long runs leave the screen its turns. */
+/** The database works in another thread, so the screen stays responsive. */
 export function sqliteConnection(db: SQLiteDatabase): SqlConnection {
   return {
     exec: (sql) => db.execAsync(sql),
@@ -20,7 +20,7 @@ export function sqliteConnection(db: SQLiteDatabase): SqlConnection {
           }
         }
       } finally {
-        // a statement whose last run failed reports that failure once more
+        // if the last run of a statement has failed, closing it reports the same error again
         await statement.finalizeAsync().catch(() => undefined);
       }
       return failed;

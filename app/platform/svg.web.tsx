@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type * as Toolkit from 'react-native-svg';
 import type { SvgProps } from 'react-native-svg';
 
-/** A browser draws these by itself; the toolkit's way there takes many times as long. */
+/** A browser can draw these itself. The library would take many times as long. */
 export const Svg = ({ width, height, viewBox, style, children }: SvgProps) => (
   <svg aria-hidden width={width} height={height} viewBox={viewBox} style={StyleSheet.flatten(style) as CSSProperties}>
     {children}

@@ -7,14 +7,15 @@ import { closeDatabases } from './sqlStore';
 
 const systemZone = () => getCalendars()[0]?.timeZone;
 
-/** What has brought the app to the front comes about when that does. */
+/** If a link or message has brought the app to the front, it is handled within this time. */
 const AT_ONCE = 1000;
 
 /**
- * A phone's JavaScript keeps the time zone in which it has started: after a flight the app would go on by the clocks at
- * home. Only a new start reads it anew. One that was called by a link or message does so at its next return.
+ * On phones JavaScript keeps the time zone in which the app was started: after a flight it would go on by the clocks at
+ * home. Only a restart of the app changes that. If a link or message has opened the app, the restart waits for the next
+ * return.
  *
- * @param save writes down what the app holds; false: something of it would be lost, so the new start has to wait
+ * @param save saves the state. `false` means that something would be lost, so the restart has to wait
  */
 export function followTimeZone(save: () => Promise<boolean>) {
   const zone = systemZone();

@@ -1,2 +1,2 @@
-/** Browsers tell each date by the time zone of the moment. */
+/** Nothing to do: browsers follow the time zone. */
 export const followTimeZone = () => undefined;

@@ -19,7 +19,7 @@ function show(next: Toast | undefined) {
 
 export const hideToast = () => show(undefined);
 
-/** A short notice that leaves by itself, or with a tap. A later one takes the place of an earlier one. */
+/** Shows a short message that goes away by itself or with a tap. A new one replaces the one before. */
 export function showToast(text: string, place: Toast['place'] = 'bottom') {
   show({ text, place });
   timer = setTimeout(hideToast, SHOWN_FOR);

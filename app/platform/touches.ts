@@ -1,6 +1,6 @@
 import { pause } from './inTime';
 
-/** So long a parent has left the screen alone when something may come up by itself. */
+/** Something may open by itself when the screen has not been touched for this time. */
 const QUIET = 1500;
 const STEP = 100;
 
@@ -12,15 +12,15 @@ export const noteTouch = () => {
 
 const films = new Set<object>();
 
-/** Who watches a film leaves the screen alone, too, and wants no question over it. */
+/** Somebody who watches a film does not touch the screen either, but wants no question over it. */
 export function noteFilm(film: object, isPlaying: boolean) {
   if (isPlaying) films.add(film);
   else films.delete(film);
 }
 
 /**
- * For what opens by itself: it must not take a tap that was meant for what the parent saw. On a busy phone a tap may
- * wait in line for a while, hence the pause before each look.
+ * To be awaited before something opens by itself: it must not get a tap that was meant for what was there. On a busy
+ * phone a tap may arrive late, hence the pause before each check.
  */
 export async function whenUntouched(quiet = QUIET): Promise<void> {
   do await pause(STEP);

@@ -8,7 +8,7 @@ export async function askForTracking(): Promise<boolean> {
   return status === 'granted';
 }
 
-/** The system's id for advertisers; empty without one, as when tracking is not allowed. */
+/** The system's id for advertisers. Empty when there is none, as when tracking is not allowed. */
 export async function getAdvertisingId(): Promise<string> {
   try {
     return Tracking.getAdvertisingId() ?? '';

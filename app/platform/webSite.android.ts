@@ -3,8 +3,8 @@ import { WEB_SITE } from '../config/settings';
 import { openLink } from './openLink';
 
 /**
- * Opens the maker's web site. The app takes the links of that host: left to itself Android would bring this one back, so it
- * names a browser.
+ * Opens the maker's web site. The app itself takes links to that host, so Android would open the app again: it has to
+ * name a browser.
  */
 export async function openWebSite() {
   try {
@@ -12,7 +12,7 @@ export async function openWebSite() {
     const browserPackage = preferredBrowserPackage ?? browserPackages[0];
     if (browserPackage) return await openBrowserAsync(WEB_SITE, { browserPackage });
   } catch {
-    // a browser that shows no pages for others
+    // a browser that cannot show a page inside another app
   }
   return openLink(WEB_SITE);
 }
