@@ -73,10 +73,10 @@ function fingerprint() {
   return hash.digest('hex');
 }
 
-/** In bytes: the request for a smaller file takes longer than the file. */
+/** In bytes. For a smaller file the request takes longer than the file. */
 const SMALL = 5000;
 
-/** Makes the smallest files that the first page needs a part of it. */
+/** Puts the smallest files that the first page needs into the page itself. */
 function joinSmallFiles(folder) {
   const page = join(folder, 'index.html');
   const contentOf = (name) => {
@@ -95,7 +95,7 @@ function joinSmallFiles(folder) {
   writeFileSync(page, joined);
 }
 
-/** Lays a copy beside each file of code and type, compressed as well as can be: too slow for a server to do when asked. */
+/** Writes a compressed copy beside each code file. The best compression is too slow to do when a browser asks. */
 async function pack(folder) {
   const files = readdirSync(folder, { recursive: true }).filter((name) => /\.(js|ttf|wasm)$/.test(name));
   const packFile = async (name) =>

@@ -6,7 +6,10 @@ checkNode();
 install();
 const chromium = findChromium();
 
-/** The end, and each journey that needed a second try: a machine may be busy, or the app at fault now and then. */
+/**
+ * The last lines, and each journey that needed a second try: either the machine was busy, or the app fails now and
+ * then.
+ */
 function summary(output) {
   const lines = output.trimEnd().split('\n');
   return [...lines.filter((line) => line.includes('once more:')), ...lines.slice(-8)].join('\n');

@@ -1,4 +1,5 @@
-// Several names share one colour, and some pairs differ by one digit: each name is a role of its own.
+// Some names have the same colour, others differ by one digit. Each name stands for a place where it is used, so do not
+// join them.
 export const COLORS = {
   primary: '#0493CC',
   accent: '#C1EDE9',

@@ -2,7 +2,7 @@ export { COLORS } from './colours';
 export { FONTSIZE, normalize } from './fontSizes';
 export { FONTS } from './fonts';
 
-// Patterns of the date library.
+// Formats for `formatDate`.
 export const DATE_FORMAT = 'YYYY-MM-DD HH:mm:ss';
 export const TODAY_DATE_FORMAT = 'YYYY-MM-DD';
 export const DATE_FORMAT1 = 'YYYY/MM/DD HH:mm:ss';
@@ -40,7 +40,7 @@ export const TYPE_VIDEO = 'vid';
 export const FLEX_START = 'flex-start';
 export const FLEX_SPACE_BETWEEN = 'space-between';
 
-// An app upgraded from a build below these numbers loads that content anew.
+// An app that is updated from a build before these loads that content again.
 export const DEV_BUILD_NUMBER = '334';
 export const PROD_BUILD_NUMBER = '40631';
 export const DEV_BUILD_EXERCISE = '156';

@@ -3,7 +3,7 @@ import { isIOS, SHORTER_SIDE } from '../platform/device';
 
 // Layouts were drawn for a window of this width.
 const DRAWN_WIDTH = 320;
-// Texts grow less than layouts: a tablet is held no nearer to be read from further away.
+// Texts grow less than layouts: a tablet is read from as near as a phone.
 const LARGEST_TEXT_SCALE = 1.3;
 
 export interface Screen {

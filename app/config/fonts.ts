@@ -1,5 +1,5 @@
-// The family of every face is the name under which the app loads its font file. Phones make no other weight or slant of
-// it: styles name the face, never a `fontWeight` or `fontStyle`.
+// Each weight and slant is a font family of its own, loaded from its own file. Phones cannot make one from another, so
+// styles name the family and never use `fontWeight` or `fontStyle`.
 export const FONTS = {
   fontDefault: 'Inter-Light',
   fontDefaultItalic: 'Inter-LightItalic',

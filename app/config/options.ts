@@ -5,7 +5,7 @@ export const languageArray: { value: Language; text: string }[] = [
   { value: 'es', text: 'Español' },
 ];
 
-/** Row 0 stands for classes that still go on. */
+/** Row 0 is for classes that still go on. */
 export const classType = [
   { id: 0, language: { en: 'Active Classes', es: 'Clases Activas' } },
   { id: 1, language: { en: 'Past Classes', es: 'Clases Tomadas' } },

@@ -4,9 +4,8 @@ import { Platform } from 'react-native';
 /**
  * The addresses and keys of the outside world, all in one place.
  *
- * A build is pointed at other services by environment variables that begin with EXPO_PUBLIC_ (see README.md).
- * Without them the app speaks to the local server: in the browser to the one that served the page, on a phone to the
- * computer that runs Expo's development server.
+ * Environment variables that begin with EXPO_PUBLIC_ replace them when the app is built. Without them the app uses the
+ * local server: in a browser the one that served the page, on a phone the computer that runs Expo's development server.
  */
 const env = {
   api: process.env.EXPO_PUBLIC_API_ORIGIN,
@@ -95,5 +94,5 @@ export const WEB_SITE = env.webSite || 'https://web.example.test';
 const DEV_SERVER_MARKER = env.devMarker || 'development-api';
 export const IS_DEVELOPMENT_SERVER = BASE_URL.includes(DEV_SERVER_MARKER);
 
-/** Which phone the web build stands for wherever iOS and Android differ. */
+/** Where iOS and Android differ, the web build acts as this one. */
 export const BROWSER_ACTS_AS: 'ios' | 'android' = env.browserActsAs === 'android' ? 'android' : 'ios';

@@ -8,7 +8,7 @@ import { counted as spanishCounted } from './texts/es/counted';
 
 export type Language = 'en' | 'es';
 export type TextKey = `${keyof typeof en | keyof typeof es}`;
-/** What can be counted; `strings` doesn't take it, for it has a form for one and another for many. */
+/** Keys of words that follow a number. `strings` does not take them, because they have two forms. */
 export type CountedKey = keyof typeof englishCounted;
 export type TextValues = Record<string, string | number | null | undefined>;
 
@@ -22,17 +22,17 @@ export const isRTL = /^(he|ar)/.test(locale);
 I18nManager.allowRTL(isRTL);
 showLanguage(isSpanish() ? 'es' : 'en');
 
-/** The device's locale tag until a language has been chosen, then that language. */
+/** The language tag of the device until a language has been chosen, then that language. */
 export const deviceLocale = (): string => locale;
 
-/** Changes what later lookups give; screens show it when they draw again. */
+/** Changes the language of all texts. Screens show it when they are next drawn. */
 export function switchLanguage(language: Language): void {
   locale = language;
   showLanguage(language);
 }
 
 type Placeholders<T> = T extends `${string}%{${infer Name}}${infer Rest}` ? Name | Placeholders<Rest> : never;
-/** Those of a text; none of a key that can be any. */
+/** The placeholders of a text. None when the key is not known in advance. */
 type PlaceholdersOf<K extends TextKey> = TextKey extends K ? never : Placeholders<(typeof en)[K & keyof typeof en]>;
 type ValuesFor<K extends TextKey> = [PlaceholdersOf<K>] extends [never]
   ? [values?: TextValues]
@@ -44,11 +44,18 @@ export function strings<K extends TextKey>(key: K, ...[values = {}]: ValuesFor<K
   return text.replace(/%\{(\w+)\}/g, (_, name: string) => String(values[name] ?? ''));
 }
 
-/** "month" or "months", for a number that stands apart. Phones have no `Intl.PluralRules`, and these languages need none. */
+/**
+ * "month" or "months", for a number that stands somewhere else. Phones have no `Intl.PluralRules`, and these two
+ * languages do not need it.
+ */
 export const wordFor = (count: number, key: CountedKey) =>
   (isSpanish() ? spanishCounted : englishCounted)[key][count === 1 ? 'one' : 'other'];
 
-/** "1 review", "12 reviews". @param shown the number as it is written, where that is another way: "1.2K" */
+/**
+ * "1 review", "12 reviews"
+ *
+ * @param shown the number in another form, such as "1.2K"
+ */
 export const counted = (count: number, key: CountedKey, shown: string | number = count): string =>
   `${shown} ${wordFor(count, key)}`;
 

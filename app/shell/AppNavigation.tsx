@@ -12,13 +12,13 @@ import type { RootRoutes } from './routes';
 
 const Root = createStackNavigator<RootRoutes>();
 
-/** The way in for who has an account. */
+/** The pages through which people with an account come in. */
 const door = guarded({ EmailScreen: () => EmailScreen, Login: () => Login });
 
 type RootScreens = typeof rootScreens;
 let loaded: RootScreens | undefined;
 
-/** In the browser all behind the door comes in a file of its own, which the first pages need not wait for. */
+/** In a browser everything behind the sign-in comes in a file of its own, for which the first pages need not wait. */
 export async function loadRootScreens(): Promise<RootScreens> {
   loaded = (await import('./rootScreens')).rootScreens;
   return loaded;
@@ -27,7 +27,7 @@ export async function loadRootScreens(): Promise<RootScreens> {
 function pageFor(name: keyof RootScreens): ComponentType {
   const Awaited = lazy(async () => ({ default: (await loadRootScreens())[name]() as ComponentType }));
   return () => {
-    // What is at hand shows at once, without the page for code that is still coming.
+    // If its code is there, the page shows at once; else a page that waits for it.
     const [Shown] = useState(() => (loaded?.[name]() as ComponentType | undefined) ?? Awaited);
     return <Shown />;
   };

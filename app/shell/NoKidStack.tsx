@@ -21,9 +21,12 @@ import { screens } from './screens';
 
 const Page = createSinglePage<AllActivitiesRoutes>();
 const Milestones = createStackNavigator<DrawerMilestoneRoutes>();
-const Tabs = createMaterialTopTabNavigator<DrawerCatalogueRoutes>(); // the library's own, also in a browser: its bar is used, too
+// the original one in browsers, too, because its bar is used
+const Tabs = createMaterialTopTabNavigator<DrawerCatalogueRoutes>();
 
-/** The whole catalogue of the drawer, over the baby's own lists, which come back when it is closed in any way. */
+/**
+ * The whole catalogue, opened from the drawer. When it is closed in whatever way, the lists for the child come back.
+ */
 export function NoKidStack() {
   const dispatch = useAppDispatch();
   useEffect(
@@ -78,7 +81,7 @@ function AllActivitiesTab() {
     <Tabs.Navigator
       {...PAGES}
       screenOptions={({ route }) => ({
-        swipeEnabled: false, // the rows of pictures take it
+        swipeEnabled: false, // a swipe moves the rows of pictures
         lazy: true,
         tabBarActiveTintColor: COLORS.grossMotorTint,
         tabBarInactiveTintColor: COLORS.inactiveIcons,

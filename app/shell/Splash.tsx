@@ -6,7 +6,7 @@ import { startRouter } from '../features/links/router';
 import { afterFirstScreen } from '../platform/firstScreen';
 import { startBackgroundWork, startUp } from './start/startUp';
 
-/** Android can take the app's window away and make a new one, while all that was started lives on. */
+/** Android can close the window of the app and open a new one while the code goes on running. */
 let isStarted = false;
 
 interface SplashProps {

@@ -49,15 +49,15 @@ const codeIsLate = () => new Promise<void>((tell) => codeFiles.onChange(tell));
 
 let prepared: Promise<Phase> | undefined;
 
-/** Begins to load what the app had saved; called as early as possible, since the first screen waits for it. */
+/** Begins to load the saved state. Called as early as possible, because the first screen waits for it. */
 export const loadApp = (): Promise<Phase> => {
   prepared ??= prepare();
   return prepared;
 };
 
 /**
- * Shows nothing until the saved state is there; the launch image stays on screen meanwhile. Without it a family would
- * look signed out, and what they do then would be written over what they had.
+ * Shows nothing until the saved state is there; the launch image stays until then. Without the state a family would
+ * look signed out, and what they do next would overwrite what they had.
  */
 export function StateGate({ children }: { children: ReactNode }) {
   const [phase, setPhase] = useState<Phase>('loading');
@@ -69,7 +69,7 @@ export function StateGate({ children }: { children: ReactNode }) {
   useEffect(load, [load]);
   useEffect(() => {
     if (phase !== 'unreadable') return;
-    // a phone that was locked at the start has been opened since
+    // the phone may have been locked at the start, and unlocked since
     const listening = AppState.addEventListener('change', (state) => state === 'active' && load());
     return () => listening.remove();
   }, [phase, load]);

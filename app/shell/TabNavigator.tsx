@@ -31,7 +31,7 @@ const History = createStackNavigator<HistoryRoutes>();
 const Learn = createMaterialTopTabNavigator<LearnRoutes>();
 const MyChild = createMaterialTopTabNavigator<MyChildRoutes>();
 
-/** The bar reads the routes by position: "My Child" stays the fifth. */
+/** The tab bar finds routes by their place: "My Child" must stay the fifth. */
 export function TabNavigator() {
   useEffect(hideLaunchImage, []);
   return (

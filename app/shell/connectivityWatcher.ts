@@ -5,12 +5,12 @@ import { onReachabilityChange, probe } from '../platform/connectivity';
 import { store } from './store';
 
 const INTERVAL = 30_000;
-/** While nothing can be reached: a short gap must end as soon as it is over. */
+/** While offline it checks more often, so that a short gap ends as soon as it is over. */
 const INTERVAL_OFFLINE = 5000;
 
 let started = false;
 
-/** Keeps `isConnected` true to the facts for as long as the app runs. Only changes are reported, and the first result. */
+/** Keeps `isConnected` up to date while the app runs. Reports the first result, and then only changes. */
 export function watchConnectivity() {
   if (started) return;
   started = true;
@@ -27,7 +27,7 @@ export function watchConnectivity() {
     asked += 1;
     const own = asked;
     const connected = await probe();
-    if (own < answered) return isConnected(); // what came later knows better
+    if (own < answered) return isConnected(); // a later check has answered already
     learn(connected);
     answered = own;
     clearTimeout(soon);
@@ -35,7 +35,7 @@ export function watchConnectivity() {
     return connected;
   };
 
-  /** Whoever asks while a check runs waits for its result. */
+  /** A check that is asked for while another runs shares its result. */
   let latest = check();
   const checkAnew = () => {
     latest = check();

@@ -11,7 +11,7 @@ const Page = createSinglePage<FamilyShareRoutes>();
 const Tabs = createMaterialTopTabNavigator<FamilyShareTabs>();
 
 interface ChildSettingsProps {
-  /** The first page, which makes a child or changes one. */
+  /** The first page, which adds a child or changes one. */
   profile: () => ComponentType;
 }
 

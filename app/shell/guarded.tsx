@@ -15,7 +15,10 @@ const withBoundary =
     </ErrorBoundary>
   );
 
-/** A navigator asks for its screens at each drawing and begins anew when it gets another component. */
+/**
+ * Gives the same component each time: a navigator asks for it whenever it is drawn, and would start a screen again for
+ * another one.
+ */
 function once(screen: Screen): Screen {
   let made: ComponentType | undefined;
   return () => {
@@ -24,14 +27,14 @@ function once(screen: Screen): Screen {
   };
 }
 
-/** Each screen with its errors kept to itself: whatever happens in one, the others stay within reach. */
+/** Catches the errors of each screen: if one fails, the others can still be used. */
 export const guarded = <Name extends string>(screens: Record<Name, Screen>): Record<Name, Screen> =>
   Object.fromEntries(Object.entries<Screen>(screens).map(([name, screen]) => [name, once(screen)])) as Record<
     Name,
     Screen
   >;
 
-/** Who comes back later finds the screen tried anew. A page on top of others can also be left. */
+/** The screen is tried again when the user comes back to it. A page on top of others can also be closed. */
 function ScreenFailure({ tryAgain }: { tryAgain: () => void }) {
   const navigation = useNavigation();
   useEffect(() => navigation.addListener('focus', tryAgain), [navigation, tryAgain]);

@@ -7,7 +7,7 @@ import { App, showsGallery } from './App';
 import { loadRootScreens } from './AppNavigation';
 import { loadApp } from './StateGate';
 
-/** Hosts that were built before Expo start the app by this name. */
+/** Native projects from before Expo start the app by this name. */
 const NAME = 'wiggleloom_rn_v4';
 
 export function registerApp() {
@@ -17,5 +17,5 @@ export function registerApp() {
   AppRegistry.registerComponent(NAME, () => App);
   registerRootComponent(App);
   codeFiles.keepTrying(); // after Expo has set its own way
-  codeFiles.fetchAhead(loadRootScreens); // the line is idle while the first page is drawn
+  codeFiles.fetchAhead(loadRootScreens); // the connection is idle while the first page is drawn
 }

@@ -72,8 +72,8 @@ export const reducers = {
 };
 
 /**
- * What a logout leaves: this installation, its settings, and content that is everybody's. Requests and losses name the
- * user that they belong to.
+ * What stays after a logout: what belongs to this installation, its settings, and content that is the same for
+ * everybody. Requests and losses name the user that they belong to.
  */
 export const KEPT: Kept<RootState> = {
   network: whole,
@@ -116,7 +116,7 @@ export const KEPT: Kept<RootState> = {
     '_wlMilestones',
   ],
   user: ['language', 'utmAttributes', 'teacherCodeAttribute', 'remoteConfigValues', 'appTrackingEnabled', 'addingUser'],
-  resetPassword: ['loading'], // a sign-in that is under way, too, ends the last user's session
+  resetPassword: ['loading'], // a sign-in that is under way also ends the session of the last user
   addChild: ['showVideoValue', 'currentDate', 'onboardingTextVal', 'isFirstTimeRegister'], // the welcome page
   kids: ['tdate', 'currentDate'],
   vitals: ['weightSetting', 'lengthSetting'],

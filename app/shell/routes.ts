@@ -17,10 +17,10 @@ import type {
 import type { PurchaseParams } from '../features/classEnrolment/enrolmentSteps';
 import type { ClassReviewRecord } from '../features/classEnrolment/reviews';
 
-// What each route is opened with, by the navigator that holds it; `undefined` stands for nothing. The compiler asks for the
-// screen of each route in its navigator, and for its parameters wherever it is opened.
+// What each route is opened with (`undefined`: nothing), grouped by the navigator that it belongs to. The compiler asks
+// for the screen of each route there, and for its parameters wherever it is opened.
 
-/** A route around others: one of them can be named, else its first one shows. */
+/** A route that contains others. One of them can be named, else its first one shows. */
 type Around<Routes extends object> = NavigatorScreenParams<Routes> | undefined;
 
 /** The pages that lie on top of each other in the window. */
@@ -29,7 +29,7 @@ export type RootRoutes = {
   EmailScreen:
     | {
         fromWelcomeScreen?: boolean;
-        /** The flow that the account is made for; it travels on to the sign-up. */
+        /** What the account is made for; it is passed on to the sign-up. */
         action?: string;
         title?: string;
         subtitle?: string;
@@ -115,7 +115,7 @@ export type PageRoutes = {
   LiveClassPromoExperts: { teachers?: StoredTeacher[] };
   ClassReviewsList: {
     selectedClass: Pick<OpenedClass, 'id' | 'title'>;
-    /** The first page, as far as its reviews have words. */
+    /** The first page of reviews, without those that have no text. */
     classReviews?: readonly ClassReviewRecord[];
   };
   ChatComponent: {
@@ -166,7 +166,7 @@ export type HomeRoutes = { TabNavigator: Around<TabRoutes> };
 export type TabRoutes = {
   'My Feed':
     | ({
-        /** What has led here, as far as it matters. */
+        /** What has opened it, if it matters. */
         parent?: string;
         /** Another value asks for another banner. */
         renderAds?: number;

@@ -54,10 +54,7 @@ import { ShareChild } from '../features/sharing/screens/ShareChild';
 import { FamilyShareTabBarComponent } from '../features/sharing/widgets/FamilyShareTabBarComponent';
 import { guarded } from './guarded';
 
-/**
- * The screens of all features under the names by which the navigators ask for them. Each is a function, so that a
- * screen's code runs when it is first shown.
- */
+/** The screens of all features. Each is a function, so that its code runs only when the screen is first shown. */
 export const screens = guarded({
   AboutUs: () => AboutUs,
   AccountManagement: () => AccountManagement,
@@ -112,7 +109,7 @@ provideScreens(screens);
 
 type TabBar = (props: BarProps) => ReactNode;
 
-/** The bars that take the place of the toolkit's. */
+/** Our own bars, in place of those of React Navigation. */
 export const tabBars = {
   CustomTopBarComponent: (props) => <CustomTopBarComponent {...props} />,
   FamilyShareTabBarComponent: (props) => <FamilyShareTabBarComponent {...props} />,

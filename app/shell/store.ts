@@ -13,7 +13,7 @@ import { syncLists } from './syncLists';
 
 provideSyncLists(syncLists);
 
-/** The network layer sees every request before it can run. */
+/** The network layer comes first, so that it sees every request before it runs. */
 export function makeStore(): AppStore {
   const made = createStore(rootReducer, applyMiddleware(networkLayer(queuedRequests), thunk)) as unknown as AppStore;
   provideSession(() => sessionOf(made.getState()));

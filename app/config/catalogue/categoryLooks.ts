@@ -4,8 +4,8 @@ import type { GlyphName } from '../glyphs';
 import type { Language } from '../strings';
 
 /**
- * How a category looks. Each of its colours has a place of its own, and some differ by a digit only: those of the
- * pictures and icons are not those of the milestones, nor those of the activities' tiles.
+ * How a category looks. Its colours are not the same everywhere: pictures and icons, milestones, and the tiles of
+ * activities each have their own, some only a digit apart.
  */
 interface CategoryLook {
   en: string;
@@ -140,7 +140,7 @@ const OTHER_MILESTONES = ['Other Development Highlights', 'Otros aspectos destac
 const lookOf = (name: string | undefined) =>
   name ? LOOKS.find(({ en, es, short }) => name === en || name === es || name === short) : undefined;
 
-/** The categories' icon, known by a name in either language; the carousel's "Featured" is no category. */
+/** The icon of a category, by its name in either language. "Featured" in the carousel is no category. */
 export function categoryIcon(name: string | undefined) {
   const look = lookOf(name);
   return look?.color ? { glyph: look.glyph, color: look.color } : undefined;

@@ -1,8 +1,8 @@
 import { COMPANY_ADDRESS, COMPANY_NAME, WEB_SITE } from '../settings';
 import { legalDocument, list, paragraph, prose, type Section } from './document';
 
-// A draft in the maker's place: its lawyer replaces the wording before the app is released. The screens rely on the
-// form that legalDocument gives it.
+// A draft, until the maker's lawyer replaces it before the release. The screens rely on the form that legalDocument
+// gives it.
 
 const siteName = WEB_SITE.replace(/^https?:\/\//, '');
 

@@ -1,8 +1,8 @@
 import { COMPANY_NAME, WEB_SITE } from '../settings';
 import { body, legalDocument, paragraph, prose, type Section } from './document';
 
-// A draft in the maker's place: its lawyer replaces the wording before the app is released. The screens rely on the
-// form that legalDocument gives it, and on the one link.
+// A draft, until the maker's lawyer replaces it before the release. The screens rely on the form that legalDocument
+// gives it, and on its one link.
 
 const siteName = WEB_SITE.replace(/^https?:\/\//, '');
 

@@ -33,7 +33,7 @@ export function DrawerContentComponent({ navigation }: DrawerProps) {
 
   return (
     <View
-      // on phones a drag shows the drawer before it counts as open
+      // on phones the drawer is visible while it is being dragged, before it counts as open
       aria-hidden={!isWeb && !isOpen}
       style={[styles.drawer, { paddingTop: top + 12, paddingBottom: bottom }, isWeb && (isOpen ? SHOWN : HIDDEN)]}
     >
@@ -93,7 +93,10 @@ export function DrawerContentComponent({ navigation }: DrawerProps) {
   );
 }
 
-/** In a browser nobody may reach the controls of a closed drawer. They go when it has slid away: it hands its time down. */
+/**
+ * In a browser the controls of a closed drawer must not get the focus. They are hidden when it has slid away, after the
+ * time that it inherits from the drawer.
+ */
 const sliding = { transitionProperty: 'visibility', transitionDuration: 'inherit' };
 const SHOWN = { ...sliding, visibility: 'visible' } as ViewStyle;
 const HIDDEN = { ...sliding, visibility: 'hidden' } as ViewStyle;

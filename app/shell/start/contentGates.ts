@@ -25,7 +25,10 @@ interface Gate {
   open: AppThunk<unknown>;
 }
 
-/** What an update makes unusable, by the first build that can do without it. */
+/**
+ * Content that earlier builds have stored and this one cannot use. Each entry names the first build that needs no
+ * reload.
+ */
 const gates: Gate[] = [
   { development: DEV_BUILD_NUMBER, production: PROD_BUILD_NUMBER, open: (dispatch) => dispatch(syncArticles(true)) },
   {
@@ -43,7 +46,10 @@ const gates: Gate[] = [
   },
 ];
 
-/** Which gates open for an update from this build; the first run and a build without a lookup open none. */
+/**
+ * Which content has to be loaded again after an update from this build. None on the first run, or after a build that
+ * never got an answer about its location.
+ */
 export const gatesFor = (build: string, development: boolean): Gate[] =>
   build === ''
     ? []

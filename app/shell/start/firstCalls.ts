@@ -13,7 +13,7 @@ import { push } from '../../platform/push';
 const initAction = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await dispatch(getUserLocation());
   dispatch(getSurveys());
-  await connectionKnown; // the state still holds the last run's connection
+  await connectionKnown; // until then the state says whether the last run was connected
   if (getState().network.isConnected && getFcmToken() === '') {
     push.onNewToken((token) => {
       if (token === getFcmToken()) return;

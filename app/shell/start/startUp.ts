@@ -39,7 +39,7 @@ const INSTALL_DATE = 'iosApp_Install_Date';
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** A failure leaves the configuration of the last run in place. */
+/** If it fails, the configuration of the last run stays. */
 const loadRemoteConfig = (): AppThunk<Promise<void>> => async (dispatch) => {
   try {
     const config = await fetchRemoteConfig();
@@ -57,7 +57,7 @@ const loadRemoteConfig = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
 };
 
-/** Popups and half-finished flows of the last run. */
+/** Forgets the popups and unfinished steps of the last run. */
 const resetTransientFlags = (): AppThunk => (dispatch, getState) => {
   dispatch(hotStartSeen(false));
   dispatch(appUpdatePopup(false));
@@ -82,7 +82,7 @@ async function noteInstallDate() {
       await KeyValue.setItem(INSTALL_DATE, formatDate(new Date(), DATE_FORMAT));
     }
   } catch {
-    // a storage that refuses must not keep the app from starting
+    // the app has to start even if the storage fails
   }
 }
 
@@ -92,20 +92,21 @@ const beginDay = (): AppThunk => (dispatch, getState) => {
     dispatch(updateLoadingScreensLaunchDate(formatDate(now, TODAY_DATE_FORMAT)));
   }
   dispatch(updateTdate(formatDate(now, TODAY_DATE_FORMAT)));
-  dispatch(onDateChanged()); // else the first periodic check takes today for a new day and turns the program's pages back
+  // else the first periodic check would take today for a new day, and turn back the pages of the program
+  dispatch(onDateChanged());
   dispatch(updateFullCatalog(false));
   dispatch(updateWlVitalsMdate(formatDate(now, DATE_FORMAT)));
   dispatch(updateMyFeedHealthStatMdate(formatDate(now, DATE_FORMAT)));
 };
 
-/** The device's language counts once, at the first start; afterwards the stored choice rules. */
+/** Only the first start follows the language of the device. After that the chosen one counts. */
 const chooseLanguage = (): AppThunk => (dispatch, getState) => {
   const { isDeviceLocale } = getState().language;
   if (!isDeviceLocale && deviceLocale().startsWith('es')) dispatch(updateLanguage('es'));
   const { language } = getState().language;
   switchLanguage(language);
   if (!isDeviceLocale) dispatch(updateIsDeviceLocale());
-  // what was chosen at a sign-up that was cut off has yet to take effect
+  // a sign-up was interrupted: the language chosen there has not been applied yet
   const isCutOff = sessionOf(getState()) && getState().user.user.id === undefined;
   if (!isCutOff) dispatch(onLanguageChange(language));
 };
@@ -141,7 +142,7 @@ export const startUp = (): AppThunk => (dispatch, getState) => {
   if (sessionOf(getState())) Database.open(); // the home feed will want it, and in a browser it takes a while
 };
 
-/** What no screen waits for. Begun only after the first one is drawn, it does not hold that up either. */
+/** Work that no screen waits for. It begins after the first screen is drawn, so as not to delay it. */
 export const startBackgroundWork = (): AppThunk => (dispatch) => {
   dispatch(loadRemoteConfig());
   dispatch(startFirstCalls());

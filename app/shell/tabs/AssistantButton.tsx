@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet } from 'react-native';
 import { strings } from '../../config/strings';
 import { useQuietLine } from '../../data/useQuietLine';
 
-/** The animated picture plays for so long, then the still one is back. */
+/** The animation plays for this time, then the still picture comes back. */
 const ANIMATION = 3000;
 
 /** The way to the assistant, above the right end of the tab bar. It waves once, when nothing else is loading. */

@@ -22,7 +22,7 @@ import { TabItem } from './TabItem';
 import { type TabName, tabLook, tabOrder, tabRoute } from './tabItems';
 import { useTabsAhead } from './useTabsAhead';
 
-/** User and language are those that the home feed stored when it last opened. */
+/** User and language as they were when the home feed last opened. */
 function tabEventProperties() {
   const page = getsetPageEventDataForNavigationjs();
   return {
@@ -98,7 +98,7 @@ export function CustomBottomTabComponent({ state, navigation }: BarProps) {
   const choose = (tab: TabName) => {
     setChosen(tab);
     afterNextFrame(() => {
-      if (isInFront.current) press[tab](); // else it would close the page that was opened meanwhile
+      if (isInFront.current) press[tab](); // else it would close a page that has been opened since
       setChosen(undefined);
     });
   };
@@ -129,7 +129,7 @@ export function CustomBottomTabComponent({ state, navigation }: BarProps) {
 
 const afterNextFrame = (run: () => void) => requestAnimationFrame(() => setTimeout(run));
 
-/** When the rights to the child change while its reports are open, shows what is still allowed. */
+/** If the rights to the child change while its reports are open, shows what is still allowed. */
 function useRightsChange(changedAt: string | undefined, reportsOpen: boolean, openReports: () => void) {
   const isFocused = useIsFocused(); // no detail screen lies over the tabs
   const seen = useRef(changedAt);

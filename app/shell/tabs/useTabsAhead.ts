@@ -5,13 +5,18 @@ import { inOrder } from '../../data/order';
 import { whenUntouched } from '../../platform/touches';
 import { type TabName, tabRoute } from './tabItems';
 
-/** Their first drawing takes a moment, and what they show lies on the device. */
+/** These take a while to draw for the first time, and need nothing from the server. */
 const AHEAD: TabName[] = ['activities', 'milestones', 'myChild'];
 
-/** Who has not touched the screen for so long reads, and will not press something just while a page is drawn. */
+/**
+ * Somebody who has not touched the screen for this time is reading, and will not tap just while a page is being drawn.
+ */
 const READING = 5000;
 
-/** While a parent reads the first tab, others are drawn one by one, when nothing loads and nobody touches the screen. */
+/**
+ * Draws other tabs ahead, one by one, while a parent reads the first one, nothing is loading and the screen is not
+ * being touched.
+ */
 export function useTabsAhead(navigation: BarProps['navigation'], tabs: TabName[], isOlder: boolean) {
   const wanted = AHEAD.filter((tab) => tabs.includes(tab)).join(); // as a text it stays the same
   const isFirstEvening = useAppSelector(({ sync }) => !sync.syncCompleted); // what they show is still on its way

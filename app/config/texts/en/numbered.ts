@@ -1,4 +1,4 @@
-// Texts that carry a number of an older catalogue as their key.
+// Texts whose keys are the numbers of an older catalogue.
 export const numbered = {
   '84': 'Save',
   '93': 'We are a team of professionals, from child development experts to developers, who are dedicated to helping children reach their full potential. ',

@@ -1,4 +1,7 @@
-/** What the user is told to have lost: a heading, and a line for each change. Also, what a logout leaves behind. */
+/**
+ * For the message that something could not be saved: a heading, and a line for each change. Also what a logout leaves
+ * unsent.
+ */
 export const unsaved = {
   not_on_device:
     'What you entered could not be saved on this device. There may be no room left: please free some, and keep the app open until you are online.',
