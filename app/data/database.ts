@@ -11,7 +11,7 @@ import { tipOperations } from './database/tips';
 import { inOrder } from './order';
 import { isInside } from './requestRank';
 
-/** In a browser the first use loads a large file of machine code, which the pages before the sign-in do without. */
+/** In a browser the first call loads a large WebAssembly file, which the pages before the sign-in do not need. */
 const files = {
   ...sqlite,
   open: (name: string) =>
@@ -24,14 +24,13 @@ const files = {
 const store = sqlStore(files, 'wiggleloom1.db', setUpSchema);
 
 /**
- * The content that is too large for the store: articles, tips, classes with their instructors, dates, lessons and
+ * Content that is too large for the store: articles, tips, and classes with their instructors, dates, lessons and
  * watched positions. All of it comes from the server and can be fetched again.
  *
- * No operation fails by an error, but `updateArticle` and `updateTip`: lists come back empty, writes answer "FAILED" or
- * "ERROR".
+ * Only `updateArticle` and `updateTip` throw. After an error lists are empty, and writes return "FAILED" or "ERROR".
  */
 export const Database = {
-  /** Opens the file ahead of its first use. */
+  /** Opens the file before it is first used. */
   open: () => succeeded(store.read('SELECT 1')),
   ...repairOperations(store),
   ...articleOperations(store),

@@ -8,7 +8,11 @@ import { pictureRank } from './requestRank';
 
 const inSight = new Map<string, number>();
 
-/** Somebody looks at the place of this picture: it goes before all that nobody sees. @returns what ends it */
+/**
+ * The place of this picture is in view, so it is loaded before pictures that nobody sees.
+ *
+ * @returns to be called when that is over
+ */
 export function lookAt(url: string): () => void {
   inSight.set(url, (inSight.get(url) ?? 0) + 1);
   reorder();
@@ -42,16 +46,16 @@ async function load(url: string, controller: AbortController, token?: string): P
 const loaded = shared<Uint8Array | undefined>();
 
 /**
- * Loads a whole file, once for all who ask meanwhile. An error page, an empty answer or a connection that breaks off
- * gives nothing.
+ * Loads a file. If several ask for it at the same time, it is loaded once. An error page, an empty answer or a broken
+ * connection gives nothing.
  *
  * @param token for files that only the signed-in user may see
- * @param date of a picture, as `dateQuery` has it
+ * @param date of a picture, as `dateQuery` gives it
  */
 export const download = (url: string, token?: string, date = ''): Promise<Uint8Array | undefined> =>
   loaded(url + date, () => {
     const controller = new AbortController();
-    const endRead = beginRead(controller, token); // a logout gives it up, also while it waits for its turn
+    const endRead = beginRead(controller, token); // a logout ends it, also while it waits for its turn
     const rank = () => (inSight.has(url) ? pictureRank(url) : 'last');
     return inOrder(rank, () => load(url + date, controller, token)).finally(endRead);
   });
@@ -59,7 +63,7 @@ export const download = (url: string, token?: string, date = ''): Promise<Uint8A
 const CHUNK = 0x8000; // more arguments than this overflow the stack
 
 function base64Of(bytes: Uint8Array & { toBase64?: () => string }): string {
-  if (bytes.toBase64) return bytes.toBase64(); // many times as fast, where the engine has it
+  if (bytes.toBase64) return bytes.toBase64(); // many times faster, where the engine has it
   let text = '';
   for (let at = 0; at < bytes.length; at += CHUNK) text += String.fromCharCode(...bytes.subarray(at, at + CHUNK));
   return btoa(text);
@@ -68,13 +72,13 @@ function base64Of(bytes: Uint8Array & { toBase64?: () => string }): string {
 /** The address of an article's or tip's picture, whose path begins with "./". */
 export const contentPicture = (path: string | null | undefined) => (path ? `${APP_URL}${path.slice(2)}` : '');
 
-/** So many of the last pictures stay at hand: the first cards show theirs before a sync stores the records that keep them. */
+/** So many of the newest pictures stay in memory: the first cards need theirs before a sync has stored the records. */
 const AT_HAND = 60;
 const atHand = new Map<string, { mdate: string; text: string }>();
 
 /**
- * What follows the address of a picture with a date: the system would answer with what it has kept under the same name
- * before the picture changed.
+ * Goes behind the address of a picture that has a date. Without it the system would show the old picture, which it has
+ * kept under the same address.
  */
 export const dateQuery = (mdate: string | null | undefined) => (mdate ? `?cache=${encodeURIComponent(mdate)}` : '');
 
@@ -82,9 +86,9 @@ export const dateQuery = (mdate: string | null | undefined) => (mdate ? `?cache=
 export const ANY = 'any';
 
 /**
- * A whole picture as base64 text; a failed one is the empty text.
+ * A picture as base64 text; an empty text if it could not be loaded.
  *
- * @param mdate the date that the picture belongs to; without one it is always loaded anew
+ * @param mdate the date that the picture belongs to; without one it is always loaded again
  */
 export async function downloadBase64(url: string, mdate = ''): Promise<string> {
   const known = mdate ? atHand.get(url) : undefined;

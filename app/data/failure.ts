@@ -1,6 +1,6 @@
 import type { Failure, Reply } from './http';
 
-/** What may be kept or told about a failure: never its request, which can hold a password or a token. */
+/** What may be stored or reported about a failure. Never the request: it may hold a password or a token. */
 export interface FailureSummary {
   name: Failure['why'];
   message: string;
@@ -13,9 +13,9 @@ export function failureSummary(failure: Failure): FailureSummary {
   return { name: failure.why, message, status: failure.status };
 }
 
-/** There was no word on the request itself: it may have arrived or not. */
+/** Nobody knows whether the request has arrived. */
 export const isUnheard = (reply: Reply): boolean => !reply.ok && reply.why !== 'refused' && reply.why !== 'signed-out';
 
-/** The server, or the way to it, is in trouble: the same request may be taken later. */
+/** The server, or the connection to it, has a problem: the same request may succeed later. */
 export const isNotYet = (reply: Reply): reply is Failure =>
   !reply.ok && (reply.why !== 'refused' || reply.status === 408 || reply.status === 429);

@@ -12,7 +12,7 @@ export function showFailure(failure: Failure) {
   else showAlert('', failureText(failure.status < 300 ? failure.code : failure.status));
 }
 
-/** The connection decides what a request without an answer is called. */
+/** Reports a request without an answer, as a problem of the connection or of the server. */
 export const reportNoAnswer =
   (type: string, failure: Failure): AppThunk =>
   (_, getState) => {
@@ -24,6 +24,6 @@ export const reportNoAnswer =
     showAlert('', strings(isConnected ? 'something_went_wrong' : 'network_error'));
   };
 
-/** Tells what of the user's entries is lost, a line for each. */
+/** Tells the user what could not be saved, a line for each entry. */
 export const showLost = (lines: Iterable<string>, buttons?: AlertButton[]) =>
   showAlert(strings('something_went_wrong'), [strings('not_saved'), ...lines].join('\n'), buttons);

@@ -1,22 +1,22 @@
 import { atMost, pause } from '../platform/inTime';
 import type { Reply } from './http';
 
-/** Whoever waits for a word on a change gets one so soon after its connection has broken. */
+/** When the connection has broken, somebody who waits for a change is told after this time at the latest. */
 const PATIENCE = 4000;
 export const BETWEEN_LOOKS = 1000;
 
-/** A gateway gives up before the server does. */
+/** A gateway may give up while the server is still working. */
 const GATEWAYS = [502, 504];
 
-/** Whether the server is no longer at work on a request. */
+/** Whether the server has surely stopped working on a request. */
 export const hasEnded = (reply: Reply) => 'status' in reply && !GATEWAYS.includes(reply.status);
 
 /**
- * Looks whether a change without an answer has arrived: the connection may just be coming back, the server still be at
- * work on it.
+ * Finds out whether a change without an answer has arrived. It looks several times: the connection may just be coming
+ * back, and the server may still be working on it.
  *
- * @param look for what the change makes; resolves to the answer that it must have had, or to nothing
- * @param isOver the server is no longer at work on it: one look is enough
+ * @param look looks for what the change makes. Resolves to the answer that it must have had, or to nothing
+ * @param isOver the server has stopped working on it, so one look is enough
  */
 export function lostAnswer<T>(look: () => Promise<T | undefined>, isOver: boolean): Promise<T | undefined> {
   const keepLooking = async () => {

@@ -10,14 +10,17 @@ export type Rank = 'now' | 'shown' | 'next' | 'last';
 const AT_ONCE: Record<Rank, number> = { now: Number.POSITIVE_INFINITY, shown: 6, next: 4, last: 3 };
 const RANKS = Object.keys(AT_ONCE) as Rank[];
 
-/** Whoever has run for so long waits for a server, not for the line, and holds up nobody any more. */
+/** What has run for this time waits for a slow server, and no longer keeps others waiting. */
 const HOLDS_UP = 8000;
 
-/** A press and its answers follow each other closely: the last ones begin when it has been quiet for so long. */
+/**
+ * After a press several requests follow each other. Those of the rank "last" begin when there have been none for this
+ * time.
+ */
 const QUIET = 300;
 
 interface Job {
-  /** Asked anew at each turn, since what is on screen changes. */
+  /** Asked again at each turn, since another screen may have been opened. */
   rank: () => Rank;
   start: () => void;
 }
@@ -38,7 +41,7 @@ function pauseBefore(rank: Rank): number {
   return Math.max(0, rank === 'last' ? busyUntil + QUIET - now : 0, ...ahead);
 }
 
-/** Starts those whose turn has come. To be called when something else is on screen. */
+/** Starts what may start now. To be called when another screen is shown. */
 export function reorder() {
   clearTimeout(timer);
   for (const rank of RANKS) {

@@ -12,15 +12,15 @@ export interface Picture {
   token?: string;
 }
 
-/** Pictures lie in a folder named by their record's date, so that a changed record gets its picture loaded anew. */
+/** The folder of a picture is named by the date of its record: when the record changes, the picture is loaded again. */
 function folderOf(mdate: string | null | undefined): string {
   const seconds = mdate ? dayjs(mdate).unix() : 0;
   return String(Number.isNaN(seconds) ? 0 : seconds);
 }
 
 /**
- * The one rule by which pictures are kept. Names come from the server and may hold folders, but none that leads out of
- * the app's own place.
+ * Where a picture is kept. Names come from the server and may contain folders, but they must never lead out of the
+ * folder of the app.
  */
 function picture(
   folder: string,
@@ -58,17 +58,21 @@ async function load({ path, url, token }: Picture): Promise<string | undefined> 
     await pictureFiles.write(path, bytes);
     return await pictureFiles.address(path);
   } catch {
-    return token ? undefined : url; // no room to keep it, but it can be shown
+    return token ? undefined : url; // there is no room to keep it, but it can be shown
   }
 }
 
-/** Loads a picture unless it is kept already. @returns the address to show it by; undefined when it cannot be had */
+/**
+ * Loads a picture if the app has no copy.
+ *
+ * @returns the address to show it by; undefined when it cannot be loaded
+ */
 export function fetchImageAndStore(wanted: Picture | undefined): Promise<string | undefined> {
   if (!wanted) return Promise.resolve(undefined);
   return fetched(wanted.path, () => load(wanted));
 }
 
-/** For lists, which appear together with the pictures that the app has. The others come when their place is in sight. */
+/** For lists: they appear with the pictures that the app has. The others come when they are about to be seen. */
 export async function recallPictures(wanted: (Picture | undefined)[]) {
   await Promise.all(wanted.map((picture) => picture && pictureFiles.address(picture.path).catch(() => undefined)));
 }

@@ -3,10 +3,10 @@ import type { RouteName } from '../core/navigation/service';
 import type { Query } from './http';
 import { type Rank, reorder } from './order';
 
-/** The names of the routes on screen, from the outside in. */
+/** The names of the open routes, from the outermost to the innermost. */
 let shown: string[] = [];
 
-/** For the shell, which knows what is on screen. */
+/** Called by the shell, which knows what is on screen. */
 export function showsNow(state: NavigationState | PartialState<NavigationState> | undefined) {
   shown = [];
   for (let inner = state; inner; ) {
@@ -22,7 +22,7 @@ export const isInside = (route: RouteName) => shown.slice(0, -1).includes(route)
 
 const isShown = (...routes: RouteName[]) => routes.some((route) => shown.includes(route));
 
-/** Who waits for a list: its request leaves at once while one of these routes is on screen. */
+/** Which screens need a list. Its request is sent at once while one of these routes is on screen. */
 export interface ShownBy {
   routes: RouteName[];
   /** "next": the next screens need it; "last": nobody looks at it yet. */
@@ -38,7 +38,7 @@ const SHOWN_BY: (ShownBy & { paths: RegExp })[] = [
   { paths: /^classes\/(browse\/topics|myclasses|positions|bookmark)$/, routes: ['Learn'], otherwise: 'next' },
 ];
 
-/** The home feed goes on with its articles and tips while another tab is open, and gives way to that. */
+/** The home feed goes on loading while another tab is open, but what that tab needs goes first. */
 const isFeedBehind = () => isShown('Learn', 'Activities_Tab', 'MilestonesTab', 'My Child');
 
 /** The rank of a picture that somebody waits for. */

@@ -4,10 +4,10 @@ import { lookAt } from './download';
 import { onceConnected } from './outbox/connection';
 import { fetchImageAndStore, type Picture } from './pictures';
 
-/** False around what nobody is about to see: pictures that the app has not kept wait. */
+/** False for parts of a page that nobody is about to see: their pictures are not loaded yet. */
 export const PicturesWanted = createContext(true);
 
-/** A server that has failed is asked again after so long, then after twice as long each time. */
+/** If loading fails, it is tried again after this time, then each time after twice as long. */
 const FIRST_REST = 5000;
 const LONGEST_REST = 5 * 60_000;
 
@@ -17,8 +17,8 @@ interface Found {
 }
 
 /**
- * The address by which to show a picture of the picture host, loading it first when the app has no copy. Until then
- * undefined: the place for a placeholder.
+ * The address of a picture of the picture host. Undefined until it has been loaded, if the app has no copy: then show a
+ * placeholder.
  */
 export function usePicture(picture: Picture | undefined): string | undefined {
   const path = picture?.path;

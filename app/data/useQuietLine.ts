@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { inOrder } from './order';
 
-/** False until nothing loads any more that somebody waits for. For large pictures that only adorn. */
+/** True when nothing is loading that somebody waits for. For large pictures that are only decoration. */
 export function useQuietLine(): boolean {
   const [isQuiet, setQuiet] = useState(false);
   useEffect(() => {

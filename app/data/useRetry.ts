@@ -3,7 +3,10 @@ import { useAppSelector } from '../core/store/hooks';
 
 const EVERY = 30_000;
 
-/** Tries again what has failed: when the connection is back, and every now and then, since servers fail, too. */
+/**
+ * Tries something again that has failed: when the connection is back, and every 30 seconds, since the server may fail,
+ * too.
+ */
 export function useRetry(hasFailed: boolean, retry: () => void) {
   const isConnected = useAppSelector((state) => state.network.isConnected);
   const wasConnected = useRef(isConnected);

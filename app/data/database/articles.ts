@@ -32,7 +32,7 @@ export type ArticleText = Pick<ArticleRecord, 'id' | 'title' | 'html' | 'categor
 export type StoredArticle = ArticleText & Pick<ArticleRecord, 'related_article_ids' | 'view_count' | 'shared_count'>;
 export type ArticleOfContent = ArticleText &
   Pick<ArticleRecord, 'content_ids' | 'view_count' | 'shared_count'> & { position: number };
-/** The server names the picture; an article of the app holds the picture itself, which comes later. */
+/** The server gives the path of a picture. A stored article holds the picture itself, which is loaded later. */
 export const articleRow = (article: ArticleRecord) => ({ ...article, image_name: article.image, image: '' });
 
 /** What lists are filtered by. */
@@ -40,10 +40,10 @@ export type ArticleOutline = Pick<ArticleRecord, 'id' | 'age_start' | 'age_end' 
 
 const OUTLINE = 'id, age_start, age_end, category, tags_ids';
 
-/** The picture host stands a hundred requests at once badly, and so does a phone. */
+/** Neither the picture host nor a phone copes well with a hundred requests at once. */
 const DOWNLOADS_AT_ONCE = 6;
 
-/** Each call begins when the one before has ended: two would load the same pictures. */
+/** Calls wait for each other, else two would load the same pictures. */
 function inTurn<A extends unknown[]>(run: (...args: A) => Promise<void>) {
   let last = Promise.resolve();
   return (...args: A): Promise<void> => {
@@ -86,13 +86,13 @@ export const articleOperations = (store: SqlStore) => {
   };
 
   return {
-    /** Empties the articles and what is noted about their last insert. */
+    /** Deletes all articles, and what is noted about the last insert. */
     clearDatabase: () => clearTables(store, 'Articles', 'ArticleConfig'),
 
     /**
      * Stores articles without their pictures.
      *
-     * @param replaceAll takes the place of everything stored, in the same transaction
+     * @param replaceAll replaces all stored articles, in the same transaction
      */
     insertArticles: async (reply: ArticleReply, replaceAll = false): Promise<'SUCCESS' | 'insert articles error'> => {
       const rows = reply.data.filter(Boolean).map((article) => ({ ...articleRow(article), mdate: '' }));
@@ -108,8 +108,8 @@ export const articleOperations = (store: SqlStore) => {
     },
 
     /**
-     * Loads the pictures of articles that have just come, and those that an earlier time has not brought. With "forceSync"
-     * they count as outdated for whoever shows them next.
+     * Loads the pictures of new articles, and those that could not be loaded earlier. After "forceSync" the pictures
+     * count as outdated, and are loaded again when they are next shown.
      */
     updateArticleImages: inTurn(async (reply: Pick<ArticleReply, 'data'>, mode?: string) => {
       const come = new Set(reply.data.map(({ id }) => id));
@@ -125,10 +125,10 @@ export const articleOperations = (store: SqlStore) => {
       });
     }),
 
-    /** Stores a picture with the date it belongs to, and gives it back. Fails by an error. */
+    /** Stores a picture with the date that it belongs to, and returns it. Throws on an error. */
     updateArticle,
 
-    /** Counts one more share, or with any other kind one more view. */
+    /** Counts one more share; with any other kind, one more view. */
     incrementArticlesAnalytics: async (kind: string, id: number) => {
       const counter = kind === SHARED_COUNT ? 'shared_count' : 'view_count';
       const update = store.transaction((db) =>
@@ -140,7 +140,7 @@ export const articleOperations = (store: SqlStore) => {
     updateArticlesAnalytics: async (counts: { id: number; view_count: number; shared_count: number }[]) => {
       const isSaved = await changeInParts(
         store,
-        // an unchanged counter writes nothing
+        // only changed counters are written
         'UPDATE Articles SET view_count = ?, shared_count = ? WHERE id = ? AND (view_count IS NOT ? OR shared_count IS NOT ?)',
         counts.map(({ id, view_count, shared_count }) => [view_count, shared_count, id, view_count, shared_count]),
       );
@@ -161,7 +161,7 @@ export const articleOperations = (store: SqlStore) => {
         [idList(ids)],
       ),
 
-    /** @param id of a link it may be any text */
+    /** @param id from a link it may be any text */
     getArticleDetails: async (id: number | string): Promise<StoredArticle | undefined> => {
       const [article] = await listOf<StoredArticle>(
         store,
@@ -189,7 +189,7 @@ export const articleOperations = (store: SqlStore) => {
     getArticleOutlines: (ids: number[]) =>
       listOf<ArticleOutline>(
         store,
-        // cast, they are looked for in the index and not row by row, each with its picture
+        // `CAST` makes SQLite use the index. Without it it would read every row, each with its picture
         `SELECT ${OUTLINE} FROM Articles WHERE CAST(id AS INTEGER) IN ${IN_LIST} ORDER BY title`,
         [idList(ids)],
       ),

@@ -45,7 +45,7 @@ export interface ClassOutline {
   total_enrolled: number;
 }
 
-/** Which classes a list holds beside the public ones, and what it adds. */
+/** Which classes a list has besides the public ones, and what it adds to them. */
 export type ClassListMode = 'watching' | 'bookmark' | 'events_class_default' | 'custom';
 const ALSO_NOT_PUBLIC: (ClassListMode | undefined)[] = ['watching', 'bookmark', 'events_class_default'];
 const WITH_START: (ClassListMode | undefined)[] = ['bookmark', 'custom'];
@@ -66,7 +66,7 @@ export const CLASS_TAIL_COLUMNS = [
 const LESSON_COLUMNS =
   'id, class_id, title, description, duration, email_students, type, video_url, attachments, video_thumbnail, mdate';
 
-/** A class may get its introduction last. */
+/** The introduction of a class may be the last thing that it gets. */
 const IN_THEIR_ORDER = 'ORDER BY place, id';
 
 /** The rows in the order of the ids, each as often as it is asked for. */
@@ -76,8 +76,8 @@ export function inOrderOf<Row extends { id: number }>(ids: number[], rows: Row[]
 }
 
 /**
- * Stores classes with their dates and lessons. Lessons that the server has dropped go, but for those that a date of the
- * class still names: recordings of the past need them.
+ * Stores classes with their dates and lessons. Lessons that the server no longer names are deleted, unless a date of
+ * the class still names them: recordings need them.
  */
 async function storeClasses(db: SqlConnection, records: ClassRecord[]) {
   const schedules = records.flatMap(({ id, schedules: dates }) =>
@@ -101,7 +101,10 @@ async function storeClasses(db: SqlConnection, records: ClassRecord[]) {
   await insertAllRows(db, 'Class', counted);
 }
 
-/** All of a part of a transaction, or nothing of it. A transaction for each would take many times as long. */
+/**
+ * Does a part of a transaction completely or not at all. A transaction of its own for each part would take many times
+ * as long.
+ */
 async function whole(db: SqlConnection, work: () => Promise<void>) {
   await db.exec('SAVEPOINT part');
   try {
@@ -128,7 +131,7 @@ export const classOperations = (store: SqlStore) => {
     clearClassTable: () => clearTables(store, 'Class'),
     clearClassPositionsTable: () => clearTables(store, 'ClassesPositions'),
 
-    /** Each class is stored whole, or stays as it was and counts as failed. */
+    /** Each class is stored completely; or it stays as it was and counts as failed. */
     insertClasses: async (classes: ClassRecord[]): Promise<'SUCCESS' | 'FAILED'> => {
       const records = classes.filter(Boolean);
       const insert = store.transaction(async (db) => {

@@ -3,7 +3,7 @@ import { setUpSchema } from './schema';
 
 export type TableCheck = 'SUCCESS' | 'FAILED' | string;
 
-/** For the home feed, which loads articles and tips anew when their tables cannot be used. */
+/** For the home feed, which loads articles and tips again when their tables cannot be used. */
 export const repairOperations = (store: SqlStore) => {
   const check = async (sql: string): Promise<TableCheck> => {
     try {

@@ -26,7 +26,7 @@ const valuesOf = (table: TableName, rows: readonly object[]) =>
     .filter(isRecord)
     .map((row) => Object.keys(TABLES[table]).map((column) => sqlValue((row as Record<string, unknown>)[column])));
 
-/** All rows or none, in one statement: in a browser each one has a way to go to the database and back. */
+/** Writes all rows or none, in one statement: in a browser each statement takes a message to the database and back. */
 export async function insertAllRows(db: SqlConnection, table: TableName, rows: readonly object[]) {
   const columns = Object.keys(TABLES[table]);
   const fields = columns.map((_, at) => `json_extract(value, '$[${at}]')`);
@@ -61,10 +61,14 @@ export async function insertInto(
   return failed === 0 ? 'SUCCESS' : 'FAILED';
 }
 
-/** Rows that hold a picture take so long to write that more of them at once would keep readers waiting. */
+/** Rows with a picture take long to write. More of them at once would keep readers waiting. */
 const AT_ONCE = 20;
 
-/** Runs a statement for many rows that nobody waits for. Whoever reads goes first. @returns whether all are written */
+/**
+ * Runs a statement for many rows that nobody waits for; reads go first.
+ *
+ * @returns whether all rows are written
+ */
 export async function changeInParts(store: SqlStore, sql: string, rows: SqlValue[][]): Promise<boolean> {
   let failed = 0;
   for (let at = 0; at < rows.length; at += AT_ONCE) {
@@ -81,7 +85,7 @@ export const succeeded = (work: Promise<unknown>): Promise<boolean> =>
     () => false,
   );
 
-/** Lists are read with an empty list in place of a failure. */
+/** Reads rows. After an error the list is empty. */
 export const listOf = <Row>(store: SqlStore, sql: string, values?: SqlValue[]): Promise<Row[]> =>
   store.read<Row>(sql, values).catch(() => []);
 
@@ -96,14 +100,14 @@ export const listByIds = <Row>(
   more?: SqlValue[],
 ): Promise<Row[]> => store.readByIds(sql, ids, idOf, more).catch(() => []);
 
-/** The newest date that the server has given each record: lists that came at different times name different ones. */
+/** The newest date of each record: lists that came at different times may name different ones. */
 export function newestDates(entries: readonly { id: number; mdate?: string }[]): Map<number, string> {
   const newest = new Map<number, string>();
   for (const { id, mdate = '' } of entries) if (mdate >= (newest.get(id) ?? '')) newest.set(id, mdate);
   return newest;
 }
 
-/** Empties tables, all of them or none. */
+/** Empties all of these tables, or none. */
 export const clearTables = async (store: SqlStore, ...tables: TableName[]) => {
   await succeeded(
     store.transaction(async (db) => {

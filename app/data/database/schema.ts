@@ -145,8 +145,8 @@ export const TABLES = {
 export type TableName = keyof typeof TABLES;
 
 /**
- * What lists of articles ask for, apart from the rows: each of these holds a picture, and whatever stands behind it is
- * reached only through it. An index that is to change gets another name.
+ * The columns that lists of articles read. Each row holds a picture, and what stands behind it can only be reached by
+ * reading the picture, too. An index that is to change needs a new name.
  */
 const INDEXES: Partial<Record<TableName, Record<string, string>>> = {
   Articles: {
@@ -166,8 +166,8 @@ interface Part {
 }
 
 /**
- * Brings the file of any earlier version to the present layout, keeping its rows. In few steps: each is a message to
- * another thread, and the first screen with content waits for them.
+ * Brings the file of any earlier version to the present layout and keeps its rows. It takes few steps, because each is
+ * a message to another thread and the first screen waits for them.
  */
 export async function setUpSchema(db: SqlConnection) {
   const [schema] = await db.all<{ entries: number }>('SELECT count(*) AS entries FROM sqlite_master');

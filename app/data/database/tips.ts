@@ -30,14 +30,14 @@ export interface TipsConfig {
 }
 
 export const tipOperations = (store: SqlStore) => ({
-  /** Empties the tips and what is noted about their last sync. */
+  /** Deletes all tips, and what is noted about the last sync. */
   clearTipsDatabase: () => clearTables(store, 'Tips', 'TipsConfig'),
 
   /**
    * Stores tips without their pictures.
    *
-   * @param lang for the answer of a sync: notes its date, count and language
-   * @param replaceAll takes the place of everything stored, in the same transaction
+   * @param lang for the answer of a sync: its date, count and language are noted
+   * @param replaceAll replaces all stored tips, in the same transaction
    */
   insertTips: async (reply: TipReply, lang?: string, replaceAll = false): Promise<'SUCCESS' | 'FAILED'> => {
     const rows = reply.data.filter(Boolean).map((tip) => ({ ...tip, image: '', mdate: '' }));
@@ -53,7 +53,7 @@ export const tipOperations = (store: SqlStore) => ({
     return (await insert.catch(() => rows.length + 1)) === 0 ? 'SUCCESS' : 'FAILED';
   },
 
-  /** Stores a picture with the date it belongs to, and gives it back. Fails by an error. */
+  /** Stores a picture with the date that it belongs to, and returns it. Throws on an error. */
   updateTip: async (id: number, base64Image: string, mdate: string) => {
     const update = store.lateTransaction((db) =>
       db.run('UPDATE Tips SET image = ?, mdate = ? WHERE id = ?', [base64Image, mdate, id]),
@@ -80,7 +80,7 @@ export const tipOperations = (store: SqlStore) => ({
   updateTipsAnalytics: async (counts: { id: number; shared_count: number; liked_count: number }[]) => {
     const isSaved = await changeInParts(
       store,
-      // an unchanged counter writes nothing
+      // only changed counters are written
       'UPDATE Tips SET shared_count = ?, liked_count = ? WHERE id = ? AND (shared_count IS NOT ? OR liked_count IS NOT ?)',
       counts.map(({ id, shared_count, liked_count }) => [shared_count, liked_count, id, shared_count, liked_count]),
     );

@@ -51,7 +51,7 @@ const request =
     let reply = await dispatch(send(kind, asked, lang));
     let body = usable(reply);
     if (held.syncCount && body && extentIn(kind, body, held) === 'half') {
-      // Records were withdrawn, but these few cannot be the whole list that is to take the place of the stored one.
+      // Records were withdrawn, and the answer is too short to be the whole list that should replace the stored one.
       asked = kind.everything;
       reply = await dispatch(send(kind, asked, lang));
       body = usable(reply);
@@ -72,8 +72,8 @@ interface Running {
 const running = new Map<string, Running>();
 
 /**
- * Asks for what has changed in a kind, or for all of it, and stores the answer. Whoever asks for the same meanwhile
- * waits for the same answer, and whoever wants the changes for everything that is on its way.
+ * Asks for the changes of a kind, or for all of it, and stores the answer. Whoever asks for the same meanwhile waits
+ * for the same answer; whoever wants the changes also waits for an answer with everything.
  */
 export const bring =
   <B extends Body>(kind: ContentKind<B>, { everything, parent }: Options = {}): AppThunk<Promise<Brought>> =>

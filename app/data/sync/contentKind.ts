@@ -4,7 +4,7 @@ import type { Reader } from '../answers/readers';
 import type { ShownBy } from '../requestRank';
 import type { Extent } from './delta';
 
-/** What a request names as held; without it the server sends everything. */
+/** What a request says that the app holds already. Without it the server sends everything. */
 export interface Held {
   syncCount?: number;
   mdate?: string | number;
@@ -26,27 +26,31 @@ export interface ContentKind<B extends Body = Body> {
   everything: Held;
   /** How many records the server has. */
   count(body: B): number;
-  /** How many records an answer holds, where that is not the length of its list. */
+  /** How many records an answer has, if that is not the length of its list. */
   size?(body: B): number;
-  /** The answer names what was withdrawn. */
+  /** The answer says which records were withdrawn. */
   listsWithdrawn?: true;
-  /** Stores an answer: `mergeAnswer` and `nextCount` say how. Comes to false when it could not be stored. */
+  /**
+   * Stores an answer, with the help of `mergeAnswer` and `nextCount`. Resolves to false when it could not be stored.
+   */
   store(body: B, extent: Extent, lang: Language): AppThunk<unknown>;
   /**
-   * Forgets what `held` names, so that the next sync asks for everything in another language. "not needed": records hold
-   * both languages, or `held` sees to it.
+   * Makes the next sync ask for everything, after a change of language. "not needed": the records hold both languages,
+   * or `held` takes care of it.
    */
   forget: (() => AppAction | AppThunk<unknown>) | 'not needed';
-  /** What follows when an answer has been stored; nobody waits for it. */
+  /** Runs after an answer has been stored; nobody waits for it. */
   afterwards?(body: B, parent?: SyncParent): unknown;
-  /** The action for a failure, or an answer that cannot be used. */
+  /** The action to dispatch when there is no usable answer. */
   failed?(error: unknown): AppAction;
-  /** A sync succeeds with an answer that cannot be used, and a full one leaves the kind out. */
+  /** A sync counts as done without this kind, and a full sync leaves it out. */
   optional?: true;
-  /** Set by an update of the app, until everything has been loaded anew. */
+  /** Set when the app has been updated, until everything has been loaded again. */
   reloadFlag?: { isSet(state: RootState): boolean; clear(): AppAction };
-  /** Nothing can be shown of what is held, whenever the last sync was. */
+  /**
+   * True when the app has nothing to show of this kind. It is then loaded again, however long ago the last sync was.
+   */
   isBroken?(state: RootState): boolean;
-  /** What is held is so old that all content is loaded anew. */
+  /** True when the stored list is so old that all content has to be loaded again. */
   isOutdated?(state: RootState): boolean;
 }

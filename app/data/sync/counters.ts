@@ -21,7 +21,7 @@ const bringCounters =
     dispatch(answers.every(Boolean) ? countersCompleted() : countersFailed());
   };
 
-/** A second round beside the first would end at another time, and so reload the home feed. */
+/** Only one at a time: a second one would end a little later and reload the home feed. */
 const round = shared<void>();
 
 /** Refreshes the counts of views, likes and shares, every twelve hours or when the user asks for it. */

@@ -2,13 +2,16 @@ import { reuse } from '../../core/helpers/references';
 import { each, list, maybe, number, type Reader, record, text, wholeList, yes } from '../answers/readers';
 
 /**
- * What an answer holds: the whole list, which takes the place of the stored one; the changes since the last answer; or
- * half of a list that was asked for as a whole. Half a list takes nothing away, and the next sync asks for all again.
+ * What an answer holds:
+ * - whole: the whole list, which replaces the stored one
+ * - changes: what has changed since the last answer
+ * - half: only a part, though the whole list was asked for. Nothing is removed, and the next sync asks for everything
+ * again
  */
 export type Extent = 'whole' | 'changes' | 'half';
 
 interface Counts {
-  /** How many records the request named as held; 0 asks for all. */
+  /** How many records the request said that the app has; 0 asks for everything. */
   sentCount: number;
   /** How many the answer holds. */
   size: number;
@@ -29,8 +32,8 @@ export function extentOf({ sentCount, size, count, listsWithdrawn }: Counts): Ex
 export const nextCount = (extent: Extent, count: number) => (extent === 'half' ? 0 : count);
 
 /**
- * The changed records laid over the stored ones: each takes the place of its namesake, new ones go to the end. What is
- * equal stays the same object.
+ * Puts changed records in the place of the stored ones with the same id, and new ones at the end. Equal records stay
+ * the same objects.
  */
 export function mergeById<T extends { id: number }>(stored: T[], changed: T[]): T[] {
   const byId = new Map(changed.map((record) => [record.id, record]));
@@ -39,7 +42,7 @@ export function mergeById<T extends { id: number }>(stored: T[], changed: T[]): 
   return reuse(stored, [...kept, ...[...byId.values()].filter(({ id }) => !known.has(id))]);
 }
 
-/** The one rule by which an answer changes a list that the app holds. */
+/** Every answer changes a stored list by this rule. */
 export const mergeAnswer = <T extends { id: number }>(stored: T[], answer: T[], extent: Extent): T[] =>
   extent === 'whole' ? reuse(stored, answer) : mergeById(stored, answer);
 
@@ -63,7 +66,7 @@ export const withdrawingReply = <T>(read: Reader<T>) =>
     deletedResponse: list(read),
   });
 
-/** Lays such an answer over the stored list. Where it gives no count and no date, the next sync asks for all records. */
+/** Applies such an answer to the stored list. If it has no count and no date, the next sync asks for everything. */
 export function mergeWithdrawing<T extends { id: number }>(
   stored: T[],
   { data, count = 0, lastModifiedDate, mdate, isDeleted, deletedResponse }: WithdrawingReply<T>,

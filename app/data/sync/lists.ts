@@ -23,7 +23,7 @@ export interface SyncLists {
   user: Refresh[];
 }
 
-/** Told by the shell. Behind a function, so that the start need not run the code of all features. */
+/** Set by the shell. It is a function, so that the code of all features is not loaded at the start. */
 export let syncLists: () => SyncLists = () => ({ kinds: [], counters: [], family: [], user: [] });
 
 export const provideSyncLists = (lists: () => SyncLists) => {

@@ -11,14 +11,14 @@ import { _12HoursSync } from './counters';
 import { syncLists } from './lists';
 import { clearSyncState, isDue, syncCompleted, syncFailed } from './syncState';
 
-/** Goes on with the flow that started a sync and waits for the content, whatever became of it. */
+/** Called when the content is there, or cannot be loaded now, to go on with what has started the sync. */
 export type SyncContext = (stored: boolean) => AppThunk<unknown>;
 
 /** The pause after a failure, which doubles with each further one. */
 const FIRST_REST = 2000;
 const LONGEST_REST = 5 * 60_000;
 
-/** A sync that has still something to bring. */
+/** A sync that has not yet loaded everything. */
 interface Due {
   kinds: Set<ContentKind>;
   lang: Language;
@@ -63,7 +63,7 @@ const bringDue =
     const connections = timesConnected();
     const outcome = await dispatch(bring(kind, own));
     const isStored = outcome === 'stored';
-    if (due !== own) return isStored; // a later sync has taken over
+    if (due !== own) return isStored; // a later sync has replaced it
     if (isStored) own.kinds.delete(kind);
     else dispatch(syncFailed());
     if (own.kinds.size === 0) dispatch(completed(own));
@@ -73,14 +73,14 @@ const bringDue =
     return isStored;
   };
 
-/** Whether all come true; known at the first that does not. */
+/** Resolves to whether all of them are true, and to false as soon as one is not. */
 const every = (them: Promise<boolean>[]) =>
   Promise.all(them.map((it) => it.then((isTrue) => isTrue || Promise.reject()))).then(
     () => true,
     () => false,
   );
 
-/** Asks at once for all that is due. Each answer is stored as it comes, so that none waits for a slow one. */
+/** Asks for everything at the same time and stores each answer when it comes, so that none waits for a slow one. */
 const bringAll =
   (own: Due, context?: SyncContext): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -101,7 +101,7 @@ const begin =
 /** Brings all content up to date. */
 export const syncNow = (context?: SyncContext, parent?: SyncParent) => begin(syncLists().kinds, { parent }, context);
 
-/** Loads all content anew, but for what a sync can do without. */
+/** Loads all content again, except for optional kinds. */
 export const fullSync = (context?: SyncContext) => {
   const kinds = syncLists().kinds.filter((kind) => !kind.optional);
   return begin(kinds, { everything: true }, context);
@@ -113,7 +113,7 @@ export const forgetContent = (): AppThunk => (dispatch) => {
   dispatch(clearSyncState());
 };
 
-/** Loads all of a kind anew, for as long as it takes. */
+/** Loads all of a kind again, and keeps trying until it has worked. */
 const reload =
   (kind: ContentKind): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -121,8 +121,8 @@ const reload =
   };
 
 /**
- * Keeps the content current: asks for changes when the last sync is old enough, and for whatever it could not bring.
- * Nothing waits for it.
+ * Keeps the content up to date. If the last sync is old enough, it asks for changes; it also asks for whatever could
+ * not be loaded before. Nothing waits for it.
  */
 export const sync =
   (context?: SyncContext): AppThunk =>

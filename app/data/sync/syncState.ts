@@ -9,7 +9,9 @@ import {
 import { dayjs, formatDate } from '../../core/helpers/dates';
 import { withFields } from '../../core/helpers/references';
 
-/** How the last syncs went. Times are texts of the device's clock; empty: the next `sync` asks again. */
+/**
+ * The results of the last syncs. Times are texts by the device's clock; with an empty one the next `sync` asks again.
+ */
 export interface SyncState {
   lastSyncDatetime: string;
   syncCompleted: boolean;
@@ -71,5 +73,5 @@ export function addTime(date: string, duration: string): string {
   return formatDate(dayjs(date).add(hours, 'hour').add(minutes, 'minute').add(seconds, 'second'), DATE_FORMAT);
 }
 
-/** Whether a sync of this time is to be repeated. One in the future comes from a clock that has been put right since. */
+/** Whether it is time for another sync. A last one that lies in the future comes from a clock that was wrong. */
 export const isDue = (last: string) => last === '' || now() >= addTime(last, SYNC_TIME) || last > now();

@@ -26,7 +26,7 @@ export const initialSync = (): AppThunk<Promise<void>> => async (dispatch, getSt
 
 let refreshing = false;
 
-/** Refreshes everything of the user, every 30 seconds. A round is left out while the last one still runs. */
+/** Refreshes everything of the user, every 30 seconds. Does nothing while the last refresh is still running. */
 export const periodicSync = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (refreshing || !isUserAtHome(getState())) return;
   refreshing = true;
