@@ -1,5 +1,5 @@
 import { APP_URL } from '../config/settings';
-import { shared } from '../core/helpers/shared';
+import { oncePerKey } from '../core/helpers/oncePerKey';
 import { isBrokenOff } from '../platform/brokenOff';
 import { isIOS } from '../platform/device';
 import { beginRead } from './http';
@@ -43,7 +43,7 @@ async function load(url: string, controller: AbortController, token?: string): P
   }
 }
 
-const loaded = shared<Uint8Array | undefined>();
+const loaded = oncePerKey<Uint8Array | undefined>();
 
 /**
  * Loads a file. If several ask for it at the same time, it is loaded once. An error page, an empty answer or a broken

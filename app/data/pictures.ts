@@ -1,6 +1,6 @@
 import { APP_URL } from '../config/settings';
 import { dayjs } from '../core/helpers/dates';
-import { shared } from '../core/helpers/shared';
+import { oncePerKey } from '../core/helpers/oncePerKey';
 import { pictureFiles } from '../platform/pictureFiles';
 import { dateQuery, download } from './download';
 
@@ -47,7 +47,7 @@ export const feedVideoPicture = (of: { mdate?: string | null; image_name?: strin
 /** Topic pages name their picture from the host's own folder: "./images/topics/9.jpg". */
 export const topicPicture = (image: string, page_mdate: string) => picture('', page_mdate, image.slice(2), APP_URL);
 
-const fetched = shared<string | undefined>();
+const fetched = oncePerKey<string | undefined>();
 
 async function load({ path, url, token }: Picture): Promise<string | undefined> {
   const kept = await pictureFiles.address(path).catch(() => undefined);

@@ -1,4 +1,4 @@
-import { shared } from '../../core/helpers/shared';
+import { oncePerKey } from '../../core/helpers/oncePerKey';
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { inData, wholeList } from '../answers/readers';
@@ -22,7 +22,7 @@ const bringCounters =
   };
 
 /** Only one at a time: a second one would end a little later and reload the home feed. */
-const round = shared<void>();
+const round = oncePerKey<void>();
 
 /** Refreshes the counts of views, likes and shares, every twelve hours or when the user asks for it. */
 export const _12HoursSync =

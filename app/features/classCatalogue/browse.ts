@@ -6,8 +6,8 @@ import {
   FETCH_BROWSE_CLASSES_SUCCESS,
 } from '../../core/actionTypes';
 import { firstOfEach } from '../../core/helpers/groups';
+import { oncePerKey } from '../../core/helpers/oncePerKey';
 import { reuse } from '../../core/helpers/references';
-import { shared } from '../../core/helpers/shared';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { each, inData, list, maybe, number, type Read, record, text, wholeList } from '../../data/answers/readers';
@@ -229,7 +229,7 @@ export const browseClasses =
 /** The catalogue changes a few times a day, while the children are refreshed every 30 seconds. */
 const KEEPS = 10 * 60_000;
 
-const round = shared<void>();
+const round = oncePerKey<void>();
 
 /** Asks for the catalogue again when the stored one is older than this, or for something else. */
 export const refreshCatalogue =

@@ -1,5 +1,5 @@
 /** Does a piece of work only once at a time for each key: whoever asks again while it runs gets the same promise. */
-export function shared<T>() {
+export function oncePerKey<T>() {
   const running = new Map<string, Promise<T>>();
   return (key: string, begin: () => Promise<T>): Promise<T> => {
     const known = running.get(key);
