@@ -3,6 +3,7 @@ import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
 import { strings } from '../config/strings';
 import { getLimitedText } from '../core/helpers/cutTexts';
+import { isWeb } from '../platform/device';
 import { FieldError } from './FieldError';
 import { type FieldBinding, shownError, useTypedText } from './formField';
 import { Icon, type IconName } from './icons/Icon';
@@ -117,7 +118,7 @@ export function MaterialDesignTextInput({
               onChangeText('');
               field.current?.focus();
             }}
-            {...KEEPS_FOCUS}
+            {...IN_BROWSER}
           />
         )}
         {icon && !iconHidden && !clearable && (
@@ -129,8 +130,11 @@ export function MaterialDesignTextInput({
   );
 }
 
-// In a browser a press would take the focus from the field, and the button would be gone before it is released.
-const KEEPS_FOCUS = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
+// The button goes with the field's focus: a press must not take that, and the keyboard leads to the next field.
+const IN_BROWSER = isWeb && {
+  onMouseDown: (event: { preventDefault(): void }) => event.preventDefault(),
+  tabIndex: -1 as const,
+};
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'stretch' },

@@ -8,6 +8,7 @@ import { DefaultText } from './texts';
 import { useNoClickAfterSwipe } from './useNoClickAfterSwipe';
 
 export interface SwipeAction {
+  /** The word that the row uncovers. */
   label: string;
   icon?: IconName;
   color: string;
@@ -15,14 +16,19 @@ export interface SwipeAction {
 }
 
 interface SwipeRowProps {
+  /** Whom or what the row shows: assistive technology calls an action "Remove Helper", since it stands by itself there. */
+  of: string;
   /** Uncovered from the right end as the row is swiped to the left. */
   actions: readonly SwipeAction[];
   width?: number;
   children: ReactNode;
 }
 
-/** A list row that uncovers actions. The keyboard reaches them without a swipe: the row then opens by itself. */
-export function SwipeRow({ actions, width = 88, children }: SwipeRowProps) {
+/**
+ * A list row that uncovers actions. They follow their row for assistive technology and the keyboard, which reaches them
+ * without a swipe: the row then opens by itself.
+ */
+export function SwipeRow({ of, actions, width = 88, children }: SwipeRowProps) {
   const { noteSwipe, content } = useNoClickAfterSwipe();
   const { offset, isOpen, slide, swipe } = useSwipe(actions.length * width, noteSwipe);
   if (actions.length === 0) return children;
@@ -30,11 +36,24 @@ export function SwipeRow({ actions, width = 88, children }: SwipeRowProps) {
   const opacity = offset.interpolate({ inputRange: [-8, 0], outputRange: [1, 0.02], extrapolate: 'clamp' });
   return (
     <View ref={content} style={IN_BROWSER} {...swipe}>
+      <Animated.View style={[styles.row, { transform: [{ translateX: offset }] }]}>
+        {children}
+        {isOpen && (
+          <View
+            style={StyleSheet.absoluteFill}
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={() => slide(false)}
+            aria-hidden
+          />
+        )}
+      </Animated.View>
       <Animated.View style={[styles.actions, { opacity }]}>
         {actions.map(({ label, icon, color, onPress }) => (
           <Touchable
             key={label}
+            label={`${label} ${of}`}
             onFocus={() => slide(true)}
+            onBlur={() => slide(false)}
             onPress={() => {
               slide(false);
               onPress();
@@ -45,17 +64,6 @@ export function SwipeRow({ actions, width = 88, children }: SwipeRowProps) {
             <DefaultText title={label} numberOfLines={2} style={styles.label} />
           </Touchable>
         ))}
-      </Animated.View>
-      <Animated.View style={{ transform: [{ translateX: offset }] }}>
-        {children}
-        {isOpen && (
-          <View
-            style={StyleSheet.absoluteFill}
-            onStartShouldSetResponder={() => true}
-            onResponderRelease={() => slide(false)}
-            aria-hidden
-          />
-        )}
       </Animated.View>
     </View>
   );
@@ -92,6 +100,7 @@ function useSwipe(room: number, onSwipe: () => void) {
 const IN_BROWSER = isWeb && ({ touchAction: 'pan-y', overflow: 'clip' } as unknown as ViewStyle);
 
 const styles = StyleSheet.create({
+  row: { zIndex: 1 },
   actions: { position: 'absolute', top: 0, bottom: 0, right: 0, flexDirection: 'row' },
   action: { alignItems: 'center', gap: 4, padding: 6, borderRadius: 6 },
   label: { color: 'white', fontSize: 13, textAlign: 'center', fontFamily: FONTS.SFUITextMedium },

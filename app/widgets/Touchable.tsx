@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { isWeb } from '../platform/device';
 import { noteTouch } from '../platform/touches';
+import '../platform/withoutTouch'; // the keyboard presses all of these
 import { Icon, type IconProps } from './icons/Icon';
 
 /** The smallest side of anything to be hit with a thumb. */

@@ -32,7 +32,7 @@ async function mark(app: AppInBrowser, activity: string, as: string) {
 
 async function swipeAndPress(app: AppInBrowser, activity: string, action: string) {
   await app.swipe(row(app, activity));
-  await app.press(action);
+  await app.press(`${action} ${activity}`);
   await row(app, activity).waitFor({ state: 'detached' });
 }
 

@@ -94,7 +94,7 @@ journey('shows a message as it was written, and takes it back', { account: 'pare
   await say(app, text);
   await arrives(app, /Was sleep <two hours ok\?/);
   await app.swipe(app.text(text));
-  await app.page.getByRole('button', { name: 'Delete', exact: true }).last().click(); // the newest message stands last
+  await app.press(`Delete ${text}`);
   await app.sees('Message Deleted by User');
   assert.equal((await sent(app, 'DELETE', /chats/)).length, 1);
   assert.equal(await app.text(text).count(), 0);

@@ -118,9 +118,7 @@ journey('access changed and ended offline holds on the server later', OPTIONS, a
   await app.press('NEXT');
   await app.page.getByRole('checkbox', { name: 'Activities Reports' }).click();
   await app.press('Update');
-  await app.button('Remove').nth(0).focus(); // the keyboard's way to what a swipe uncovers
-  await app.page.clock.runFor(1000);
-  await app.press('Remove');
+  await app.press('Remove Caregiver');
   assert.equal((await app.requests(undefined, /invitations/)).filter(({ method }) => method !== 'GET').length, 0);
 
   await app.online();

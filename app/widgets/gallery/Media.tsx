@@ -44,6 +44,7 @@ export function Media() {
       </Sample>
       <Sample name={`SwipeRow ${removed}`}>
         <SwipeRow
+          of="this"
           actions={[
             {
               label: 'Remove',

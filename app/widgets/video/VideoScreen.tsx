@@ -1,5 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, StatusBar, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { strings } from '../../config/strings';
+import { useWithoutTouch } from '../../platform/withoutTouch';
 import { Layer } from '../layers/Layer';
 import { useLandscape } from './useLandscape';
 import { Video } from './Video';
@@ -70,11 +72,13 @@ function Film({ label, onBack, onProgress, onPlayingChange, children, ...film }:
         }}
         style={StyleSheet.absoluteFill}
       />
-      <View
+      <Pressable
         style={StyleSheet.absoluteFill}
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={() => (hasFailed ? play(true) : controls.toggle())}
-        aria-hidden
+        role="button"
+        aria-label={strings('show_controls')}
+        aria-hidden={controls.shown}
+        tabIndex={controls.shown ? -1 : 0}
+        onPress={() => (hasFailed ? play(true) : controls.toggle())}
       />
       {controls.shown && (
         <VideoControls
@@ -97,16 +101,20 @@ function Film({ label, onBack, onProgress, onPlayingChange, children, ...film }:
   );
 }
 
-/** Shown while the film stands, whatever for, and for a while after each touch. */
+/**
+ * Shown while the film stands, whatever for, and for a while after each touch. Who uses a screen reader or the keyboard
+ * has them all the time.
+ */
 function useControls(stands: boolean) {
+  const stay = useWithoutTouch() || stands;
   const [touched, setTouched] = useState(1); // 0 hides them
   useEffect(() => {
-    if (stands || touched === 0) return;
+    if (stay || touched === 0) return;
     const timer = setTimeout(() => setTouched(0), CONTROLS_SHOWN_FOR);
     return () => clearTimeout(timer);
-  }, [stands, touched]);
+  }, [stay, touched]);
   const show = () => setTouched((count) => count + 1);
-  return { shown: stands || touched > 0, show, toggle: () => (touched > 0 ? setTouched(0) : show()) };
+  return { shown: stay || touched > 0, show, toggle: () => (touched > 0 ? setTouched(0) : show()) };
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'black' } });

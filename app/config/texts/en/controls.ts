@@ -27,6 +27,7 @@ export const controls = {
   previous_item: 'Previous',
   recommend_app: 'Recommend Wiggleloom',
   send: 'Send',
+  show_controls: 'Show controls',
   skip_back: 'Back 10 seconds',
   skip_forward: 'Forward 10 seconds',
   year: 'Year',

@@ -26,6 +26,7 @@ export const controls = {
   previous_item: 'Anterior',
   recommend_app: 'Recomendar Wiggleloom',
   send: 'Enviar',
+  show_controls: 'Mostrar controles',
   skip_back: 'Retroceder 10 segundos',
   skip_forward: 'Avanzar 10 segundos',
   year: 'Año',

@@ -5,7 +5,7 @@ import { counted, strings } from '../../../config/strings';
 import { useToday } from '../../../core/clock';
 import { today } from '../../../core/helpers/dates';
 import { navigate } from '../../../core/navigation/service';
-import { useAppDispatch } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { LongList } from '../../../widgets/lists/LongList';
 import { type SwipeAction, SwipeRow } from '../../../widgets/SwipeRow';
@@ -43,6 +43,7 @@ const withdraw =
 /** What the parent has done, bookmarked and set aside for the selected child. */
 export function History() {
   const dispatch = useAppDispatch();
+  const language = useAppSelector((state) => state.language.language);
   const { catalogue, history } = useKidHistory();
   const [shown, setShown] = useState<HistoryList>('favorites');
   const day = useToday();
@@ -72,7 +73,7 @@ export function History() {
         ListEmptyComponent={<NoActivities />}
         renderItem={({ item }) => (
           <View style={listStyles.row}>
-            <SwipeRow actions={[action(item)]}>
+            <SwipeRow of={language === 'es' ? item.title_es : item.title} actions={[action(item)]}>
               <TilesWithImage
                 activity={item}
                 showCategory

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { getLimitedText } from '../../../core/helpers/cutTexts';
 import { getLocalTime } from '../../../core/helpers/dates';
+import { plainText } from '../../../core/helpers/texts';
 import { DefaultText } from '../../../widgets';
 import { HtmlView } from '../../../widgets/html/HtmlView';
 import { Icon } from '../../../widgets/icons/Icon';
@@ -28,7 +30,7 @@ export function MessageContainer({ chatData, incoming, teacher, deleteChat }: Me
       ? []
       : [{ label: strings('delete'), icon: 'trash-can-outline', color: COLORS.red_text, onPress: deleteChat }];
   return (
-    <SwipeRow actions={actions}>
+    <SwipeRow of={getLimitedText(plainText(chatData.message), 60)} actions={actions}>
       <View
         style={[styles.bubble, incoming ? styles.incoming : styles.own, !!chatData.classes_teacher_id && styles.expert]}
       >

@@ -63,7 +63,7 @@ function ReminderRow({
     onPress: () => deleteReminder(reminder),
   } as const;
   return (
-    <SwipeRow actions={[remove]}>
+    <SwipeRow of={time} actions={[remove]}>
       <View style={styles.row}>
         <Touchable role="switch" aria-checked={on} label={time} onPress={() => enableDisableReminder(reminder)}>
           <Image source={on ? ringing : silent} style={styles.alarm} resizeMode="contain" />

@@ -54,6 +54,7 @@ interface ShareUserItemProps {
 function ShareUserItem({ person, onEdit, onRemove }: ShareUserItemProps) {
   const language = useAppSelector((state) => state.language.language);
   const fixed = isOwner(person);
+  const name = person.name || person.email;
   const remove = {
     label: strings('remove'),
     icon: 'trash-can-outline',
@@ -61,7 +62,7 @@ function ShareUserItem({ person, onEdit, onRemove }: ShareUserItemProps) {
     onPress: onRemove,
   } as const;
   return (
-    <SwipeRow actions={fixed ? [] : [remove]}>
+    <SwipeRow of={name} actions={fixed ? [] : [remove]}>
       <View style={styles.row}>
         <PersonCircle person={person} />
         <View style={styles.texts}>
@@ -73,7 +74,7 @@ function ShareUserItem({ person, onEdit, onRemove }: ShareUserItemProps) {
             name="pencil"
             size={22}
             color={COLORS.primary}
-            label={strings('edit_item', { item: person.name || person.email })}
+            label={strings('edit_item', { item: name })}
             onPress={onEdit}
           />
         )}
