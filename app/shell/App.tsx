@@ -3,6 +3,7 @@ import { type ComponentType, useEffect, useReducer } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { followPages } from '../core/navigation/pageFocus';
 import { firstState, goBack, navigationRef, stepsBack } from '../core/navigation/service';
 import { showsNow } from '../data/requestRank';
 import { onBrowserBack, screensToGoBack } from '../platform/backAction';
@@ -30,6 +31,7 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 function seen(state: NavigationState | undefined) {
   showsNow(state);
   screensToGoBack(stepsBack(state));
+  followPages(state);
 }
 
 function Started() {

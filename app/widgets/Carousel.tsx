@@ -12,6 +12,7 @@ import {
 import { COLORS } from '../config/constants';
 import { isWeb, useWindowSize } from '../platform/device';
 import { nearestTurn, settledCard } from './carouselPlace';
+import { steps } from './steps';
 import { useNoClickAfterSwipe } from './useNoClickAfterSwipe';
 import { useSoon } from './useSoon';
 
@@ -154,11 +155,21 @@ const isKeyboardFocus = ({ target }: NativeSyntheticEvent<object>) =>
 // Sideways swipes are the row's, the page still scrolls; focus must not scroll the clipped row.
 const IN_BROWSER = isWeb && ({ touchAction: 'pan-y', userSelect: 'none', overflow: 'clip' } as unknown as ViewStyle);
 
+interface DotsProps {
+  /** What assistive technology calls the pages. */
+  label: string;
+  count: number;
+  index: number;
+  /** The other way to them: a swipe is not for everybody. */
+  onMove: (index: number) => void;
+  color?: string;
+}
+
 /** Which of several pages is shown. */
-export const Dots = ({ count, index, color = COLORS.primary }: { count: number; index: number; color?: string }) => (
-  <View style={styles.dots} aria-hidden>
-    {Array.from({ length: count }, (_, at) => (
-      <View key={at} style={[styles.dot, { backgroundColor: at === index ? color : COLORS.paginationColor }]} />
+export const Dots = ({ color = COLORS.primary, ...pages }: DotsProps) => (
+  <View {...steps(pages)} style={styles.dots}>
+    {Array.from({ length: pages.count }, (_, at) => (
+      <View key={at} style={[styles.dot, { backgroundColor: at === pages.index ? color : COLORS.paginationColor }]} />
     ))}
   </View>
 );

@@ -49,6 +49,7 @@ export function DatePickerWrapper({
   return (
     <View>
       <Touchable
+        label={shown ? undefined : label} // both lines say the same
         onPress={() => setOpen(true)}
         disabled={isFixed}
         style={[styles.box, !noBoarders && styles.border, isFixed && styles.fixed]}

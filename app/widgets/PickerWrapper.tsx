@@ -61,10 +61,11 @@ function SheetField({ options, selectedOption, onDone, onCancel, label, disabled
   const [open, setOpen] = useState(false);
   const [turnedTo, setTurnedTo] = useState(selectedOption);
   useEffect(() => setTurnedTo(selectedOption), [selectedOption]);
+  const chosen = options.find(({ value }) => value === selectedOption)?.label ?? '';
   return (
     <>
       <Touchable
-        label={`${label}, ${options.find(({ value }) => value === selectedOption)?.label ?? ''}`}
+        label={chosen === label ? label : `${label}, ${chosen}`} // the first option asks for one
         disabled={disabled}
         style={styles.field}
         onPress={() => {

@@ -118,7 +118,8 @@ journey('access changed and ended offline holds on the server later', OPTIONS, a
   await app.press('NEXT');
   await app.page.getByRole('checkbox', { name: 'Activities Reports' }).click();
   await app.press('Update');
-  await app.press('Remove Caregiver');
+  await app.button('Remove Caregiver').focus(); // the keyboard's way to what a swipe uncovers
+  await app.page.keyboard.press('Enter');
   assert.equal((await app.requests(undefined, /invitations/)).filter(({ method }) => method !== 'GET').length, 0);
 
   await app.online();

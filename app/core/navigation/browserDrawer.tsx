@@ -51,7 +51,13 @@ function Drawer({ drawerContent, ...props }: DrawerProps) {
   return render(
     <DrawerStatus value={status}>
       <View style={styles.fill}>
-        <View style={[styles.drawer, { width, left: -width }, place]}>
+        <View
+          role="dialog"
+          aria-label={strings('menu')}
+          tabIndex={-1}
+          style={[styles.drawer, { width, left: -width }, place]}
+          {...(!isOpen && AWAY)}
+        >
           {drawerContent?.({ state, descriptors, navigation })}
         </View>
         <View style={[styles.fill, place]}>

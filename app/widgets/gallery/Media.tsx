@@ -40,7 +40,7 @@ export function Media() {
             </Touchable>
           )}
         />
-        <Dots count={MONTHS.length} index={month} />
+        <Dots label="Months" count={MONTHS.length} index={month} onMove={setMonth} />
       </Sample>
       <Sample name={`SwipeRow ${removed}`}>
         <SwipeRow

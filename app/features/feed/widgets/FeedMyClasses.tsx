@@ -74,14 +74,16 @@ export function FeedMyClasses() {
       isFeed: true,
     });
   };
+  const index = groups.indexOf(shown);
+  const choose = (page: number) => setChosen(enrolmentOf(groups[page]));
   return (
     <View style={styles.place}>
       <ClassGround>
         <DefaultText role="heading" title={strings('feed_myclasses', { remainingTime })} style={styles.title} />
         <Carousel
           data={groups}
-          index={groups.indexOf(shown)}
-          onSettle={(page) => setChosen(enrolmentOf(groups[page]))}
+          index={index}
+          onSettle={choose}
           label={strings('expert_classes')}
           width={width}
           height={110}
@@ -97,7 +99,9 @@ export function FeedMyClasses() {
             );
           }}
         />
-        {groups.length > 1 && <Dots count={groups.length} index={groups.indexOf(shown)} color="white" />}
+        {groups.length > 1 && (
+          <Dots label={strings('expert_classes')} count={groups.length} index={index} onMove={choose} color="white" />
+        )}
       </ClassGround>
     </View>
   );

@@ -64,7 +64,7 @@ export function AppTutorial() {
           </View>
         )}
       />
-      <Dots count={3} index={index} />
+      <Dots label={strings('app_tutorial')} count={3} index={index} onMove={settle} />
     </Container>
   );
 }

@@ -130,7 +130,7 @@ export function Welcome() {
             )}
           />
           <View style={styles.foot}>
-            <Dots count={slides.length} index={index} />
+            <Dots label={strings('welcome')} count={slides.length} index={index} onMove={settle} />
             <Button
               label={strings('next')}
               onPress={() => (index < slides.length - 1 ? settle(index + 1) : addChild())}
