@@ -11,6 +11,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../config/constants';
 import { isWeb } from '../platform/device';
+import { spring } from '../platform/motion';
 import { Layer, type LayerEnds } from './layers/Layer';
 import { EdgesTaken } from './layout';
 
@@ -92,7 +93,7 @@ function useSwipeDown(onClose?: () => void) {
       onPanResponderMove: (_, { dy }) => dragged.setValue(Math.max(dy, 0)),
       onPanResponderRelease: (_, { dy, vy }) => {
         if (dy > FAR || vy > FAST) close.current?.();
-        else Animated.spring(dragged, { toValue: 0, bounciness: 0, useNativeDriver: !isWeb }).start();
+        else spring(dragged, { toValue: 0, bounciness: 0, useNativeDriver: !isWeb }).start();
       },
       onPanResponderTerminate: () => dragged.setValue(0),
     }),

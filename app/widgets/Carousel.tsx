@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { COLORS } from '../config/constants';
 import { isWeb, useWindowSize } from '../platform/device';
+import { spring, timing } from '../platform/motion';
 import { nearestTurn, settledCard } from './carouselPlace';
 import { steps } from './steps';
 import { useNoClickAfterSwipe } from './useNoClickAfterSwipe';
@@ -106,7 +107,7 @@ function usePosition(count: number, options: PositionOptions, onSwipe: () => voi
 
   const glide = (target: number, onArrival?: () => void) => {
     at.current = target;
-    Animated.spring(position, { toValue: target, bounciness: 0, speed: 14, useNativeDriver: !isWeb }).start(
+    spring(position, { toValue: target, bounciness: 0, speed: 14, useNativeDriver: !isWeb }).start(
       ({ finished }) => finished && onArrival?.(),
     );
   };
@@ -122,7 +123,7 @@ function usePosition(count: number, options: PositionOptions, onSwipe: () => voi
     if (animated && areSame) return moveTo(index);
     at.current = index;
     // a phone learns where the cards can be pressed only at the end of an animation
-    Animated.timing(position, { toValue: index, duration: 0, useNativeDriver: !isWeb }).start();
+    timing(position, { toValue: index, duration: 0, useNativeDriver: !isWeb }).start();
   }, [index, count]);
 
   const letGo = (_: unknown, { dx, vx }: PanResponderGestureState) => {

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '../config/constants';
 import { isWeb } from '../platform/device';
+import { timing } from '../platform/motion';
 
 const PIECES = 70;
 const BETWEEN_PIECES = 20;
@@ -15,7 +16,7 @@ export function Confetti() {
   const duration = PIECES * BETWEEN_PIECES + FALL;
 
   useEffect(() => {
-    const fall = Animated.timing(elapsed, {
+    const fall = timing(elapsed, {
       toValue: duration,
       duration,
       easing: Easing.linear,

@@ -1,5 +1,6 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS, FONTSIZE } from '../config/constants';
+import { useAnnounced } from '../platform/announce';
 import { Path, Svg } from '../platform/svg';
 import { DefaultText } from './texts';
 
@@ -14,6 +15,7 @@ interface HintCalloutProps {
 
 /** A speech bubble above its neighbours. */
 export default function HintCallout({ calloutText, arrowDirection = 'left', width, visibility = 1 }: HintCalloutProps) {
+  useAnnounced(calloutText);
   const layout = LAYOUTS[arrowDirection] ?? LAYOUTS.left;
   const arrow = <Arrow turn={layout.turn} style={layout.arrow} />;
   return (

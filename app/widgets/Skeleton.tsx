@@ -17,6 +17,7 @@ function Breathing({ style }: SkeletonProps) {
   const opacity = useRef(new Animated.Value(1)).current;
   useEffect(() => {
     const to = (toValue: number) =>
+      // biome-ignore lint/plugin: nothing moves, and without a duration it would never end
       Animated.timing(opacity, { toValue, duration: 700, useNativeDriver: true, isInteraction: false });
     const breathing = Animated.loop(Animated.sequence([to(0.45), to(1)]));
     breathing.start();

@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FONTS } from '../config/constants';
 import { isWeb } from '../platform/device';
+import { spring } from '../platform/motion';
 import { Icon, type IconName } from './icons/Icon';
 import { Touchable } from './Touchable';
 import { DefaultText } from './texts';
@@ -76,7 +77,7 @@ function useSwipe(room: number, onSwipe: () => void) {
   const slide = (open: boolean) => {
     setOpen(open);
     const toValue = open ? -latest.current.room : 0;
-    Animated.spring(offset, { toValue, bounciness: 0, speed: 20, useNativeDriver: !isWeb }).start();
+    spring(offset, { toValue, bounciness: 0, speed: 20, useNativeDriver: !isWeb }).start();
   };
   const latest = useRef({ room, isOpen, slide, onSwipe });
   latest.current = { room, isOpen, slide, onSwipe };

@@ -4,7 +4,7 @@ import { type AppInBrowser, journey, wordsOf } from '../harness';
 import { isSaved } from '../saved';
 
 const program = (app: AppInBrowser) => app.page.getByRole('tabpanel', { name: 'Daily Program: Today' });
-const sheet = (app: AppInBrowser) => app.page.getByRole('dialog', { name: 'Activities' });
+const sheet = (app: AppInBrowser) => app.page.getByRole('dialog');
 const inSheet = (app: AppInBrowser, name: string) => sheet(app).getByRole('button', { name, exact: true });
 
 /** Opens an activity of today's program by its place and gives its title. */

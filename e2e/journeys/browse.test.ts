@@ -24,7 +24,7 @@ const row = (app: AppInBrowser, activity: string) => app.button(new RegExp(`${ac
 /** Marks an activity of the list in view. */
 async function mark(app: AppInBrowser, activity: string, as: string) {
   await row(app, activity).click();
-  const sheet = app.page.getByRole('dialog', { name: 'Activities' });
+  const sheet = app.page.getByRole('dialog', { name: activity });
   await sheet.getByRole('button', { name: as, exact: true }).click();
   await sheet.getByRole('button', { name: 'Close', exact: true }).click();
   await sheet.waitFor({ state: 'detached' });
@@ -143,7 +143,7 @@ journey('reads the whole catalogue from the drawer and comes back to the child',
   await app.press('Menu');
   await app.press(/^Browse All/);
   await row(app, 'Head Lift - I').click();
-  const sheet = app.page.getByRole('dialog', { name: 'Activities' });
+  const sheet = app.page.getByRole('dialog', { name: 'Head Lift - I' });
   await sheet.getByRole('heading', { name: 'Head Lift - I' }).waitFor();
   assert.equal(await sheet.getByRole('button', { name: 'Just Right' }).count(), 0);
   await sheet.getByRole('button', { name: 'Close', exact: true }).click();

@@ -96,7 +96,7 @@ journey('an activity is saved for no other child when its own is gone', OPTIONS,
   await program.getByRole('button').nth(1).waitFor();
   await mother.advance(1000); // the page has come to rest
   await program.getByRole('button').nth(1).click();
-  const sheet = mother.page.getByRole('dialog', { name: 'Activities' });
+  const sheet = mother.page.getByRole('dialog');
   await sheet.getByRole('button', { name: 'Just Right', exact: true }).waitFor();
 
   await father.press('Child settings');

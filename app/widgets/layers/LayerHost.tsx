@@ -12,6 +12,7 @@ import {
 import { awayWhile } from '../../core/navigation/pages';
 import { backSwipe, onBackAction } from '../../platform/backAction';
 import { COLUMN_WIDTH, isWeb } from '../../platform/device';
+import { timing } from '../../platform/motion';
 import { showToast } from '../../platform/toast';
 import { noteTouch } from '../../platform/touches';
 import { ErrorBoundary } from '../ErrorBoundary';
@@ -70,7 +71,7 @@ const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: LayerEntr
   const progress = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
-    const move = Animated.timing(progress, {
+    const move = timing(progress, {
       toValue: isLeaving ? 0 : 1,
       duration,
       easing: Easing.out(Easing.cubic),

@@ -4,6 +4,7 @@ import { FONTS } from '../../config/constants';
 import { LIVE, useAnnounced } from '../../platform/announce';
 import { isWeb } from '../../platform/device';
 import { useKeyboard } from '../../platform/keyboard';
+import { timing } from '../../platform/motion';
 import { hideToast, useCurrentToast } from '../../platform/toast';
 import { DefaultText } from '../texts';
 
@@ -23,7 +24,7 @@ function Notice({ text }: { text: string }) {
   useAnnounced(text);
   const opacity = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    const appear = Animated.timing(opacity, { toValue: 1, duration: 200, useNativeDriver: !isWeb });
+    const appear = timing(opacity, { toValue: 1, duration: 200, useNativeDriver: !isWeb });
     appear.start();
     return () => appear.stop();
   }, [opacity]);

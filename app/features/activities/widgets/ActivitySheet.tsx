@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '../../../config/strings';
-import { useAppDispatch } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { BottomSheet } from '../../../widgets/BottomSheet';
 import { NextPage } from '../../../widgets/NextPage';
 import { IconButton } from '../../../widgets/Touchable';
@@ -20,6 +20,8 @@ const AFTER_THE_SCREEN = 500;
 /** The details of the open activity in a sheet over the screen that opened it. */
 export function ActivitySheet({ visible, onClose, ...details }: ActivitySheetProps) {
   const dispatch = useAppDispatch();
+  const language = useAppSelector((state) => state.language.language);
+  const activity = useAppSelector((state) => state.exercises.activity);
   // Invitations are not asked about meanwhile. It ends with the sheet, however that goes.
   useEffect(() => {
     if (!visible) return;
@@ -37,7 +39,7 @@ export function ActivitySheet({ visible, onClose, ...details }: ActivitySheetPro
     <BottomSheet
       full
       visible={visible}
-      label={strings('activities')}
+      label={activity.id ? (language === 'es' ? activity.title_es : activity.title) : strings('activities')}
       onClose={onClose}
       onLeave={details.closeWithoutPopup}
       header={

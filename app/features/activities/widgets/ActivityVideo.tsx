@@ -3,6 +3,7 @@ import { ActivityIndicator, Animated, Image, StyleSheet, View } from 'react-nati
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isWeb, useWindowSize } from '../../../platform/device';
+import { timing } from '../../../platform/motion';
 import { CategoryImage, DefaultText } from '../../../widgets';
 import { useAtRest } from '../../../widgets/layers/useAtRest';
 import { Touchable } from '../../../widgets/Touchable';
@@ -106,8 +107,7 @@ function Poster({ activity }: { activity: ExerciseRecord }) {
 
 function useFading(fadesIn: boolean) {
   const opacity = useRef(new Animated.Value(fadesIn ? 0 : 1)).current;
-  const fade = (toValue: number) =>
-    Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver: !isWeb }).start();
+  const fade = (toValue: number) => timing(opacity, { toValue, duration: FADE, useNativeDriver: !isWeb }).start();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the activity comes up
   useEffect(() => {
     if (fadesIn) fade(1);

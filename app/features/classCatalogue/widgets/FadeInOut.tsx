@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { isWeb } from '../../../platform/device';
+import { timing } from '../../../platform/motion';
 
 interface FadeInOutProps {
   visible: boolean;
@@ -16,7 +17,7 @@ interface FadeInOutProps {
 export function FadeInOut({ visible, duration = 300, scale = false, rotate = false, style, children }: FadeInOutProps) {
   const shown = useRef(new Animated.Value(visible ? 1 : 0)).current;
   useEffect(() => {
-    Animated.timing(shown, { toValue: visible ? 1 : 0, duration, useNativeDriver: !isWeb }).start();
+    timing(shown, { toValue: visible ? 1 : 0, duration, useNativeDriver: !isWeb }).start();
   }, [visible, duration, shown]);
 
   const turn = shown.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });

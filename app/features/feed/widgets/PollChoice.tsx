@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { timing } from '../../../platform/motion';
 import { DefaultText } from '../../../widgets';
 import { Icon } from '../../../widgets/icons/Icon';
 import { TOUCH_SIZE } from '../../../widgets/Touchable';
@@ -44,7 +45,7 @@ export function PollChoice({ choice, hasVoted, hasEnded, onPress }: PollChoicePr
 function useFill(percentage: number, startsFilled: boolean) {
   const filled = useRef(new Animated.Value(startsFilled ? percentage : 0)).current;
   useEffect(() => {
-    Animated.timing(filled, { toValue: percentage, duration: FILLING, useNativeDriver: false }).start();
+    timing(filled, { toValue: percentage, duration: FILLING, useNativeDriver: false }).start();
   }, [filled, percentage]);
   return filled.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'] });
 }
@@ -52,7 +53,7 @@ function useFill(percentage: number, startsFilled: boolean) {
 function Share({ text }: { text: string }) {
   const shown = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    Animated.timing(shown, { toValue: 1, duration: SLIDING, useNativeDriver: false }).start();
+    timing(shown, { toValue: 1, duration: SLIDING, useNativeDriver: false }).start();
   }, [shown]);
   const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [30, 0] });
   return (

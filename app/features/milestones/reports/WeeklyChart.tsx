@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line, Path, Text } from 'react-native-svg';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { isTablet, useWindowSize } from '../../../platform/device';
+import { timing } from '../../../platform/motion';
 
 interface WeeklyChartProps {
   /** Per cent, week by week. */
@@ -24,7 +25,7 @@ export function WeeklyChart({ points }: WeeklyChartProps) {
   const right = width - 22;
   const drawn = useRef(new Animated.Value(0)).current; // the share of it
   useEffect(() => {
-    Animated.timing(drawn, { toValue: 1, duration: DRAWING, useNativeDriver: false }).start();
+    timing(drawn, { toValue: 1, duration: DRAWING, useNativeDriver: false }).start();
   }, [drawn]);
 
   const x = (at: number) => LEFT + ((right - LEFT) * at) / Math.max(points.length - 1, 1);

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '../../../config/strings';
 import { useAppSelector } from '../../../core/store/hooks';
+import { LIVE } from '../../../platform/announce';
 import { isTablet } from '../../../platform/device';
 import { BodyText, Card, Line, TitleText } from '../../../widgets';
 import HintCallout from '../../../widgets/HintCallout';
@@ -41,14 +42,15 @@ export function ProgramCard({ title, subtitle, side, minimized = false, onPressT
 function Callout() {
   const { isVisiblePopover, isFeedExpanded } = useAppSelector((state) => state.kids);
   const kid = useAppSelector(selectedKid);
-  if (!isVisiblePopover) return null;
   return (
-    <View style={isFeedExpanded ? styles.beside : styles.below} pointerEvents="none">
-      <HintCallout
-        width={isFeedExpanded ? 220 : 180}
-        arrowDirection={isFeedExpanded ? 'left' : 'up'}
-        calloutText={strings(hasOutgrownProgram(kid) ? 'callout_text_older_kid' : 'callout_text')}
-      />
+    <View style={isFeedExpanded ? styles.beside : styles.below} pointerEvents="none" {...LIVE}>
+      {isVisiblePopover && (
+        <HintCallout
+          width={isFeedExpanded ? 220 : 180}
+          arrowDirection={isFeedExpanded ? 'left' : 'up'}
+          calloutText={strings(hasOutgrownProgram(kid) ? 'callout_text_older_kid' : 'callout_text')}
+        />
+      )}
     </View>
   );
 }

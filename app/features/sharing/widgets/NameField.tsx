@@ -1,7 +1,9 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { type BlurEvent, StyleSheet, View } from 'react-native';
 import { COLORS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
+import { onBackAction } from '../../../platform/backAction';
+import { isWeb } from '../../../platform/device';
 import { DefaultText } from '../../../widgets';
 import { AutocompleteInput, FIELD_HEIGHT } from '../../../widgets/AutocompleteInput';
 import { FieldError } from '../../../widgets/FieldError';
@@ -21,19 +23,36 @@ interface NameFieldProps {
 /** The person's name. While it is typed, people the user knows are offered. */
 export function NameField({ flow, people, locked, onChange, onPick }: NameFieldProps) {
   const [focused, setFocused] = useState(false);
+  const [isInUse, setInUse] = useState(false); // the list of people lies over the next field
+  const offered = !flow.itemClick && isInUse ? findPeople(flow.name, people) : [];
+  const isOpen = offered.length > 0;
+  useEffect(() => {
+    if (!isOpen) return;
+    return onBackAction(() => {
+      setInUse(false);
+      return true;
+    });
+  }, [isOpen]);
   return (
-    <View style={[styles.above, locked && styles.locked]}>
+    <View
+      style={[styles.above, locked && styles.locked]}
+      onFocus={() => setInUse(true)}
+      onBlur={(event) => setInUse(staysInside(event))}
+    >
       <AutocompleteInput
         familyShare
         editable={!locked}
         placeholder={strings('name_text')}
         defaultValue={flow.name}
-        onChangeText={(text) => onChange(named(flow, text))}
+        onChangeText={(text) => {
+          setInUse(true);
+          onChange(named(flow, text));
+        }}
         autoCapitalize="none"
         autoCorrect={false}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        data={flow.itemClick ? [] : findPeople(flow.name, people)}
+        data={offered}
         renderItem={({ item }) => (
           <Touchable onPress={() => onPick(item)} style={styles.suggestion}>
             <DefaultText title={item.name} numberOfLines={1} style={styles.suggestionText} />
@@ -48,6 +67,10 @@ export function NameField({ flow, people, locked, onChange, onPick }: NameFieldP
     </View>
   );
 }
+
+/** In a browser the people offered can have the focus, too. */
+const staysInside = ({ currentTarget, relatedTarget }: BlurEvent & { relatedTarget?: unknown }) =>
+  isWeb && (currentTarget as unknown as Node).contains(relatedTarget as Node | null);
 
 const styles = StyleSheet.create({
   above: { zIndex: 1 },
