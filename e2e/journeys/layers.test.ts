@@ -32,7 +32,7 @@ async function invite(app: AppInBrowser, email: string) {
 journey('invitations wait for an open activity, which a message ends', { account: 'toddlers', at: AT }, async (app) => {
   const program = app.page.getByRole('tabpanel', { name: 'Daily Program: Today' });
   await program.getByRole('button').nth(1).click();
-  await dialog(app, 'Activities').waitFor();
+  await app.button('Just Right').waitFor();
   await invite(app, 'toddlers@example.test');
   await app.advance(31_000);
   assert.equal(await app.text(/invited you to join/).isVisible(), false);
@@ -71,11 +71,11 @@ journey('the car warning lies over the details until a tap ends it', { account: 
   await warning.waitFor();
   await warning.waitFor({ state: 'detached' });
   await app.press(/views/);
-  await dialog(app, 'Activities').getByRole('button', { name: 'Just Right' }).click(); // the list is made anew
+  await app.press('Just Right'); // the list is made anew
   await app.stepUntil(() => warning.isVisible(), 'the warning is there again');
   await warning.click();
   await warning.waitFor({ state: 'detached' }); // the clock stands: it was the tap
-  await dialog(app, 'Activities').waitFor();
+  await app.button('Just Right').waitFor();
 });
 
 journey('a link ends the review form and leaves what was entered', { account: 'parent', at: AT }, async (app) => {
