@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 
-/** Between two looks. A page that is drawn more seldom than that has other troubles. */
+/** Milliseconds between two measurements. */
 const LOOK = 80;
 
 async function rests(control: Locator, options?: { timeout?: number }) {
@@ -14,9 +14,9 @@ async function rests(control: Locator, options?: { timeout?: number }) {
 let isPatched = false;
 
 /**
- * From now on each click waits until its target has come to rest. Nobody taps within moments of the keyboard's coming, as
- * a journey does: what moves between press and release gets no click. And with a clock of its own a page moves things in
- * jumps: a sliding button stands still from frame to frame.
+ * From now on each click waits until its target has stopped moving. A journey taps faster than people do, for example
+ * while the keyboard opens; what moves between press and release gets no click. A clock of the test's own also makes
+ * pages jump: then a sliding button seems to stand still from frame to frame.
  */
 export function clickAtRest(page: Page) {
   if (isPatched) return;
@@ -27,7 +27,7 @@ export function clickAtRest(page: Page) {
     await rests(this, { timeout: options?.timeout });
     await click.call(this, options);
   };
-  // a busy machine would put half a second between the two
+  // both at once: on a busy machine there would be half a second between them
   locators.dblclick = async function (this: Locator, options) {
     await rests(this, { timeout: options?.timeout });
     await this.evaluate((button: HTMLElement) => {

@@ -1,9 +1,9 @@
 /**
- * Runs in the page before the app. What has `flex: 1` has no size of its own on phones: in a box that is as large as
- * what it holds it vanishes, while a browser shows it. That counts as an error of the page.
+ * Runs in the page before the app. On phones an element with `flex: 1` has no size of its own: in a parent that is only
+ * as large as its content it is invisible, while browsers show it. Here this counts as an error of the page.
  */
 export function refuseCollapsing() {
-  const later = setTimeout.bind(window); // a journey with a clock of its own replaces it
+  const later = setTimeout.bind(window); // saved here, because a journey with a clock of its own replaces it
   const stop = clearTimeout.bind(window);
   const told = new WeakSet<Element>();
 
@@ -11,7 +11,9 @@ export function refuseCollapsing() {
   const scrolls = (element: Element | null, along: 'overflowX' | 'overflowY'): boolean =>
     element !== null && (/auto|scroll/.test(getComputedStyle(element)[along]) || scrolls(element.parentElement, along));
 
-  /** Takes from each the size that only a browser gives it, looks which are left with none, and gives it back. */
+  /**
+   * Takes away from each element the size that only browsers give it, notes which have none left, and gives it back.
+   */
   function vanishing(all: HTMLElement[], size: 'offsetWidth' | 'offsetHeight', property: 'width' | 'flexBasis') {
     const before = all.map((element) => ({ size: element[size], style: element.style[property] }));
     for (const element of all) element.style[property] = '0px';

@@ -1,7 +1,10 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import { addKeyboard } from './keyboard';
 
-/** The phones and the tablet that the app is looked at on: window, and what status bar, lower edge and keyboard take of it. */
+/**
+ * The devices on which the app is tried: the size of the window, and how much of it the status bar, the lower edge and
+ * the keyboard take.
+ */
 export const DEVICES = {
   iPhone: { system: 'ios', width: 393, height: 852, top: 59, bottom: 34, keyboard: 336 },
   smallIPhone: { system: 'ios', width: 375, height: 667, top: 20, bottom: 0, keyboard: 260 },
@@ -11,7 +14,7 @@ export const DEVICES = {
 
 export type DeviceName = keyof typeof DEVICES;
 
-/** Lets every page of the context believe that it runs on this device. */
+/** Makes every page of the context think that it runs on this device. */
 export async function actAs(context: BrowserContext, name: DeviceName) {
   const { system, keyboard } = DEVICES[name];
   await context.addInitScript(`if (self === top) localStorage.acts_as = '${system}'`);

@@ -1,8 +1,8 @@
 import type { BrowserContext } from 'playwright-core';
 
 /**
- * Runs in the page: a grey block that comes and goes with the focus of a text field as a phone's keyboard does. The
- * app learns of it as it does in a phone's browser, by the part of the page that stays visible.
+ * Runs in the page. A grey block stands for the keyboard of a phone: it comes and goes with the focus of a text field.
+ * The app notices it as in a phone's browser, by the part of the page that stays visible.
  */
 function playKeyboard(height: number) {
   const { visualViewport } = window;
@@ -24,7 +24,7 @@ function playKeyboard(height: number) {
     block.style.display = shown ? '' : 'none';
     visualViewport.dispatchEvent(new Event('resize'));
   };
-  // A tap leaves the keyboard until the app has dealt with it.
+  // After a tap the keyboard stays until the app has reacted.
   const touch = (begins: boolean) => () => {
     touched = begins;
     if (!begins) setTimeout(follow, 50);

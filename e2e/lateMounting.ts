@@ -3,12 +3,12 @@ interface Scroller extends HTMLElement {
 }
 
 /**
- * Runs in the page before the app. Android scrolls first and only then mounts what was drawn with it: a `ScrollView`
- * reaches no further than the last frame allowed, as here.
+ * Runs in the page before the app. When something is drawn and scrolled to at once, Android scrolls first: a
+ * `ScrollView` gets no further than what was there before. Here browsers do the same.
  */
 export function scrollBeforeMounting() {
   const ends = new WeakMap<Element, { left: number; top: number }>();
-  const painted = new MessageChannel(); // a journey with a clock of its own leaves it alone
+  const painted = new MessageChannel(); // not a timer, since a journey with a clock of its own would stop it
   let changed: Element[] = [];
   painted.port1.onmessage = () => {
     for (const element of changed) {

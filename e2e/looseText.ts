@@ -1,6 +1,6 @@
 /**
- * Runs in the page before the app. Text that stands in a `View` without a `Text` around it shows in a browser, while a
- * phone stops the screen there: it counts as an error of the page.
+ * Runs in the page before the app. Text in a `View` without a `Text` around it is shown by browsers, but crashes the
+ * screen on phones. Here it counts as an error of the page.
  */
 export function refuseLooseText() {
   const isView = (element: Element | null) => {

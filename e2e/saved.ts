@@ -4,7 +4,7 @@ interface SavedPage {
   origins: { indexedDB?: { name: string; stores: { records: { key?: unknown; value?: unknown }[] }[] }[] }[];
 }
 
-/** What the app has saved on the device, but for the content in its database. */
+/** What the app has saved on the device, without the content in its database. */
 export async function savedEntries(app: AppInBrowser): Promise<[name: string, value: string][]> {
   const saved: unknown = await app.context.storageState({ indexedDB: true });
   const databases = (saved as SavedPage).origins.flatMap(({ indexedDB }) => indexedDB ?? []);
@@ -16,7 +16,7 @@ export async function savedEntries(app: AppInBrowser): Promise<[name: string, va
 export const holding = async (app: AppInBrowser, ...texts: string[]) =>
   (await savedEntries(app)).filter(([, value]) => texts.some((text) => value.includes(text))).map(([name]) => name);
 
-/** Changes are gathered before they are saved. */
+/** Waits until a text is saved: the app saves its changes a moment later, together. */
 export const isSaved = (app: AppInBrowser, text: string) =>
   app.until(async () => (await holding(app, text)).length > 0, `"${text}" is saved`);
 
@@ -24,7 +24,8 @@ export const isSaved = (app: AppInBrowser, text: string) =>
 export async function restartAfterRuns(app: AppInBrowser, runs: number) {
   await app.page.close();
   const page = await app.context.newPage();
-  await page.goto(`${app.sandbox.url}/favicon.png`); // the app's storage without the app, which counts, too
+  // a page that can reach the storage of the app; the app itself would count its start
+  await page.goto(`${app.sandbox.url}/favicon.png`);
   await page.evaluate(`new Promise((done) => {
     const opening = indexedDB.open('state');
     opening.onsuccess = () => {

@@ -20,7 +20,7 @@ const isAtEnd = (app: AppInBrowser) =>
     return false;
   });
 
-/** Scrolls down until something can be seen: a long list draws only what is near the screen. */
+/** Scrolls down until something is visible: a long list draws only what is near the screen. */
 export async function scrollTo(app: AppInBrowser, target: Locator) {
   const look = async () => {
     if (await target.isVisible()) {
@@ -30,7 +30,8 @@ export async function scrollTo(app: AppInBrowser, target: Locator) {
       );
       if (isThere) return true;
     }
-    await scrollBy(app, (await isAtEnd(app)) ? -50_000 : 500); // it may have come late, above
+    // at the end it begins at the top again: it may have come late, further up
+    await scrollBy(app, (await isAtEnd(app)) ? -50_000 : 500);
     return false;
   };
   await app.until(look, `${target} shows`, 40_000);

@@ -5,13 +5,13 @@ export interface Scrolled {
   frames: number;
   /** Those that took longer than 32 ms. */
   late: number;
-  /** How far something on the screen moved back, in points, each time it did; "gone" when all of it vanished at once. */
+  /** How far the content jumped back, in points, each time it did; "gone" when all of it vanished at once. */
   jumps: (number | 'gone')[];
 }
 
-/** Runs in the page: scrolls on with each picture, and follows what stands in the middle of the screen. */
+/** Runs in the page: scrolls with each frame, and watches what is in the middle of the screen. */
 function scroll(points: number): Promise<Scrolled> {
-  const SPEED = 0.9; // points for each ms, as an unhurried thumb
+  const SPEED = 0.9; // points per millisecond, like a thumb without hurry
   const LONGEST = 60_000;
   const scrolled: Scrolled = { frames: 0, late: 0, jumps: [] };
   const at = (share: number) => document.elementFromPoint(innerWidth / 2, innerHeight * share);
@@ -66,7 +66,10 @@ function scroll(points: number): Promise<Scrolled> {
 /** How many times as long a page takes on a machine that has other things to do. */
 const slowedBy = () => Math.max(1, (loadavg()[0] ?? 0) / availableParallelism());
 
-/** Scrolls down without a pause, with the processor slowed, and tells how it went. At the end it waits for more. */
+/**
+ * Scrolls down without a pause on a slowed processor, and measures how smooth it is. At the end of the list it waits
+ * for more.
+ */
 export async function scrollSteadily(page: Page, points: number, slower = 4): Promise<Scrolled> {
   const tools = await page.context().newCDPSession(page);
   await tools.send('Emulation.setCPUThrottlingRate', { rate: Math.max(1, slower / slowedBy()) });

@@ -51,7 +51,7 @@ export function savedState(app: AppInBrowser): Promise<SavedState> {
   });
 }
 
-/** What the server holds, as another phone of the parent's would see it. */
+/** What the server has, as another phone of this parent would get it. */
 async function onServer(origin: string, email: string) {
   const ask = async (path: string, token: string, body?: object) => {
     const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` };

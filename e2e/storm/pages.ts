@@ -16,7 +16,7 @@ export interface Page {
   title?: Locator;
 }
 
-/** The ways to everything that a parent enters, from wherever the parent is. */
+/** How a parent gets to everything that can be entered, from any page. */
 export class Pages {
   constructor(private readonly app: AppInBrowser) {}
 
@@ -24,7 +24,7 @@ export class Pages {
   press = (name: string | RegExp, timeout = PATIENCE) => this.app.button(name).click({ timeout });
   open = (tab: string | RegExp) => this.app.tab(tab).click({ timeout: PATIENCE });
 
-  /** Leaves the pages over the tabs, which stand below all others. */
+  /** Closes the pages that lie over the tabs. */
   async toTab(name: string) {
     const tab = this.app.page.getByRole('tab', { name, exact: true }).locator('visible=true').last();
     for (let pages = 0; pages < 6; pages += 1) {

@@ -21,7 +21,10 @@ export interface Note {
   of: string;
   kind: string;
   name: string;
-  /** As the screen has shown it; nothing where the app has said that it failed, or has not said anything yet. */
+  /**
+   * What the screen has shown. Nothing while the outcome is open: the app has said that it failed, or has not said
+   * anything yet.
+   */
   seen?: string;
 }
 
@@ -35,7 +38,7 @@ const BOXES = [
   'vote',
 ] as const;
 
-/** A parent who goes on whatever the app does, and remembers what it has shown as done. */
+/** A parent who keeps entering things whatever the app does, and notes what it has shown as done. */
 export class Parent {
   private readonly noted = new Map<string, Note>();
   private readonly pages: Pages;
@@ -148,13 +151,13 @@ export class Parent {
       await field.press('Enter');
       this.note(FAMILY, 'message', text);
       if (this.random.oneIn(2))
-        await this.pages.press('Back'); // nobody waits for it any more
+        await this.pages.press('Back'); // leaves while it is being sent
       else if (await this.comesBack(field, text)) return;
       this.note(FAMILY, 'message', text, 'yes');
     },
   };
 
-  /** What stands in the field could not be sent, and waits there for the parent. */
+  /** Text that is already in the field could not be sent, and waits there for the parent. */
   private async openChat(): Promise<Locator> {
     const field = await this.pages.chat();
     await this.app.page.waitForTimeout(500);

@@ -5,7 +5,7 @@ import type { Random } from './random';
 const BUSY = { status: 503, json: { errors: [{ code: 503, userMessage: '', internalMessage: 'busy' }] } };
 const FAILED = { status: 500, json: { errors: [{ code: 500, userMessage: '', internalMessage: 'failed' }] } };
 
-/** What happens to a request. The server has done its part when the answer is lost or replaced. */
+/** What can happen to a request. When the answer is lost or replaced, the server has already done its work. */
 const CONDITIONS = {
   fine: (route: Route) => route.continue(),
   slow: async (route: Route, { below }: Random) => {
@@ -32,7 +32,7 @@ const CONDITIONS = {
 
 export type Condition = keyof typeof CONDITIONS;
 
-/** What stands between the app and its server. */
+/** The connection between the app and its server. */
 export async function weatherOver(context: BrowserContext, random: Random) {
   let now: Condition = 'fine';
   await context.route(/\/(v4\.8|outside)\//, async (route) => {
