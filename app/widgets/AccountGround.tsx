@@ -4,10 +4,10 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '../config/constants';
 import { isWeb } from '../platform/device';
 
-// What a browser merely hides it still scrolls to, when a field gets the focus.
+// `hidden` is not enough: browsers still scroll to what is hidden when a field gets the focus.
 const CLIPPED = isWeb && ({ overflow: 'clip' } as unknown as ViewStyle);
 
-/** The colour in which an icon shows on the ground of its page. */
+/** The colour of icons that stand directly on the ground of a page. */
 export const OnGround = createContext<string>(COLORS.titleText);
 
 /** The picture behind the account screens. */

@@ -3,7 +3,7 @@ import { Alert } from 'react-native';
 import { endAlert, useCurrentAlert } from '../platform/alert';
 import { whenLayersRest } from '../platform/layersAtRest';
 
-/** Hands the alerts to the system, one after the other. The root component holds it once. */
+/** Gives the alerts to the system, one after the other. The root component contains it once. */
 export function AlertHost() {
   const alert = useCurrentAlert();
   useEffect(() => {

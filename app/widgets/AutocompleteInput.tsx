@@ -41,7 +41,7 @@ export interface AutocompleteInputProps<T> extends Omit<TextInputProps, 'ref' | 
   listContainerStyle?: StyleProp<ViewStyle>;
   listStyle?: StyleProp<ViewStyle>;
   customStyles?: StyleProp<TextStyle>;
-  /** Replaces the text's whole style. */
+  /** Replaces the style of the text completely. */
   style?: StyleProp<TextStyle>;
   renderTextInput?: (field: FieldProps) => ReactElement;
   keyboardShouldPersistTaps?: FlatListProps<T>['keyboardShouldPersistTaps'];
@@ -126,7 +126,7 @@ export function AutocompleteInput<T>({
               keyboardShouldPersistTaps={keyboardShouldPersistTaps}
               onEndReached={onEndReached}
               onEndReachedThreshold={onEndReachedThreshold}
-              nestedScrollEnabled // else the page behind it takes each drag on Android
+              nestedScrollEnabled // else a drag on Android scrolls the page behind it
               {...flatListProps}
               keyExtractor={(_, index) => String(index)}
               style={[styles.list, isIOS && styles.floatingList, listStyle]}
@@ -159,6 +159,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     boxShadow: '0 2px 5px rgba(0,0,0,0.2)',
   },
-  // Floats over what follows the field.
+  // Lies over what comes after the field.
   floatingList: { position: 'absolute', left: 0, right: 0, borderWidth: 1, borderColor: COLORS.verticalLine },
 });

@@ -9,7 +9,7 @@ interface BackButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A white circle with an arrow. A quick second tap leaves no second page. */
+/** A white circle with an arrow. A second quick tap is ignored, else it would leave two pages. */
 export const BackButton = ({ onPress, style }: BackButtonProps) => (
   <IconButton
     name="arrow-left"

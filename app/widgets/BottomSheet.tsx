@@ -25,14 +25,14 @@ interface SheetContent {
   /** Reaches up to the top of the screen, not only as high as its content. */
   full?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Reaches down to the window's edge, and keeps its own end clear (`useClearEnd`). */
+  /** Reaches down to the edge of the window. Its own end must keep clear of it (`useClearEnd`). */
   children?: ReactNode;
 }
 
-/** With `onClose` a swipe down ends it, too, unless it is firm. */
+/** If it has `onClose`, a swipe down closes it, unless it is `firm`. */
 export type BottomSheetProps = SheetContent & LayerEnds;
 
-// A swipe of this length or speed means it.
+// A shorter and slower swipe does not close it.
 const FAR = 120;
 const FAST = 0.8;
 
@@ -101,7 +101,7 @@ function useSwipeDown(onClose?: () => void) {
   return { dragged, handlers: panHandlers };
 }
 
-// A mouse would otherwise mark the texts under it, which ends the swipe.
+// Without it a mouse selects the texts under it, which ends the swipe.
 const NO_SELECTION = { userSelect: 'none' } as ViewStyle;
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ export interface ButtonProps {
   textStyle?: StyleProp<TextStyle>;
   rightArrow?: boolean;
   iconColor?: string;
-  /** Shows a spinner. The button still answers: pass `disabled` as well to block a second tap. */
+  /** Shows a spinner. The button can still be pressed: pass `disabled`, too, if it must not. */
   isBraintreeProcessing?: boolean;
 }
 

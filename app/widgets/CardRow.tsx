@@ -11,7 +11,7 @@ import {
 import { PicturesWanted } from '../data/usePicture';
 import { useWindowSize } from '../platform/device';
 
-// Rows of cards side by side. Their pictures load when they are in sight or come next.
+// Rows of cards side by side. Their pictures are loaded when they are in view or come next.
 
 const CARD_WIDTH = 200;
 /** In widths of the row. */
@@ -36,11 +36,11 @@ function Reached({ isNear, children }: { isNear: boolean; children: ReactNode })
 }
 
 interface CardRowProps extends Omit<ScrollViewProps, 'horizontal' | 'style' | 'onScroll'> {
-  /** What the page leaves free at its sides: the row takes it, too. */
+  /** The padding of the page at its sides. The row reaches over it. */
   edge: number;
 }
 
-/** Cards side by side, which scroll from edge to edge of the screen. */
+/** Cards side by side, which scroll from one edge of the screen to the other. */
 export function CardRow({ edge, contentContainerStyle, children, ...row }: CardRowProps) {
   const { reached, scroll } = useReached(Children.count(children));
   return (

@@ -20,9 +20,9 @@ import { useSoon } from './useSoon';
 export interface CarouselProps<T> {
   data: readonly T[];
   renderItem: (item: T, index: number) => ReactElement;
-  /** The card in the middle. Moving it from outside reports nothing. */
+  /** The card in the middle. Changing it calls none of the functions below. */
   index: number;
-  /** The finger has left the row, which goes on to this card. */
+  /** The finger has left the row, which moves on to this card. */
   onLetGo?: (index: number) => void;
   /** The user's own swipe has settled on a card. */
   onSettle: (index: number) => void;
@@ -35,7 +35,7 @@ export interface CarouselProps<T> {
   /** Without one a card fills the row. */
   itemWidth?: number;
   loop?: boolean;
-  /** Whether a move from outside can be seen, or the card is there at once. */
+  /** Whether a change of `index` is animated. */
   animated?: boolean;
   /** Size and opacity of the cards beside the middle one. */
   inactiveScale?: number;
@@ -43,12 +43,15 @@ export interface CarouselProps<T> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row of cards that snaps to the one in its middle. A looping row shows each card once, on its nearer side. */
+/**
+ * A row of cards that always stops with one in the middle. In a looping row each card is there once, on the side that
+ * is nearer.
+ */
 export function Carousel<T>({ data, renderItem, label, height, style, ...props }: CarouselProps<T>) {
   const { width: windowWidth } = useWindowSize();
   const { width = windowWidth, itemWidth = width, loop = false, inactiveScale = 1, inactiveOpacity = 1 } = props;
   const { noteSwipe, content } = useNoClickAfterSwipe();
-  // Cards out of view, as most months are, don't hold up the first drawing.
+  // Cards out of view are drawn later: most months are.
   const areAllDue = useSoon();
   const isDue = (at: number) => {
     const near = loop ? nearestTurn(props.index, at, data.length) : at;
@@ -97,11 +100,14 @@ type PositionOptions = Pick<CarouselProps<unknown>, 'index' | 'onLetGo' | 'onSet
   itemWidth: number;
 };
 
-/** The card in the middle as a number that grows and falls with the swipe; a looping row never winds back. */
+/**
+ * The position of the row as a number that grows and falls with the swipe. In a looping row it can go past the last
+ * card.
+ */
 function usePosition(count: number, options: PositionOptions, onSwipe: () => void) {
   const { index, animated = true } = options;
   const position = useRef(new Animated.Value(index)).current;
-  const at = useRef(index); // where it stands or is going
+  const at = useRef(index); // where it is, or will be
   const latest = useRef({ ...options, count });
   latest.current = { ...options, count };
 
@@ -122,7 +128,7 @@ function usePosition(count: number, options: PositionOptions, onSwipe: () => voi
     if ((options.loop ? settledCard(at.current, count) : at.current) === index) return;
     if (animated && areSame) return moveTo(index);
     at.current = index;
-    // a phone learns where the cards can be pressed only at the end of an animation
+    // without an animation phones would not know where the cards are, and taps would miss them
     timing(position, { toValue: index, duration: 0, useNativeDriver: !isWeb }).start();
   }, [index, count]);
 
@@ -143,7 +149,7 @@ function usePosition(count: number, options: PositionOptions, onSwipe: () => voi
       },
       onPanResponderMove: (_, { dx }) => position.setValue(at.current - dx / latest.current.itemWidth),
       onPanResponderRelease: letGo,
-      onPanResponderTerminate: letGo, // a phone's list has begun to scroll under the same finger
+      onPanResponderTerminate: letGo, // a list around it has begun to scroll with the same finger
     }),
   ).current;
 
@@ -161,7 +167,7 @@ interface DotsProps {
   label: string;
   count: number;
   index: number;
-  /** The other way to them: a swipe is not for everybody. */
+  /** Buttons for those who cannot swipe. */
   onMove: (index: number) => void;
   color?: string;
 }

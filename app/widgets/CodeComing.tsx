@@ -5,11 +5,11 @@ import { hideLaunchImage } from '../platform/launchImage';
 import { Spinner } from './Spinner';
 import { TryAgain } from './TryAgain';
 
-/** In place of a screen whose code is still on its way. */
+/** Shown while the code of a screen is still being loaded. */
 export function CodeComing() {
   const isMissing = useSyncExternalStore(codeFiles.onChange, codeFiles.areMissing);
   useEffect(() => {
-    if (isMissing) hideLaunchImage(); // it would cover the way to try again
+    if (isMissing) hideLaunchImage(); // the launch image would cover the button to try again
   }, [isMissing]);
   return (
     <View style={styles.screen}>

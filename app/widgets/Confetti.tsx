@@ -9,7 +9,7 @@ const BETWEEN_PIECES = 20;
 const FALL = 2000;
 const COLOURS = [COLORS.grossMotorTint, COLORS.fineMotorTint, COLORS.primary, COLORS.sensoryTint, COLORS.catSpeechTint];
 
-/** Coloured paper falls once over the whole screen, above everything and out of reach of touches. */
+/** Lets coloured paper fall once over the whole screen. It is above everything, and touches pass through it. */
 export function Confetti() {
   const { width, height } = useWindowDimensions();
   const elapsed = useRef(new Animated.Value(0)).current;

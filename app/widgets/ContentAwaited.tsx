@@ -12,11 +12,11 @@ import { TryAgain } from './TryAgain';
 
 interface ContentAwaitedProps<B extends Body> {
   kind: ContentKind<B>;
-  /** What holds its place while it is on its way. */
+  /** Shown while it is being loaded. */
   children?: ReactElement;
 }
 
-/** In the place of content that the app does not hold yet. Asks for it, and says so when it cannot be had. */
+/** Stands where content is missing. It loads the content, and says so if that is not possible. */
 export function ContentAwaited<B extends Body>({
   kind,
   children = <Spinner style={styles.place} />,
@@ -29,9 +29,10 @@ export function ContentAwaited<B extends Body>({
   const wasStored = useRef(false);
   const ask = useCallback(async () => {
     setAsking(true);
-    const outcome = await dispatch(bring(kind, { everything: true })); // whatever the store says that it holds
+    // everything, though the store may think that it has it
+    const outcome = await dispatch(bring(kind, { everything: true }));
     const isStored = outcome === 'stored';
-    setMissing(!isStored || wasStored.current); // what has just been stored takes a moment to show
+    setMissing(!isStored || wasStored.current); // new content takes a moment to appear
     wasStored.current = isStored;
     setAsking(false);
   }, [dispatch, kind]);

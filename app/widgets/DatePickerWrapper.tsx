@@ -15,7 +15,7 @@ interface DatePickerWrapperProps extends FieldBinding {
   language?: string;
   fieldName?: string;
   babyBornPrematurely?: boolean;
-  /** Only heeded with `isChild`: other fields always open. */
+  /** Only used with `isChild`: other fields can always be opened. */
   editable?: boolean;
   isChild?: boolean;
   /** No date earlier than 18 years ago. */
@@ -24,7 +24,7 @@ interface DatePickerWrapperProps extends FieldBinding {
   onboarding?: boolean;
 }
 
-/** A date field. Its value is the day, "2026-03-05", which it writes out in its language. */
+/** A date field. Its value is the day, as "2026-03-05"; it shows the day in words of its language. */
 export function DatePickerWrapper({
   input,
   meta,

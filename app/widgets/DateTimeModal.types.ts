@@ -1,7 +1,7 @@
 export interface DateTimeModalProps {
   isVisible: boolean;
   mode?: 'date' | 'time';
-  /** Where the picker begins; today or now without one. */
+  /** What the picker shows first; today or now if missing. */
   date?: Date;
   minimumDate?: Date;
   maximumDate?: Date;

@@ -8,7 +8,7 @@ import { dayChoices, monthChoices, withDatePart, withinRange, yearChoices } from
 import { PickerSheet } from './PickerSheet';
 import { TOUCH_SIZE } from './Touchable';
 
-/** Picks a day or a time of day (12-hour clock) from lists, as the wheels of an iPhone do. */
+/** Picks a day or a time of day (12-hour clock) from lists, in place of the wheels of an iPhone. */
 export function DateTimeModal({ isVisible, mode = 'date', date, onConfirm, onCancel, ...props }: DateTimeModalProps) {
   const [chosen, setChosen] = useState(new Date());
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's date counts when the picker opens

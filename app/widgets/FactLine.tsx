@@ -6,8 +6,8 @@ const SPACE = 8;
 const DIVIDER = 1;
 
 /**
- * Short facts with dividers between them. Each has one before it; the first of each line lies outside of what is seen,
- * so that none is left over where the facts wrap.
+ * Short facts with dividers between them. Each fact has its divider on the left. At the beginning of a line it is cut
+ * off, so that none is left over where the facts wrap.
  */
 export const FactLine = ({ children }: { children: ReactNode }) => (
   <View style={styles.place}>

@@ -5,11 +5,11 @@ import { DefaultText } from './texts';
 
 interface FieldErrorProps {
   error?: string;
-  /** That of the card behind the field. */
+  /** The colour of the card behind the field. */
   background: ColorValue;
 }
 
-/** The line under a field that says what is wrong with it. */
+/** The line under a field that says what is wrong. */
 export function FieldError({ error, background }: FieldErrorProps) {
   useAnnounced(error);
   return (

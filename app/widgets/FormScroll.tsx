@@ -8,7 +8,7 @@ interface FormScrollProps extends Omit<ScrollViewProps, 'children' | 'contentCon
   contentStyle?: ScrollViewProps['contentContainerStyle'];
 }
 
-/** What stays visible below the field being typed in: the form's button, also with a link above it. */
+/** So much stays visible below the field: the button of the form, also with a link above it. */
 const BELOW = 130;
 const ABOVE = 12;
 
@@ -23,7 +23,7 @@ export function FormScroll({ children, contentStyle, ...rest }: FormScrollProps)
       place.offset = nativeEvent.contentOffset.y;
     },
     onLayout({ nativeEvent }) {
-      place.height = nativeEvent.layout.height; // less by the keyboard
+      place.height = nativeEvent.layout.height; // smaller while the keyboard is open
       reveal();
     },
   });
@@ -32,7 +32,7 @@ export function FormScroll({ children, contentStyle, ...rest }: FormScrollProps)
     const content = (scroller.ref.current as unknown as Inner | null)?.getInnerViewRef();
     if (!content) return;
     field.current?.measureLayout?.(content, (_left, top, _width, height) => {
-      const lowest = top - ABOVE; // further up the field itself would leave
+      const lowest = top - ABOVE; // further up, the field itself would scroll out of view
       const needed = top + height + BELOW - place.height;
       const y = Math.min(Math.max(place.offset, needed), lowest);
       if (y !== place.offset) goTo(y, true);

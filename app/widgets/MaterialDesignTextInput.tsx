@@ -21,7 +21,7 @@ interface MaterialDesignTextInputProps
     Partial<Record<FocusFlag, boolean>> {
   /** The floating label. */
   placeholder: string;
-  /** Run when the field gets and loses the focus; the screen hands its flag back in `isInFocus`. */
+  /** Called when the field gets and loses the focus. The screen passes its own flag back as `isInFocus`. */
   setFoucs?: () => void;
   setOnBlur?: () => void;
   isInFocus?: boolean;
@@ -60,7 +60,8 @@ export function MaterialDesignTextInput({
   const field = useRef<TextInput>(null);
   const { focused, text, onFocus, onBlur, onChangeText } = useTypedText(input);
   const active = focused || isInFocus;
-  // It lies over the field, which always holds the whole text: another one on focus would end the browser's selection.
+  // The short text lies over the field, which always contains the whole one: replacing it on focus would end the
+  // selection in browsers.
   const shortened = showLimitedText && !active && !rest.secureTextEntry && text !== '';
 
   const icon = ICONS[fieldName];

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { DOUBLE_TAP } from './useSingleTap';
 
 /**
- * A page that takes the place of the one just tapped. It rests for a moment: a second tap is still meant for what was
- * there. Each page needs a key of its own.
+ * A page that replaces the one in which the user has just tapped. For a moment it ignores taps: a second quick tap was
+ * still meant for the page before. Each page needs a `key` of its own.
  */
 export function NextPage({ children }: { children: ReactNode }) {
   const [takesTaps, setTakesTaps] = useState(false);
@@ -20,5 +20,6 @@ export function NextPage({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, flexShrink: 1 }, // with `flex: 1` it would have no height on phones in a panel as high as its page
+  // `flex: 1` would give it no height on phones, where the dialog is only as high as its page
+  page: { flexGrow: 1, flexShrink: 1 },
 });

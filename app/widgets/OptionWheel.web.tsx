@@ -7,7 +7,7 @@ import type { OptionWheelProps } from './OptionWheel.types';
 import { Touchable } from './Touchable';
 import { DefaultText } from './texts';
 
-/** A browser has no wheel: all options as a list, the chosen one ticked. */
+/** Browsers have no wheel. All options are shown as a list with a tick at the chosen one. */
 export function OptionWheel({ label, options, value, onChange }: OptionWheelProps) {
   const { height } = useWindowSize();
   return (

@@ -5,7 +5,7 @@ import type { WebPageProps } from '../platform/WebPage.types';
 import { Spinner } from './Spinner';
 import { TryAgain } from './TryAgain';
 
-/** A page of the web in the place given to it, with a sign that it is coming, or another try when it cannot be had. */
+/** A web page with a spinner while it is loading, and a button to try again if it cannot be loaded. */
 export function PageOfTheWeb(page: Pick<WebPageProps, 'address' | 'title' | 'isEmbedded'>) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   return (
@@ -16,7 +16,7 @@ export function PageOfTheWeb(page: Pick<WebPageProps, 'address' | 'title' | 'isE
         <WebPage
           {...page}
           onLoad={() => setState('shown')}
-          onFail={() => setState('failed')} // on Android after a call of `onLoad`
+          onFail={() => setState('failed')} // on Android `onLoad` has been called before
         />
       )}
       {state === 'loading' && (

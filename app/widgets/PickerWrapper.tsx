@@ -98,7 +98,7 @@ function SheetField({ options, selectedOption, onDone, onCancel, label, disabled
   );
 }
 
-/** A choice counts at once: whoever saves right after it saves what is shown. */
+/** A choice counts at once, so that a tap on "Save" right after it saves what is shown. */
 function SystemField({ options, selectedOption, onDone, label, disabled }: FieldProps) {
   return (
     <Picker

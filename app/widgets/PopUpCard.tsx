@@ -39,7 +39,7 @@ export function PopUpCard({ children, style, close = false, onPressClose, header
             color={COLORS.grayColor}
             label={strings('close')}
             onPress={onPressClose}
-            hitSlop={{ top: 5, bottom: 12, left: 50, right: 5 }} // a slip beside the card must not close it
+            hitSlop={{ top: 5, bottom: 12, left: 50, right: 5 }} // taps beside the card must not close it
             style={styles.close}
           />
         )}

@@ -6,7 +6,7 @@ import type { Frame } from './layers/anchor';
 import { Layer } from './layers/Layer';
 
 interface PopoverProps {
-  /** Where the view stands under which the popover opens (see `useAnchor`); nothing while it is closed. */
+  /** The place of the view below which the popover opens (see `useAnchor`). Undefined while it is closed. */
   anchor?: Frame;
   label: string;
   onClose: () => void;
@@ -16,7 +16,9 @@ interface PopoverProps {
 
 const GAP = 8;
 
-/** A box under the view that opened it, over a darkened screen. What does not fit the window scrolls. */
+/**
+ * A box below the view that has opened it, over a darkened screen. If it does not fit the window, its content scrolls.
+ */
 export function Popover({ anchor, label, onClose, style, children }: PopoverProps) {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();

@@ -7,9 +7,9 @@ interface PopupContent {
   visible: boolean;
   /** What assistive technology calls the dialog: mostly its heading. */
   label: string;
-  /** How dark the screen behind becomes, 0 to 1. */
+  /** How dark it makes the screen behind it, from 0 to 1. */
   dim?: number;
-  /** "drop" comes down from above and leaves that way, slowly. */
+  /** "drop" falls in from above and leaves the same way, slowly. */
   entrance?: 'fade' | 'drop';
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -6,7 +6,7 @@ import { Card } from './Card';
 import { Quote } from './html/Quote';
 
 interface TeachersExperienceCardProps {
-  /** Says which version of the picture is wanted. */
+  /** The date of the picture, which says which version is wanted. */
   teacherMdate?: string | null;
   teacher_image?: string | null;
   /** Html. */

@@ -7,7 +7,9 @@ interface TextFieldProps
   onEnd?: () => void;
 }
 
-/** A field of the account forms that minds its own focus: it shows the whole text and no icon while it is typed in. */
+/**
+ * A field of the account forms that knows by itself whether it has the focus: then it shows the whole text and no icon.
+ */
 export function TextField({ onEnd, ...props }: TextFieldProps) {
   const [focused, setFocused] = useState(false);
   return (

@@ -5,7 +5,7 @@ import { Icon } from './icons/Icon';
 import { Touchable } from './Touchable';
 import { DefaultText } from './texts';
 
-/** In place of what could not be had, or drawn. */
+/** Shown in place of what could not be loaded or drawn. */
 export const TryAgain = ({ onPress }: { onPress: () => void }) => (
   <Touchable onPress={onPress} style={styles.failure}>
     <DefaultText title={strings('soryMessage')} style={styles.text} />

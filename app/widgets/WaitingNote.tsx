@@ -5,7 +5,10 @@ import { formatDate, spokenDay, today } from '../core/helpers/dates';
 import { useAppSelector } from '../core/store/hooks';
 import { AlertText } from './AlertText';
 
-/** Says that a form still holds what was entered earlier. That of another day is easily taken for today's. */
+/**
+ * Says that a form contains what was entered earlier, and on which day. Parents would take an old entry for one of
+ * today.
+ */
 export function WaitingNote({ since }: { since: number | undefined }) {
   const language = useAppSelector((state) => state.language.language);
   if (since === undefined) return null;

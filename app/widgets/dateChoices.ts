@@ -3,7 +3,7 @@ export interface Range {
   maximumDate?: Date;
 }
 
-// Around today: the past holds every child's birthday, the future every due date.
+// Years around today: enough for each child's birthday and for each due date.
 const YEARS_BACK = 30;
 const YEARS_AHEAD = 3;
 
@@ -14,7 +14,7 @@ export function yearChoices({ minimumDate, maximumDate }: Range, chosen: Date): 
   return Array.from({ length: Math.max(last - first + 1, 1) }, (_, at) => last - at);
 }
 
-/** Days of the range that lie in a month, or months that lie in a year: a picker offers nothing that it would not take. */
+/** The days of the range in a month, or its months in a year: a picker must not offer what it would refuse. */
 const within = (
   { minimumDate, maximumDate }: Range,
   choices: number[],

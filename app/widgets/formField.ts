@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** What a form hands to each of its fields. */
+/** What a form passes to each of its fields. */
 export interface FieldBinding {
   input: { value: string; onChange: (value: string) => void };
   meta: { touched?: boolean; error?: string };
@@ -9,8 +9,8 @@ export interface FieldBinding {
 export const shownError = ({ touched, error }: FieldBinding['meta']) => (touched ? error : undefined);
 
 /**
- * A text field that follows its form except while it is typed in: then it keeps its own text, so that no keystroke
- * waits for the store.
+ * The text of a field. It follows the form, except while the user is typing: then the field keeps its own text, so that
+ * typing never waits for the store.
  */
 export function useTypedText({ value, onChange }: FieldBinding['input']) {
   const [typed, setTyped] = useState<string>();
@@ -21,7 +21,7 @@ export function useTypedText({ value, onChange }: FieldBinding['input']) {
     onFocus: () => setTyped(value),
     onBlur: () => setTyped(undefined),
     onChangeText: (text: string) => {
-      if (focused) setTyped(text); // a browser also fills in fields that nobody is in
+      if (focused) setTyped(text); // browsers also fill in fields that do not have the focus
       onChange(text);
     },
   };

@@ -18,13 +18,13 @@ interface BoxProps {
 }
 
 interface ContainerProps extends BoxProps {
-  /** What it ends with scrolls down to the window's edge, and keeps its own end clear (`useClearEnd`). */
+  /** Its list or form reaches down to the edge of the window and keeps its own end clear (`useClearEnd`). */
   scrolls?: boolean;
 }
 
 /**
- * The outer box of a screen, clear of clock, camera, home indicator and system buttons. As everywhere, the insets are
- * those that are left at its place: under a header there is none at the top.
+ * The outer box of a screen. It keeps clear of the clock, the camera, the home indicator and the buttons of the system.
+ * Insets are those that are left: below a header there is none at the top.
  */
 export function Container({ children, style, scrolls = false }: ContainerProps) {
   const { top, bottom } = useSafeAreaInsets();
@@ -38,13 +38,16 @@ export function Container({ children, style, scrolls = false }: ContainerProps) 
   );
 }
 
-/** The style for the content of what scrolls: its end stays clear of the window's edge, where that is left to it. */
+/**
+ * The style for the content of a list or form that reaches down to the edge of the window: its end keeps clear of the
+ * edge.
+ */
 export function useClearEnd(style?: StyleProp<ViewStyle>): StyleProp<ViewStyle> {
   const { bottom } = useSafeAreaInsets();
   return bottom === 0 ? style : [style, { paddingBottom: paddingsOf(style).below + bottom }];
 }
 
-/** A scroll view at a page's end. */
+/** A scroll view that reaches down to the edge of the window. */
 export const PageScroll = ({ contentContainerStyle, ...scroll }: ScrollViewProps) => (
   <ScrollView {...scroll} contentContainerStyle={useClearEnd(contentContainerStyle)} />
 );
@@ -62,7 +65,7 @@ interface EdgesTakenProps {
   children?: ReactNode;
 }
 
-/** For what stands below a header or above a bar that itself keeps clear of the window's edge. */
+/** For content below a header or above a bar that keeps clear of the edge of the window itself. */
 export function EdgesTaken({ top, bottom, children }: EdgesTakenProps) {
   const insets = useSafeAreaInsets();
   const left = useMemo(
@@ -88,7 +91,7 @@ export const MonthHeaderCard = ({ children, style }: BoxProps) => (
   <View style={[styles.monthHeader, style]}>{children}</View>
 );
 
-/** Draws nothing: headers have no picture any more. */
+/** Draws nothing: headers no longer have a picture. */
 export const HeaderImage = () => null;
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { Dimensions, PixelRatio } from 'react-native';
 import { windowSize } from '../platform/device';
 
-/** A share of the window's height at this moment, on a whole pixel. Takes 5.5 and "5.5%" alike. */
+/** A share of the window's height, in whole pixels. Takes 5.5 and "5.5%" alike. */
 export default function heightPercentageToDP(percent: number | string): number {
   const share = typeof percent === 'number' ? percent : Number.parseFloat(percent);
   return PixelRatio.roundToNearestPixel((windowSize().height * share) / 100);

@@ -3,8 +3,8 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } f
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /**
- * For a page that begins with a picture behind the clock: once that is scrolled away, texts would run into the clock.
- * The page draws `ground` over what scrolls.
+ * For a page that begins with a picture behind the clock. When the picture has been scrolled away, texts would run into
+ * the clock, so the page draws `ground` over what scrolls.
  */
 export function useClockGround(pictureHeight: number) {
   const { top } = useSafeAreaInsets();

@@ -2,7 +2,7 @@ import { useCallback, useRef } from 'react';
 import type { View } from 'react-native';
 import { isWeb } from '../platform/device';
 
-/** A mouse clicks at the end of a swipe. That click must not press what was swiped. */
+/** With a mouse a swipe ends with a click, which must not press what was swiped. */
 export function useNoClickAfterSwipe() {
   const swiped = useRef(false);
   const noteSwipe = () => {

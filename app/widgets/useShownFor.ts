@@ -1,6 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-/** For a notice that goes by itself. @param onEnd not called when something else hides it before */
+/**
+ * For a message that goes away by itself.
+ *
+ * @param onEnd not called if something else hides it before
+ */
 export function useShownFor(ms: number, onEnd?: () => void) {
   const [shown, setShown] = useState(false);
   const end = useRef(onEnd);

@@ -7,7 +7,7 @@ export const DOUBLE_TAP = 500;
 export function useSingleTap<A extends unknown[]>(onTap: (...args: A) => void): (...args: A) => void {
   const last = useRef(Number.NEGATIVE_INFINITY);
   return (...args) => {
-    const now = performance.now(); // the clock on the wall may be set back
+    const now = performance.now(); // unlike `Date.now()` it never goes back
     if (now - last.current < DOUBLE_TAP) return;
     last.current = now;
     onTap(...args);

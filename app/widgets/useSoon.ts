@@ -1,9 +1,12 @@
 import { startTransition, useEffect, useState } from 'react';
 
-/** No longer than this, however busy the app is. */
+/** The longest wait, however busy the app is. */
 const AT_MOST = 1500;
 
-/** False until the app has a quiet moment. What nobody sees yet is drawn then, and gives way to presses. */
+/**
+ * False until the app has a quiet moment. For things that nobody sees yet: they are drawn then, and do not delay a
+ * press.
+ */
 export function useSoon(): boolean {
   const [isDue, setDue] = useState(false);
   useEffect(() => {

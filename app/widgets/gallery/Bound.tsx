@@ -8,7 +8,7 @@ interface BoundProps {
   children: (field: FieldBinding) => ReactElement;
 }
 
-/** Stands for the form of a field. */
+/** Acts as the form of a field. */
 export function Bound({ start = '', error, onStored, children }: BoundProps) {
   const [value, setValue] = useState(start);
   const onChange = (changed: string) => {

@@ -105,7 +105,7 @@ interface OpenedProps {
   children: (visible: boolean, close: () => void) => ReactNode;
 }
 
-/** A button that shows something. What has no way out ends by itself. */
+/** A button that shows something. If that has no way out, it closes by itself. */
 function Opened({ label, children }: OpenedProps) {
   const [visible, setVisible] = useState(false);
   const close = () => setVisible(false);

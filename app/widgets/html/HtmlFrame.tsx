@@ -14,6 +14,6 @@ export const HtmlFrame = ({
 );
 
 const styles = StyleSheet.create({
-  // Android ends the app when a page with a film is left, unless it is drawn in a layer of its own
+  // else Android crashes when a page with a film is left
   frame: { width: '100%', marginBottom: 10, overflow: 'hidden', opacity: 0.99 },
 });

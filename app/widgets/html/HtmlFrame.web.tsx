@@ -1,6 +1,9 @@
 import type { HtmlElement } from './safeHtml';
 
-/** A page inside an article, mostly a film. Without an origin of its own it reaches neither the app nor its store. */
+/**
+ * A page inside an article, mostly a film. It gets no origin of its own, so that it cannot reach the app or its
+ * storage.
+ */
 export const HtmlFrame = ({ address, width = 16, height = 9 }: Pick<HtmlElement, 'address' | 'width' | 'height'>) => (
   <iframe
     src={address}

@@ -12,7 +12,7 @@ export interface IconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A drawing beside a text or in a button; whoever places it gives the name that is read out. */
+/** A drawing beside a text or in a button. The name for screen readers belongs to what it stands in. */
 export function Icon({ name, size = 24, color = COLORS.defaultText, style }: IconProps) {
   return (
     <View style={[{ width: size, height: size }, style]} aria-hidden>

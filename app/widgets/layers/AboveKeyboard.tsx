@@ -12,19 +12,18 @@ import { DefaultText } from '../texts';
 
 const Lifted = createContext(false);
 
-/** Whether the keyboard is open below this place. */
+/** Whether the keyboard is open below this component. */
 export const useIsLifted = () => use(Lifted);
 
 interface AboveKeyboardProps {
-  /** Nothing lies over it: the keyboard belongs to one of its fields. */
+  /** No other layer lies over it, so the keyboard belongs to one of its fields. */
   isOnTop: boolean;
   children: ReactNode;
 }
 
 /**
- * The part of the window that the keyboard leaves free. The host draws all screens and each layer in one, so that
- * everything ends above the keyboard and nothing has to know of it; a form only scrolls its field into view
- * (`FormScroll`).
+ * The part of the window above the keyboard. All screens and each layer are drawn in one of these, so none of them has
+ * to know about the keyboard. A form only has to scroll its field into view (`FormScroll`).
  */
 export function AboveKeyboard({ isOnTop, children }: AboveKeyboardProps) {
   const keyboard = useKeyboard();
@@ -41,7 +40,7 @@ export function AboveKeyboard({ isOnTop, children }: AboveKeyboardProps) {
   );
 }
 
-/** An iPhone's pad of digits has no key that ends it. */
+/** On an iPhone the keyboard for digits has no key to close it. */
 const DoneBar = () => (
   <View style={styles.bar}>
     <Touchable label={strings('done')} onPress={closeKeyboard}>

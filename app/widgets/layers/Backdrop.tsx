@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isWeb } from '../../platform/device';
 import { DOUBLE_TAP } from '../useSingleTap';
 
-// Chromium otherwise dims twice where a scaled dialog lies above.
+// Without it Chromium dims twice below a scaled dialog.
 const OWN_LAYER = isWeb && ({ willChange: 'opacity' } as ViewStyle);
 
 interface BackdropProps {
@@ -13,10 +13,10 @@ interface BackdropProps {
   onPress?: () => void;
 }
 
-/** The dimmed window behind a layer. Assistive technology closes by the layer's own button, back or Escape. */
+/** The dimmed window behind a layer. Screen readers use the buttons of the layer, back or Escape instead. */
 export function Backdrop({ progress, dim, colour, onPress }: BackdropProps) {
   const [openedAt] = useState(() => performance.now());
-  /** The second tap on what has opened the layer does not close it. */
+  /** The second of two quick taps on the button that has opened it must not close it. */
   const press = () => performance.now() - openedAt >= DOUBLE_TAP && onPress?.();
   return (
     <View

@@ -9,7 +9,7 @@ interface FullPageProps {
   children: ReactNode;
 }
 
-/** A whole page that rises over the screen it belongs to, and sinks again. */
+/** A whole page that rises over its screen, and sinks when it is closed. */
 export function FullPage({ children, ...layer }: FullPageProps) {
   const { height } = useWindowDimensions();
   return (

@@ -4,33 +4,33 @@ import { type Animated, Keyboard } from 'react-native';
 import { hideLayer, isLayerOpen, removeLayer, showLayer } from '../../core/layers';
 
 interface Ends {
-  /** The user's way out: back, Escape and a tap beside the content. Without it only the content's own buttons end it. */
+  /** Closes it: called by the back button, Escape and a tap beside it. Without it only its own buttons can close it. */
   onClose?: () => void;
-  /** A link or push message leads elsewhere; `onClose` without it. */
+  /** Called instead of `onClose` when a link or push message opens another page. */
   onLeave?: () => void;
-  /** A tap beside the content or a swipe doesn't end it, lest a slip of the thumb does. */
+  /** A tap beside it and a swipe do not close it, so that nothing is lost by accident. */
   firm?: boolean;
 }
 
-/** One of the two is needed: a link would open its page below what cannot end. */
+/** One of the two is needed: else a link could not close it, and would open its page below it. */
 export type LayerEnds = Ends & ({ onClose: () => void } | { onLeave: () => void });
 
 interface LayerProps extends Ends {
   visible: boolean;
   /** What assistive technology calls it. */
   label: string;
-  /** How long its way in and its way out take. */
+  /** How long it takes to open, and to close, in milliseconds. */
   duration?: number;
-  /** How dark what lies below becomes, 0 to 1. */
+  /** How dark it makes what lies below, from 0 to 1. */
   dim?: number;
   dimColour?: string;
-  /** `progress` runs from 0 (away) to 1 (there). On its way out a layer shows what it showed last. */
+  /** `progress` goes from 0 (closed) to 1 (open). While it closes, a layer keeps showing what it last showed. */
   children: (progress: Animated.Value) => ReactNode;
 }
 
 /**
- * Something that lies over the screens. It can stand anywhere; the `LayerHost` of the root component draws it. It comes
- * up over its own screen only: what opens by itself waits until the user is back there.
+ * Something that lies over the screens. It can be used anywhere; the `LayerHost` of the root component draws it. It
+ * only appears over its own screen: if that is not in front, it waits until the user is back there.
  */
 export function Layer(props: LayerProps) {
   const {
@@ -47,7 +47,7 @@ export function Layer(props: LayerProps) {
   const id = useId();
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
-  const [isLeft, setLeft] = useState(false); // by a link, while its owner still wants to see it
+  const [isLeft, setLeft] = useState(false); // a link has closed it, though `visible` is still set
   if (isLeft && !visible) setLeft(false);
   const isShown = visible && !isLeft;
   const [, tryAgain] = useReducer((count: number) => count + 1, 0);
@@ -56,7 +56,7 @@ export function Layer(props: LayerProps) {
     if (!isShown) return;
     if (!isLayerOpen(id)) {
       if (navigation && !navigation.isFocused()) return navigation.addListener('focus', tryAgain);
-      Keyboard.dismiss(); // it belongs to a field below
+      Keyboard.dismiss(); // it belongs to a field of the screen below
     }
     showLayer(id, {
       label,

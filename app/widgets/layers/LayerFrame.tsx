@@ -25,7 +25,7 @@ export function LayerFrame({ label, isTop, children }: LayerFrameProps) {
 }
 
 const styles = StyleSheet.create({
-  // Not quite transparent: Android's gesture recognisers see through a view without a ground.
+  // Not quite transparent: on Android gestures pass through a view without a background.
   layer: { ...StyleSheet.absoluteFill, backgroundColor: '#00000001' },
   name: { position: 'absolute', top: 0, left: 0, right: 0, height: 1 },
 });

@@ -22,12 +22,12 @@ export function LayerFrame({ label, isTop, children }: LayerFrameProps) {
 
 const NO_FRAME = { outlineStyle: 'none' } as unknown as ViewStyle;
 
-/** Where the focus goes back to, for a layer that follows another at once. */
+/** The element that gets the focus back, also when another layer follows at once. */
 let owed: HTMLElement | undefined;
 
 const focused = () => (document.activeElement === document.body ? undefined : (document.activeElement as HTMLElement));
 
-/** A layer that opens takes the focus, and gives it back when it is gone. */
+/** Moves the focus into a layer that opens, and back when it has closed. */
 function useFocusInside() {
   const view = useRef<View>(null);
   useLayoutEffect(() => {
@@ -37,7 +37,7 @@ function useFocusInside() {
     return () => {
       owed = before;
       queueMicrotask(() => {
-        // once what lies below is in reach again
+        // when what lies below can be reached again
         if (!focused()) before?.focus({ preventScroll: true });
         owed = undefined;
       });

@@ -23,7 +23,7 @@ import { LayerFrame } from './LayerFrame';
 import { ToastHost } from './ToastHost';
 import { useLayersAtRest } from './useLayersAtRest';
 
-/** Sees each touch and takes none. */
+/** Notices each touch without handling it. */
 const watch = () => {
   noteTouch();
   return false;
@@ -35,7 +35,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
   const top = layers.at(-1);
   useLayersAtRest();
 
-  // Listens anew for each layer: a screen may have begun to listen meanwhile.
+  // Registers again for each layer, to be asked before a screen that has registered since.
   const topId = top?.id;
   useEffect(() => (topId === undefined ? undefined : onBackAction(closeTopLayer)), [topId]);
 
@@ -54,7 +54,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
   );
 }
 
-/** What cannot be drawn must not lie over the screens. */
+/** A layer that cannot be drawn must not cover the screens. */
 function BrokenLayer({ id, content }: LayerEntry) {
   useEffect(() => {
     content.onLeave();
@@ -105,7 +105,7 @@ const DrawnLayer = memo(function DrawnLayer({ layer, isTop }: { layer: LayerEntr
   );
 });
 
-// In a browser what stands deeper inside would else still take taps: a double tap would answer twice.
+// In browsers the content of a closing layer could still be tapped: a double tap would answer twice.
 const OUT_OF_REACH = { inert: true };
 
 const styles = StyleSheet.create({

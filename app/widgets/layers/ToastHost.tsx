@@ -8,7 +8,7 @@ import { timing } from '../../platform/motion';
 import { hideToast, useCurrentToast } from '../../platform/toast';
 import { DefaultText } from '../texts';
 
-/** Draws what `showToast` says. It lies above all layers. */
+/** Draws the messages of `showToast`, above all layers. */
 export function ToastHost() {
   const toast = useCurrentToast();
   const { height } = useKeyboard();

@@ -8,13 +8,14 @@ export interface Frame {
   height: number;
 }
 
-/** What holds all screens; layers have the same frame. */
+/** The view that contains all screens. Layers have the same frame. */
 export const screensView = createRef<View>();
 
-/** Where a view stands among the screens, measured when something opens beside it. */
+/** The place of a view, measured when something opens beside it. */
 export function useAnchor(view: RefObject<View | null>) {
   const [frame, setFrame] = useState<Frame>();
-  // The system's own count begins at different places: it differs between phones and with the browser's width.
+  // Measured from the frame, because the coordinates of the system begin at different places on phones, and in browsers
+  // depend on the width.
   const measure = () =>
     screensView.current?.measureInWindow((left, top) =>
       view.current?.measureInWindow((x, y, width, height) => setFrame({ x: x - left, y: y - top, width, height })),

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { whenLayersRest } from '../../platform/layersAtRest';
 
-/** Takes a step once no layer is on its way in or out; never when `wanted` has ended before. */
+/** Calls `step` when no layer is opening or closing; not at all if `wanted` has ended before. */
 export function useAtRest(wanted: boolean, step: () => void) {
   const latest = useRef(step);
   latest.current = step;

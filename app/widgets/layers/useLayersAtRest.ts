@@ -10,7 +10,7 @@ const afterNextChange = () =>
     });
   });
 
-/** Lets the system's own sheets wait for the layers, also for one that was told to open or close a moment ago. */
+/** Makes sheets of the system wait for the layers, also for one that was told to open or close a moment ago. */
 export function useLayersAtRest() {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const waiting = useRef<(() => void)[]>([]).current;

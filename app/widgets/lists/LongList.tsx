@@ -17,30 +17,30 @@ import { useHeldRows } from './useHeldRows';
 export interface LongListProps<T> extends Pick<ScrollViewProps, 'keyboardShouldPersistTaps' | 'onScroll' | 'style'> {
   ref?: Ref<LongListHandle>;
   data: readonly T[];
-  /** A row that stays keeps its key: by it the list keeps the reader's place. */
+  /** Must stay the same for the same row: it tells the list where the reader is. */
   keyExtractor: (item: T, index: number) => string;
-  /** Rows of one kind are about equally high. */
+  /** Rows of one type have about the same height. */
   kindOf?: (item: T) => string;
-  /** Another function draws the rows anew. */
+  /** When this is another function, all rows are drawn again. */
   renderItem: (row: { item: T }) => ReactNode;
   /**
    * Rows that would join the others between those in view wait until these have been scrolled on. So do those that would
    * be drawn just above: while the reader scrolls, a busy phone would measure them too late to make up for their height.
    */
   isCalm?: boolean;
-  /** So many of the first rows are never taken down. */
+  /** The number of first rows that always stay drawn. */
   lasting?: number;
-  /** What stands above the rows and keeps its height. What may still grow goes into a row. */
+  /** Stands above the rows. It must keep its height; what can grow belongs into a row. */
   ListHeaderComponent?: ReactElement | null;
   ListFooterComponent?: ReactElement | null;
-  /** Stands in for the rows while there are none. */
+  /** Shown while there are no rows. */
   ListEmptyComponent?: ReactElement | null;
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** These rows stay at the top while those below them scroll. */
   stickyHeaderIndices?: number[];
   /** It begins at its last row and stays there while others follow, as in a conversation. Its end is then the first row. */
   fromEnd?: boolean;
-  /** A fling has reached the end (see `createEndOfList`). */
+  /** Called when a fling has reached the end (see `createEndOfList`). */
   onEnd?: () => void;
   /** How near the end that is, in heights of the list. */
   endWithin?: number;
@@ -59,12 +59,12 @@ const READ_AT = 1 / 3;
 /** How far beyond the screen rows are drawn, in points. */
 const AHEAD = 800;
 
-/** Rows that change their height move nothing on the screen. `useHeldRows` sees to those that come and go. */
+/** Rows may change their height without moving what is on screen. For rows that come and go there is `useHeldRows`. */
 const HOLD = { size: true, data: false };
 
 /**
- * A list of rows of any height, of which only those near the screen are drawn. What the reader looks at stays where it
- * is when other rows come, go or change their height. No one else knows the engine.
+ * A list of rows of any height. Only those near the screen are drawn. What the reader looks at stays in place when
+ * other rows come, go or change their height. This is the only file that knows the list library.
  */
 export function LongList<T>({
   ref,
@@ -145,7 +145,7 @@ export function LongList<T>({
   return (
     <LegendList
       tabIndex={0} // the keyboard scrolls it
-      keyboardShouldPersistTaps="handled" // else the first touch only closes the keyboard
+      keyboardShouldPersistTaps="handled" // else the first tap would only close the keyboard
       {...own}
       {...rows}
       renderItem={draw}

@@ -4,9 +4,9 @@ import { TryAgain } from '../TryAgain';
 import { LongList, type LongListProps } from './LongList';
 
 interface PagedListProps<T> extends Omit<LongListProps<T>, 'onEnd'> {
-  /** A further page is on its way. */
+  /** Another page is being loaded. */
   loading: boolean;
-  /** It could not be had. An empty list then offers to ask again. */
+  /** The last page could not be loaded. An empty list then has a button to try again. */
   failed?: boolean;
   onMore: () => void;
 }

@@ -21,7 +21,7 @@ function createMoves() {
 
 const Moves = createContext<ReturnType<typeof createMoves> | undefined>(undefined);
 
-/** A long page whose `ReachRow`s load their pictures as they come near. */
+/** A long page in which each `ReachRow` loads its pictures when it comes near. */
 export function ReachScroll({ children, ...props }: ScrollViewProps) {
   const [moves] = useState(createMoves);
   return (
@@ -38,10 +38,10 @@ export function ReachScroll({ children, ...props }: ScrollViewProps) {
   );
 }
 
-/** Browsers scroll a page sideways, too, to whatever reaches out of it. */
+/** Browsers would also scroll a page sideways to what is wider than it. */
 const IN_BROWSER = isWeb && ({ overflow: 'clip' } as unknown as ViewStyle);
 
-/** Wants its pictures while it is in view or comes next. */
+/** Loads its pictures when it is in view or comes next. */
 export function ReachRow({ children }: { children: ReactNode }) {
   const moves = useContext(Moves);
   const row = useRef<View>(null);

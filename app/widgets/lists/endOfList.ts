@@ -1,12 +1,12 @@
-// A browser sends no flings, nor does Android for a list that fits its screen, only a stream of scroll, wheel and touch
-// events: a pause ends one.
+// Browsers report no flings, nor does Android for a list that fits the screen. There are only scroll, wheel and touch
+// events; a pause between them ends a fling.
 const PAUSE = 250;
-/** Who scrolls on without a pause asks again after this time. */
+/** If the user scrolls on without a pause, the list asks again after this time. */
 const AGAIN = 1000;
 
 /**
- * Decides when a list asks for more: each fling that reaches the end asks once. A list shorter than the screen is at
- * its end from the start and waits for the user's first fling.
+ * Decides when a list asks for more: once for each fling that reaches the end. A list shorter than the screen is at its
+ * end from the start, and waits for the first fling.
  */
 export function createEndOfList(isAtEnd: () => boolean, onEnd: () => void) {
   let flung = false;
@@ -25,7 +25,7 @@ export function createEndOfList(isAtEnd: () => boolean, onEnd: () => void) {
       flung = true;
       scrolled();
     },
-    /** Any movement where flings are not told. */
+    /** Any movement, where flings are not reported. */
     moved(now = Date.now()) {
       if (now - lastMove > PAUSE || now - asked > AGAIN) flung = true;
       lastMove = now;

@@ -1,28 +1,28 @@
 export interface Page<T> {
   rows: readonly T[];
-  /** How many entries the server sent, with those that became no row. */
+  /** How many entries the server sent, including those that are not shown. */
   received: number;
-  /** Whether others follow, where the server says so; else a full page tells it. */
+  /** Whether there are more, if the server says so. Otherwise there are if the page was full. */
   more?: boolean;
 }
 
 export interface PagerState<T> {
   rows: readonly T[];
   loading: boolean;
-  /** The last page did not come; the next call of `loadMore` asks for it again. */
+  /** The last page could not be loaded. `loadMore` tries it again. */
   failed: boolean;
   hasMore: boolean;
 }
 
 interface PagerOptions<T> {
   pageSize: number;
-  /** Gives nothing when the request failed. */
+  /** Resolves to nothing when the request has failed. */
   load: (offset: number) => Promise<Page<T> | undefined>;
-  /** The first page, where whoever opened the list had it already. */
+  /** The first page, if it is known already. */
   first?: Page<T>;
 }
 
-/** One list that grows page by page. A list that begins anew is a new pager, so that late answers reach only the old. */
+/** A list that grows page by page. A new list needs a new pager, so that late answers cannot get into it. */
 export function createPager<T>({ pageSize, load, first }: PagerOptions<T>) {
   const follows = ({ received, more = received >= pageSize }: Page<T>) => more;
   let offset = first?.received ?? 0;
@@ -78,7 +78,7 @@ export function createPager<T>({ pageSize, load, first }: PagerOptions<T>) {
       if (isOutdated) await renew();
       else if (state.hasMore) await bring(state.rows, offset, offset);
     },
-    /** Loads as much anew as there is. Until all of it has come the old rows stay. */
+    /** Loads again as much as there is. The old rows stay until everything has come. */
     renew,
   };
 }

@@ -1,9 +1,9 @@
 import { useLayoutEffect, useReducer, useRef } from 'react';
 
 interface Holding<Data> {
-  /** Those of the new rows that are to be shown now: all of them (the same array), or some until `lookAgain`. */
+  /** Which of the new rows are to be shown now: all of them (the same array), or some until `lookAgain`. */
   choose: (next: Data) => Data;
-  /** Notes what is being read, before other rows are handed on. */
+  /** Notes what the reader is looking at, before the rows change. */
   hold: () => void;
 }
 
@@ -16,7 +16,7 @@ export function useHeldRows<Rows extends { data: readonly unknown[] }>(
   holding: Holding<Rows['data']>,
 ): [rows: Rows, lookAgain: () => void] {
   const shown = useRef(given);
-  /** The rows from which those shown were chosen. */
+  /** All rows, of which some are shown. */
   const source = useRef(given.data);
   const [, draw] = useReducer((drawings: number) => drawings + 1, 0);
   if (given.data === source.current && given !== shown.current) {

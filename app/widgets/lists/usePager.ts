@@ -2,9 +2,9 @@ import { useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
 import { createPager, type Page } from './pager';
 
 interface UsePagerOptions<T> {
-  /** What the list holds (a tag, a child, a sorting): another value begins another list. */
+  /** What is in the list (a tag, a child, an order). Another value starts another list. */
   list: string | number;
-  /** From what the list is drawn: another value brings the same list up to date, while the old rows stay. */
+  /** What the list is made from. Another value updates the list, while the old rows stay. */
   source?: unknown;
   pageSize: number;
   load: (offset: number) => Promise<Page<T> | undefined>;

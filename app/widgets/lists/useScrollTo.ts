@@ -16,7 +16,7 @@ interface Aim {
   looks: number;
 }
 
-/** When to look whether it is there, in ms after the look before. */
+/** When to check whether it has arrived, in milliseconds after the check before. */
 const LOOKS = [16, 50, 100, 250, 500, 1000, 2000];
 /** A moving list tells of it more often. */
 const PAUSE = 100;
@@ -80,7 +80,7 @@ export function createScrolling(axis: 'x' | 'y', scroller: () => Scroller | null
       go(aim);
       lookAfter(LOOKS[0]);
     },
-    /** What moves now is not the user's doing. */
+    /** What moves now was not moved by the user. */
     isGoing: () => aim !== undefined && !isResting,
     resized,
     scrolled(to: number) {
@@ -95,7 +95,7 @@ export function createScrolling(axis: 'x' | 'y', scroller: () => Scroller | null
       isTouched = true;
       stop();
     },
-    /** Whether the user has moved it since it was last brought to a place. */
+    /** Whether the user has scrolled since the app last did. */
     isTouched: () => isTouched,
   };
 }
@@ -103,9 +103,9 @@ export function createScrolling(axis: 'x' | 'y', scroller: () => Scroller | null
 type Heard = Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContentSizeChange'>;
 
 /**
- * Every `ScrollView` that the app scrolls by itself: Android scrolls before it has mounted what was drawn with the
- * command, and comes no further than the old end. So it is told again until it says that it is there, or a finger moves
- * it. What the caller wants to hear goes through here.
+ * For every `ScrollView` that the app scrolls by itself. Android scrolls before it has mounted what was drawn at the
+ * same time, and gets no further than the old end. So the command is repeated until the place is reached or the user
+ * scrolls. Events that the caller needs have to go through here.
  */
 export function useScrollTo(axis: 'x' | 'y', heard: Heard = {}) {
   const ref = useRef<ScrollView>(null);

@@ -4,7 +4,7 @@ import { useEffect, useImperativeHandle } from 'react';
 import { usePlayback } from './usePlayback';
 import type { VideoProps } from './Video.types';
 
-/** The phones' own player. Its sound plays whatever the silent switch says. */
+/** The player of the phone. It has sound even if the phone is set to silent. */
 export function Player({ address, paused = false, muted = false, startAt = 0, fit = 'contain', ...props }: VideoProps) {
   const {
     repeat = false,
@@ -40,7 +40,8 @@ export function Player({ address, paused = false, muted = false, startAt = 0, fi
       player={player}
       nativeControls={false}
       contentFit={fit}
-      // Android's cheaper way is a hole in the window, which neither moves with a page nor is cut by a frame
+      // Android's cheaper kind of view is a hole in the window, which does not move with the page and cannot be cut off
+      // by a frame
       surfaceType={isAlone ? 'surfaceView' : 'textureView'}
       accessible={label !== undefined}
       accessibilityLabel={label}

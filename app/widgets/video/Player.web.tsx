@@ -4,14 +4,17 @@ import type { VideoProps } from './Video.types';
 
 const REPORT_EVERY = 500;
 
-/** The browser's own player. */
+/** The player of the browser. */
 export function Player({ address, paused = false, muted = false, startAt = 0, fit = 'contain', ...props }: VideoProps) {
   const { repeat, label, onProgress, onPlayingChange, onWaitingChange, onEnd, onFail, style, ref } = props;
   const video = useRef<HTMLVideoElement>(null);
   const report = useRef(onProgress);
   report.current = onProgress;
 
-  /** Browsers refuse sound that nobody asked for, and a film that is stopped while it begins. A failure is told as such. */
+  /**
+   * Starts the film. Browsers refuse sound that the user has not asked for, and report an error if a film is stopped
+   * while it is starting. Only real failures are reported.
+   */
   const play = () => video.current?.play().catch(() => video.current?.error ?? onPlayingChange?.(false));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another film begins anew

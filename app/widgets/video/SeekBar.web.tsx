@@ -2,7 +2,7 @@ import { COLORS } from '../../config/constants';
 import { TOUCH_SIZE } from '../Touchable';
 import type { SeekBarProps } from './SeekBar.types';
 
-/** Where the film stands. */
+/** The position in the film. */
 export const SeekBar = ({ label, time, duration, onSeek }: SeekBarProps) => (
   <input
     type="range"

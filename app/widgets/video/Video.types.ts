@@ -14,13 +14,13 @@ export interface VideoProps {
   /** Position in seconds at which it begins. */
   startAt?: number;
   fit?: 'contain' | 'cover';
-  /** Nothing else is in view. */
+  /** It fills the screen. */
   isAlone?: boolean;
   /** What assistive technology calls the film. */
   label?: string;
   /** Twice a second while the film is shown. */
   onProgress?: (time: number, duration: number) => void;
-  /** Also when the system stops the film, or the browser does not let it begin with sound. */
+  /** Also called when the system stops the film, or the browser does not let it start with sound. */
   onPlayingChange?: (playing: boolean) => void;
   onWaitingChange?: (waiting: boolean) => void;
   onEnd?: () => void;

@@ -9,7 +9,7 @@ import { VideoFailure } from './VideoFailure';
 interface VideoControlsProps {
   paused: boolean;
   waiting: boolean;
-  /** It could not be loaded: "Play" tries anew. */
+  /** It could not be loaded; "Play" tries again. */
   hasFailed: boolean;
   time: number;
   duration: number;
@@ -23,7 +23,7 @@ const SKIP = 10;
 
 export function VideoControls({ paused, waiting, hasFailed, time, duration, ...on }: VideoControlsProps) {
   const { onBack, onPlay, onSeek } = on;
-  const { top, bottom, left, right } = useSafeAreaInsets(); // held sideways, a phone's buttons are at its side
+  const { top, bottom, left, right } = useSafeAreaInsets(); // in landscape the phone's own buttons are at the side
   const skip = (seconds: number) => onSeek(Math.min(Math.max(time + seconds, 0), duration));
   return (
     <View

@@ -102,8 +102,8 @@ function Film({ label, onBack, onProgress, onPlayingChange, children, ...film }:
 }
 
 /**
- * Shown while the film stands, whatever for, and for a while after each touch. Who uses a screen reader or the keyboard
- * has them all the time.
+ * Shown while the film is not running, and for a while after each touch. With a screen reader or a keyboard they are
+ * always shown.
  */
 function useControls(stands: boolean) {
   const stay = useWithoutTouch() || stands;

@@ -8,17 +8,17 @@ import type { VideoProps } from './Video.types';
 
 type Playback = Pick<VideoProps, 'onPlayingChange' | 'onEnd'> & { paused: boolean; repeat: boolean };
 
-/** Milliseconds between a call and its film's end, whichever the app hears of first. */
+/** A call and the end of its film are reported within this time, in either order. */
 const AT_ONCE = 2000;
 
 /**
- * Starts and stops a film as it is asked to, and tells when it stops for another reason. A film that waits for more of
- * itself, or whose app is not in front, has not stopped: it goes on afterwards. So does one that a call has stopped.
+ * Starts and stops a film as `paused` says, and reports when it stops for another reason. A film that is loading, or
+ * whose app is in the background, has not stopped: it goes on afterwards. So does one that a phone call has stopped.
  */
 export function usePlayback(player: VideoPlayer, { paused, repeat, onPlayingChange, onEnd }: Playback) {
   const isWaiting = useRef(false);
   const hasStopped = useRef(false);
-  const stoppedAt = useRef(0); // by something else than the user; 0 otherwise
+  const stoppedAt = useRef(0); // stopped by something other than the user; 0 if not
   const isAtEnd = useRef(false);
   const change = useRef(onPlayingChange);
   change.current = onPlayingChange;
@@ -35,7 +35,7 @@ export function usePlayback(player: VideoPlayer, { paused, repeat, onPlayingChan
     isAtEnd.current = false;
     return onReturn((isLate) => {
       if (isLate)
-        change.current?.(false); // after hours it would wake a sleeping baby
+        change.current?.(false); // else it would go on hours later, and wake a sleeping baby
       else player.play();
     });
   }, [player, paused]);
@@ -53,7 +53,7 @@ export function usePlayback(player: VideoPlayer, { paused, repeat, onPlayingChan
   });
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
     if (!isPlaying && (isWaiting.current || AppState.currentState !== 'active')) return;
-    if (isPlaying && paused && !hasStopped.current) return; // an answer to an older order
+    if (isPlaying && paused && !hasStopped.current) return; // the answer to an earlier command
     hasStopped.current = !isPlaying;
     stoppedAt.current = isPlaying || paused ? 0 : Date.now();
     onPlayingChange?.(isPlaying);
