@@ -35,9 +35,9 @@ const endInterruptedTurns = (): AppThunk => (dispatch, getState) => {
 };
 
 /**
- * Goes on with the last conversation, or begins one.
+ * Continues the last conversation, or begins one.
  *
- * @returns whether the list is as good as empty, so that questions are offered
+ * @returns whether it is so short that questions are suggested
  */
 export const openChat = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   dispatch(report('wl_ask_ai_open'));

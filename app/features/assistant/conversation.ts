@@ -99,7 +99,7 @@ export const endConversation = (): AppThunk => (dispatch) => {
   dispatch(clearChatGPT());
 };
 
-/** Nothing is left of what a user has told the assistant, and asked of it. */
+/** Deletes everything that a user has told the assistant, or asked it. */
 export const forgetAssistant = (): AppThunk => (dispatch) => {
   dispatch(endConversation());
   KeyValue.removeItem(GUIDELINES_HIDDEN).catch(() => undefined);

@@ -8,7 +8,10 @@ const LINK_OR_TAG = /(<a\b[^<>]*>[^<]*<\/a>|<\/?[a-z][^<>]*>)/i;
 
 const mailLink = (address: string) => `<a href="mailto:${address}">${address}</a>`;
 
-/** Of the links only those to a mail address stay, and they say which one. What an answer adds to the mail is left out. */
+/**
+ * Only links to mail addresses are kept, and they show the address. Everything else that an answer puts into the mail
+ * is removed.
+ */
 const withMailLinksOnly = (html: string) =>
   html.replace(LINK, (_, attributes: string) => {
     const address = MAIL_TARGET.exec(attributes)?.[1];

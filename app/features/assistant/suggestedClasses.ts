@@ -17,7 +17,7 @@ export const classIdsIn = (content: unknown): number[] => [
 export const shownClasses = ({ role, content }: AiChatMessage): JoinedClass[] =>
   role === 'wl_classes' && Array.isArray(content) ? content : [];
 
-/** An answer repeats the whole conversation: suggestions on screen keep their classes. */
+/** Each answer contains the whole conversation. Suggestions that are on screen keep their classes. */
 export function withShownClasses(answer: AiChatMessage[], shown: AiChatMessage[]): AiChatMessage[] {
   const known = new Map(shown.filter((message) => shownClasses(message).length > 0).map((m) => [m.suggested, m]));
   return answer.map((message) => (message.role === 'wl_classes' && known.get(message.content as string)) || message);

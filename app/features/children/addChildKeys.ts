@@ -3,8 +3,8 @@ import type { Photo } from '../../platform/photo';
 import type { GenderIndex, KidFields, KidProfile } from './kidRequest';
 
 /**
- * A new child's values wait under these names until the server has the child: what is entered before a sign-up outlives
- * the sign-up, a failed request and a restart.
+ * The values of a new child are saved under these names until the server has the child. So they survive a sign-up, a
+ * failed request and a restart.
  */
 const ADD_CHILD_KEYS = [
   'firstname',
@@ -22,7 +22,7 @@ type Entries = Partial<Record<(typeof ADD_CHILD_KEYS)[number], string>>;
 
 const PRENATAL = 'prenatal';
 
-/** Replaces whatever was entered before, so that nothing of an abandoned entry gets into the next child. */
+/** Replaces everything that was entered before, so that nothing of it gets into the next child. */
 const storeEntries = (entries: Entries): Promise<void> =>
   KeyValue.setMany(Object.fromEntries(ADD_CHILD_KEYS.map((key) => [key, entries[key] || null])));
 
@@ -39,11 +39,11 @@ export function storeWaitingKid(kid: KidProfile): Promise<void> {
   });
 }
 
-/** Tries to create one child, none of which has had an answer: the server may have taken any of them. */
+/** Attempts to create a child that have had no answer: the server may have stored any of them. */
 export interface Tries {
   /** The children that were there before the first try. Twins have the same name and due date until they are born. */
   before: number[];
-  /** What was sent, the last one last. */
+  /** What was sent, in this order. */
   sent: KidFields[];
   /** When the last one left, in milliseconds since 1970; undefined once the server has ended its work on it. */
   at?: number;
@@ -64,9 +64,9 @@ export async function readTries(): Promise<Tries | undefined> {
 }
 
 /**
- * A new form begins.
+ * To be called when a new form opens.
  *
- * @param shown the children that its parent sees in the list: none of them is entered once more, however alike twins are
+ * @param shown the children that the parent sees in the list: none of them is being entered again, even if it is a twin
  */
 export async function closeTries(shown: number[]) {
   const { before = [], ...tries } = (await readTries()) ?? { sent: [] };

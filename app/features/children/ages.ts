@@ -8,7 +8,7 @@ import { takenBy, type VitalRecord } from '../milestones/vitals';
 
 type MaybeDate = string | null | undefined;
 
-/** What counting needs to know of a child; nothing of it for no child. */
+/** What is needed to count the age of a child. */
 export interface KidDates {
   id?: number;
   dob?: MaybeDate;
@@ -58,13 +58,13 @@ export function _wl_calculateMonths(date: MaybeDate): number {
 }
 
 /**
- * Whether a child is too old for the daily program and its activities: classes take their place. One born early has them
- * for as much longer.
+ * Whether a child is too old for the daily program, so that classes take its place. A child that was born early has the
+ * program for longer, by as much as it was early.
  */
 export const hasOutgrownProgram = (kid: KidDates | undefined): boolean =>
   _wl_calculateAge(kid?.dob, kid?.id, kid) > WL_MAX_AGE;
 
-/** The same by the real date of birth, for what is told about its development. */
+/** The same by the real date of birth, for texts about its development. */
 export const isOlderByBirth = (kid: KidDates | undefined): boolean => _wl_calculateMonths(kid?.dob) > WL_MAX_AGE;
 
 /**

@@ -8,7 +8,7 @@ import { fieldsOf, type GenderIndex, type KidFields, type KidProfile } from './k
 
 export const CHILD_FORM = 'add_child';
 
-/** Choices are "" for no and "yes" for yes, or the number of what is chosen. Days are "YYYY-MM-DD". */
+/** Choices are "" for no and "yes" for yes, or the number of the chosen option. Days are "YYYY-MM-DD". */
 export type ChildField =
   | 'prenatal'
   | 'gender'
@@ -24,7 +24,7 @@ export type EnteredChild = Partial<ChildValues>;
 
 const choice = (isSo: boolean) => (isSo ? 'yes' : '');
 
-/** Nobody is older, in months. */
+/** The oldest age that can be entered, in months. */
 const OLDEST = 1440;
 /** How long before its due date a child can be born, in days. */
 const EARLIEST_BIRTH = 140;
@@ -58,7 +58,7 @@ export function profileOf(values: ChildValues): Omit<KidProfile, 'photo'> {
   };
 }
 
-/** A child as it is after what a parent has entered. Whatever that does not touch stays, also what no form can show. */
+/** The child with what a parent has entered. Everything else stays as it was, including what no form shows. */
 export function withEntered<K extends KidFields>(kid: K, entered: EnteredChild): KidFields {
   const fields = (values: ChildValues) => fieldsOf({ ...profileOf(values), photo: undefined });
   const before = fields(valuesOf(kid));
@@ -67,7 +67,7 @@ export function withEntered<K extends KidFields>(kid: K, entered: EnteredChild):
   return { name: kept('name'), dob: kept('dob'), duedate: kept('duedate'), gender: kept('gender'), role: kept('role') };
 }
 
-/** What is wrong with the fields on screen, in a text for each. */
+/** The errors of the fields on screen. */
 export function childFormErrors(kid: {
   prenatal: boolean;
   name: string;
@@ -133,7 +133,7 @@ export function childFormProblem(
   if (needsRelationship && relationship === 0) {
     return { field: 'relationship', error: strings('add_child_relationship_validation_error') };
   }
-  // near a month's end the count of days does not tell these apart
+  // near the end of a month the number of days alone is not enough
   if (bornEarly && duedate < dob) return { alert: strings('invalid_dateOfBirth_or_dueDate') };
   return undefined;
 }

@@ -61,7 +61,7 @@ export interface KidsState {
   kid: KidRecord | NoKid;
   isKid: true;
   error: unknown;
-  /** When a fetch last brought something new; absent until the server has told of the account's children. */
+  /** When a refresh last brought something new. Missing until the server has sent the children of the account. */
   kidsLastFetchDatetime?: string;
   /** Selected as soon as it comes, unless another child is. */
   awaited?: AwaitedKid;
@@ -78,7 +78,10 @@ export interface KidsState {
   _wl_kids_material: Record<number, string>;
   wl_kids_autoArchive: Record<number, never>;
 
-  /** Stamps in milliseconds as text: what derives from the history or the programs is built anew when they change. */
+  /**
+   * Times in milliseconds as text. When they change, everything that is derived from the history or the programs is
+   * built again.
+   */
   updatedCount: string | 0;
   updatMakeNoHistoryCount: string | 0;
   updatedProgramHistoryCount?: string;

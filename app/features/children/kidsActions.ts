@@ -50,7 +50,7 @@ export const clearKidsState = () => ({ type: types.CLEAR_KIDS_STATE }) as const;
 
 export const childAdded = (payload: boolean) => ({ type: types.IS_CHILD_ADDED, payload }) as const;
 
-/** Selects a child, or none. The class catalogue follows its age, and what was said to the assistant ends. */
+/** Selects a child, or none. The class catalogue follows its age, and the conversation with the assistant ends. */
 export const getKid =
   (kid: KidRecord | NoKid): AppThunk =>
   (dispatch, getState) => {
@@ -79,7 +79,7 @@ export const kidSelected =
     dispatch(showActivitiesFor(kid));
   };
 
-/** Who comes back after so long begins with the day on which they do. */
+/** Who comes back after this time begins with the present day. */
 const AWAY = 3_600_000;
 let lastLook = 0;
 
@@ -89,12 +89,12 @@ export const onDateChanged = (): AppThunk => (dispatch, getState) => {
   const wasAway = Date.now() - lastLook > AWAY;
   lastLook = Date.now();
   if (getState().kids.currentDate === currentDate) return;
-  // Around midnight what is said in an open activity still belongs to the day on which it was opened.
+  // Around midnight an activity that is still open belongs to the day on which it was opened.
   if (wasAway || !getState().invitations.isActivityDetailsPage) dispatch(updateTdate(currentDate));
   dispatch({ type: types.DATE_CHANGED, currentDate });
 };
 
-/** Stores the server's children. Only what has changed is dispatched: the refresh runs every 30 seconds. */
+/** Stores the children of an answer. Only what has changed is dispatched, because the refresh runs every 30 seconds. */
 export const kidsFetchSuccess =
   (list: KidAnswer[]): AppThunk =>
   (dispatch, getState) => {

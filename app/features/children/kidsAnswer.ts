@@ -10,7 +10,7 @@ import { youngestFirst } from './ages';
 import { asOfToday } from './marks';
 import type { HistoryEntry, KidAnswer, KidRecord, TodayPrograms } from './records';
 
-/** What the store holds of the children, each list under the child's id. A list that is missing counts as empty. */
+/** The lists that the store has for each child, by its id. A missing list counts as empty. */
 export interface KidsData {
   kids: KidRecord[];
   _wl_kids: Record<number, KidRecord>;
@@ -51,15 +51,15 @@ function profile(kid: KidAnswer): KidRecord {
   return record;
 }
 
-/** The last answer and what it was read as: mostly the refresh brings the same again, and reading it takes long. */
+/** The last answer and its result. Mostly a refresh brings the same again, and reading it takes long. */
 let last: { text: string; data: KidsData } | undefined;
 
 const isSame = (a: KidsData, b: KidsData) =>
   (Object.keys(a) as (keyof KidsData)[]).every((name) => a[name] === b[name]);
 
 /**
- * Splits the server's children into what the store holds. Whatever has not changed stays the same object, so that a
- * refresh without news redraws and saves nothing.
+ * Splits the children of an answer into the lists of the store. What has not changed stays the same object, so that a
+ * refresh without news draws and saves nothing.
  */
 export function readKidsAnswer(stored: KidsData, answer: KidAnswer[]): KidsData {
   // ages and program days move on with the calendar

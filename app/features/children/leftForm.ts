@@ -15,7 +15,7 @@ import { addChildFlow } from './kidsActions';
 import { selectedKid } from './selectors';
 import type { ChildForm } from './useChildForm';
 
-/** What had been entered into the child form when something else came to the front. */
+/** What had been entered into the child form when the user was led away from it. */
 export interface LeftForm {
   at: number;
   /** When the first of it was entered. */
@@ -25,7 +25,7 @@ export interface LeftForm {
   kidId?: number;
   /** The children that were there already: a second expected twin is entered just like the first. */
   known?: number[];
-  /** The way back to it, for the next start. After a link there is none: the parent opens the form again. */
+  /** The pages to open again at the next start. After a link there are none: the parent opens the form again. */
   pages: OpenPage[];
   isNew: boolean;
   isAddKidFlow: boolean;
@@ -33,7 +33,7 @@ export interface LeftForm {
   photo: Photo | '';
 }
 
-/** Whoever comes back within this time finds the form open; later it waits where it is opened. */
+/** Who comes back within this time finds the form open. Later it is still filled in, but has to be opened. */
 const SOON = 3_600_000;
 
 const keep = (left?: LeftForm) => ({ type: CHILD_FORM_LEFT, left }) as const;
@@ -47,7 +47,7 @@ const leaveForm =
     const photo = state.addChild.imageSource;
     const { values: entered = {}, since } = state.form[CHILD_FORM] ?? {};
     const isCameraOpen = state.learn.isPurchaseScreen;
-    if (Object.keys(entered).length === 0 && !photo && !isCameraOpen) return; // nobody misses it
+    if (Object.keys(entered).length === 0 && !photo && !isCameraOpen) return; // there is nothing to keep
     const { isAddKidFlow, kids } = state.kids;
     const known = kids.map(({ id }) => id);
     dispatch(keep({ at: Date.now(), since, ...whose(state), known, pages, isNew, isAddKidFlow, entered, photo }));
@@ -72,7 +72,7 @@ export const returnToForm = (): AppThunk => (dispatch, getState) => {
   showPages(left.pages);
 };
 
-/** The new child that had been entered is in the list by now: the next one is another. */
+/** The new child is in the list now, so the next one is another child. */
 export const dropListedForm = (): AppThunk => (dispatch, getState) => {
   const { addChild, kids } = getState();
   const left = addChild.leftForm;
@@ -86,7 +86,7 @@ const comeBack = (): AppThunk => (dispatch, getState) => {
   if (getState().addChild.leftForm?.pages.length) dispatch(keep());
 };
 
-/** Fills in again what had been entered, and the photo that was taken meanwhile. */
+/** Fills in again what had been entered, with the photo that was taken in the meantime. */
 const resumeForm =
   ({ fields }: ChildForm, isNew: boolean): AppThunk =>
   (dispatch, getState) => {
@@ -102,8 +102,9 @@ const resumeForm =
   };
 
 /**
- * Android ends apps to make room for the camera, an iPhone does when its settings change what they may do, and links
- * lead elsewhere. The form is there again afterwards. To be called behind the effects by which a screen begins its form.
+ * Keeps the form when the user is led away from it. Android closes apps to free memory for the camera, an iPhone does
+ * when the settings of the app are changed, and links open other pages. To be called after the effects with which a
+ * screen begins its form.
  */
 export function useReturningForm(form: ChildForm, isNew: boolean) {
   const dispatch = useAppDispatch();

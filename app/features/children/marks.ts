@@ -50,7 +50,7 @@ export const noMarks = (kidId: number, activityId: number): HistoryEntry => ({
   n: '',
 });
 
-/** What a mark changes in an activity's entry, as the server does it too. */
+/** Changes the entry of an activity by a mark, as the server does. */
 export function marked(entry: HistoryEntry, kind: HistoryKind, mark: Mark, day: string): HistoryEntry {
   const lessOne = Math.max(0, entry.c - 1);
   const undone = { c: lessOne, d: withoutDay(entry.d, day) };

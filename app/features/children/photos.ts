@@ -6,7 +6,7 @@ import type { KidRecord } from './records';
 
 const FOLDER = 'kids';
 
-/** Where a photo is kept. A changed one has another place. */
+/** The path under which a photo is kept. A changed photo gets another one. */
 const pathOf = ({ id, image_mdate }: KidRecord) => `${FOLDER}/${id}/${(image_mdate ?? '').replace(/\W/g, '')}`;
 
 export const kidPhoto = (kid: KidRecord, token: string): Picture => ({
@@ -15,7 +15,7 @@ export const kidPhoto = (kid: KidRecord, token: string): Picture => ({
   token,
 });
 
-/** Takes photos off this device that are no longer those of the account's children. */
+/** Removes photos of children that are no longer in the account. */
 export const tidyPhotos = (): AppThunk => (_, getState) => {
   pictureFiles.keepOnly(FOLDER, getState().kids.kids.map(pathOf)).catch(() => undefined);
 };

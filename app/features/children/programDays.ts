@@ -14,7 +14,10 @@ export function withDay(programs: TodayPrograms, kidId: number, tdate: string, d
   return { past: { ...programs.past, [kidId]: { ...programs.past?.[kidId], [tdate]: day } } };
 }
 
-/** The server's program of a day, and after it what has been played of the one that it replaces: that stays counted. */
+/**
+ * The program of a day from the server, followed by what has been played of the program that it replaces: that still
+ * counts.
+ */
 function withPlayed(day: ProgramDay, stored: ProgramDay, tdate: string, history: HistoryByKid[number] = {}) {
   const own = stored.filter((id) => !day.includes(id));
   const isTaken = stored.length > 0 && day.every((id, at) => id === stored[at]);

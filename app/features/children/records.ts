@@ -4,7 +4,7 @@ import { type VitalRecord, vitalRecord } from '../milestones/vitals';
 import { type ReminderRecord, reminderRecord } from '../sharing/reminders';
 import { type AccessParams, accessFields, type SharedUserRecord, sharedUserRecord } from '../sharing/sharedUsers';
 
-/** A child as the store keeps it. Its lists stand in slices of their own, each under the child's id. */
+/** A child as the store keeps it. Its lists are in slices of their own, by the id of the child. */
 export interface KidRecord extends Omit<AccessParams, 'sharing_user_id'> {
   id: number;
   name: string;

@@ -17,7 +17,7 @@ export interface KidRights {
   shares: boolean;
   milestones: ContentRight;
   growth: ContentRight;
-  /** Those that the user may see, in their order. */
+  /** The reports that the user may see, in their order. */
   reports: Report[];
 }
 

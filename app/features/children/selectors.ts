@@ -9,7 +9,10 @@ export function selectedKid({ kids }: RootState): KidRecord | undefined {
   return isKid(kids.kid) ? kids.kid : undefined;
 }
 
-/** False while the account may well have other children: the server has not told them since a sign-in, or not a new one. */
+/**
+ * False while the account may have children that the app does not know: after a sign-in, or when a new one has not been
+ * sent back yet.
+ */
 export const areKidsKnown = ({ kids }: RootState) => kids.kidsLastFetchDatetime !== undefined && !kids.awaited;
 
 /** The day that marks count for: the one the program's pages stand on, but never one that is still to come. */

@@ -38,7 +38,7 @@ export function useChildForm({ record, professional = false }: Options) {
   const fieldErrors = childFormErrors({ ...kid, parentsEmail, awaited, birth: record.dateOfBirth });
   const errors: Partial<Record<ChildField, string>> = { ...fieldErrors, ...shownProblem };
 
-  /** Runs the step when nothing is wrong; else shows what is. */
+  /** Runs the step if there are no errors; else shows them. */
   const submit = (send: () => void) => {
     fields.touch(...FIELDS);
     if (Object.keys(fieldErrors).length > 0) return;

@@ -41,10 +41,10 @@ export const navigateToClassDefault =
     return () => navigate('DefaultClassPopup', params);
   };
 
-/** A line that hangs must not keep a class from its parents: what is stored will do. */
+/** So long the server may take. After that the page opens with what is stored. */
 const PATIENCE = 5000;
 
-/** The user's enrolments, as new as can be had. */
+/** The user's enrolments: from the server if it answers, else as they are stored. */
 const latestEnrolments = (): AppThunk<Promise<Enrolments>> => async (dispatch, getState) =>
   (await atMost(PATIENCE, dispatch(myClasses(getState().language.language)))) ?? getState().learn.myClassesObj;
 

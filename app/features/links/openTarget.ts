@@ -29,7 +29,7 @@ import {
 import { openTopic } from './openTopic';
 import { type LinkData, leadingId, type Opener, type Opening, type Target, type Way } from './target';
 
-/** Leads there at once, by what the app knows. */
+/** For pages that need nothing but what the app knows. */
 const at =
   (way: (data: LinkData | undefined) => Way): Opener =>
   (data) =>
@@ -39,7 +39,7 @@ const at =
 const to = <Name extends RouteName>(name: Name, ...params: ParamsFor<Name>) =>
   at(() => () => navigate(name, ...params));
 
-/** The same for what is about a child. Another phone may have added it while this one was asleep. */
+/** The same for pages about a child. Another phone may have added the child while this one was not in use. */
 const aboutKid =
   (way: (data: LinkData | undefined) => Way): Opener =>
   (data) =>
@@ -133,7 +133,7 @@ const OPENERS = new Map<string, Opener>(Object.entries(openers));
 
 let openings = 0;
 
-/** Who has gone on reading for so long is no longer led away. */
+/** After this time the user is doing something else, and the page is no longer opened. */
 const PATIENCE = 30_000;
 const STEP = 200;
 
@@ -170,7 +170,7 @@ export const openTarget =
     const found = way && dispatch(way);
     if (!(found instanceof Promise)) return found && dispatch(found);
     return found.then(async (late) => {
-      const isFree = () => currentLayers().length === 0; // what has been opened since is finished first
+      const isFree = () => currentLayers().length === 0; // what the user has opened since must be closed first
       if (!late || !(await opening.comes(isFree))) return;
       leaveLayers(); // an open form keeps what has been entered
       dispatch(late);

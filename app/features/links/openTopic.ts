@@ -8,7 +8,7 @@ import { type LinkData, leadingId, type Opener, type Opening } from './target';
 import { hasTopics, type TopicChoice } from './topicTargets';
 import { webTarget } from './webTargets';
 
-/** So long the page of a topic may take; its classes are shown without it. */
+/** The page of a topic may take this long. After that its classes are shown without it. */
 const PAGE_PATIENCE = 4000;
 
 /** The topic whose own page comes before the list of its classes. */
@@ -33,7 +33,7 @@ const pageOf =
     return getState().learn.topics[id];
   };
 
-/** What stands for a topic: what a link has chosen, its path when it came too early for that, or a topic's id. */
+/** A topic: as a link has chosen it, as a path when the link came too early for that, or by its id. */
 function readChoice(data: LinkData | undefined, state: RootState): LinkData | undefined {
   const isPath = typeof data === 'string' && data.includes('/classes/');
   return isPath ? webTarget({ kind: 'web', text: data, path: data, query: '' }, state).target?.data : data;

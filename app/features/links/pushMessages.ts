@@ -26,11 +26,11 @@ const storeMessage = (message: PushMessage) => {
   return storeTarget(targetOf(message), 'push', url);
 };
 
-/** A new password's token is nobody else's business. */
+/** The token for a new password must not be seen by anybody else. */
 const reportMessage = ({ messageAction, messageActionId }: PushMessage) =>
   report('wl_notifications', { messageAction, messageActionId: messageAction === RESET ? '' : messageActionId });
 
-/** For a message that was tapped while the app runs: the home feed opens anew and leads on to its target. */
+/** For a message that was tapped while the app runs: the home feed opens again, and then the page of the message. */
 export const notificationHandle =
   (message: PushMessage): AppThunk =>
   (dispatch, getState) => {

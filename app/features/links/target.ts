@@ -4,14 +4,14 @@ import type { JoinedClass } from '../classCatalogue/records';
 import type { PageName } from './openTarget';
 import type { TopicChoice } from './topicTargets';
 
-/** What the page of a class that the user has enrolled in goes on with. */
+/** Passed on to the page of a class that the user has booked. */
 interface HeldTarget {
   class: HeldClass;
   scheduleSessions: HeldClass[];
   myClassId: number;
 }
 
-/** What a target shows: an id or a path as the link or message names it, later what was found by that. */
+/** What the page is to show: first an id or a path from the link or message, later what was found by it. */
 export type LinkData = string | number | null | TopicChoice | JoinedClass | HeldTarget;
 
 /** A page of the app, by the name that push messages give it, and what it shows. */
@@ -33,15 +33,17 @@ export interface Opening {
   /** Leads to the catalogue of classes, where the user waits for the rest. */
   waitInCatalogue(): void;
   /**
-   * Waits until something holds. False: meanwhile the user has gone elsewhere, read on for long, followed another link
-   * or signed out.
+   * Waits until a condition is true.
+   *
+   * @returns false if the user has gone elsewhere in the meantime, read on for long, followed another link or signed
+   * out
    */
   comes(holds: () => boolean): Promise<boolean>;
 }
 
 /**
- * Finds the way to a target and leaves it to `openTarget` to take it: what had to be looked up may come late, and leads
- * nobody away who has gone on.
+ * Finds out how to open a target. It returns that as a step, and `openTarget` takes it: looking something up may take
+ * long, and must not lead away a user who has gone on.
  */
 export type Opener = (
   data: LinkData | undefined,
@@ -50,7 +52,7 @@ export type Opener = (
 
 export const CLASSES: OwnTarget = { page: 'redirect_classes' };
 
-/** The id at the beginning of what a link or a push message holds; undefined when there is none. */
+/** The id at the beginning of a text from a link or a push message; undefined when there is none. */
 export function leadingId(text: unknown): number | undefined {
   const id = Number(/^\/?(\d+)/.exec(String(text ?? ''))?.[1]);
   return id > 0 && Number.isSafeInteger(id) ? id : undefined;

@@ -65,7 +65,9 @@ export function withSections(month: MilestoneMonth, changed: MilestoneMonth): Mi
   return { ...month, data: sections };
 }
 
-/** Lays changed months over the stored ones, level by level. A milestone that has moved leaves its old place. */
+/**
+ * Puts changed months over the stored ones, level by level. A milestone that has moved is removed from its old place.
+ */
 export function mergeMilestones(stored: MilestoneMonth[], changed: MilestoneMonth[]): MilestoneMonth[] {
   const changes = new Map(itemsOf(changed).map((item) => [item.id, item]));
   const hasMoved = (item: MilestoneRecord) => {

@@ -5,7 +5,7 @@ import { MONTH_ENTRIES } from './months';
 
 const HIGHLIGHTS = ['Other Development Highlights', 'Otros aspectos destacados del desarrollo'];
 
-/** Highlights are told, not ticked. */
+/** Highlights are only shown; they cannot be ticked. */
 export const isOtherDevelopment = (category: string): boolean => HIGHLIGHTS.includes(category);
 
 /** The place of a category among the sections, by its name in either language. */
@@ -17,8 +17,8 @@ export function getMilestoneId(name: string): number {
 }
 
 /**
- * What the checklist shows for a month entry. Of three months, the latest one's order leads; a milestone that several
- * of them hold is listed once, as the earliest has it.
+ * The milestones that the checklist shows for a month, or for three months together. Then the order of the latest month
+ * counts, and a milestone that is in several of them is listed once, as in the earliest.
  */
 export function getMilestoneData(catalogue: readonly MilestoneMonth[], index: number): MilestoneSection[] {
   const months = (MONTH_ENTRIES[index]?.months ?? []).map(

@@ -18,7 +18,7 @@ export const MONTH_ENTRIES: readonly MonthEntry[] = [
   ...[25, 28, 31, 34].map(pooled),
 ];
 
-/** Where the checklist opens for a child; at the beginning without one and past the last month. */
+/** The entry at which the checklist opens for a child; the first one without a child, and after the last month. */
 export function entryOfKid(kid: KidDates | undefined): number {
   const age = kid ? Math.min(Math.max(_wl_calculateAge(kid.dob, kid.id, kid), 0), _wl_max_age) : 0;
   return Math.max(

@@ -4,7 +4,7 @@ import { type Report, rightsOf } from '../children/rights';
 import { selectedKid } from '../children/selectors';
 import type { KidMilestoneRecord } from './kidsMilestones';
 
-/** Whether a child's milestones offer their actions. To a viewer they explain why they cannot be used. */
+/** Whether milestones have buttons. For somebody who may only look, the buttons explain why they cannot be used. */
 export function isShowAccess(
   kids: Record<number, unknown> | null | undefined,
   kid: Pick<KidRecord, 'id' | 'access_content_milestones'>,

@@ -32,7 +32,7 @@ export interface VitalRecord extends Measures {
   vitals_date?: string;
 }
 
-/** An entry as the server tells it. */
+/** An entry as the server sends it. */
 export const vitalRecord = record<Required<VitalRecord>>({
   id: numberOrNone,
   ...each(text, 'date', 'vitals_date'),
@@ -40,8 +40,8 @@ export const vitalRecord = record<Required<VitalRecord>>({
 });
 
 /**
- * The entries of a child's life whose day has come. What was estimated before the birth says nothing about how it grows. A
- * phone whose clock ran ahead leaves later ones; a day ahead is another parent's time zone.
+ * The entries between birth and today. Estimates from before the birth say nothing about how a child grows. Later ones
+ * come from a phone with a wrong clock; one day ahead is allowed, for a parent in another time zone.
  */
 export function takenBy(today: string, entries: readonly VitalRecord[], dob: string | null | undefined): VitalRecord[] {
   const tomorrow = formatDate(dayjs(today).add(1, 'day'), TODAY_DATE_FORMAT);

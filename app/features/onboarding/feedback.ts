@@ -3,7 +3,7 @@ import type { FeedbackAnswer, FeedbackQuestion } from './feedbackRecords';
 
 type Level = 1 | 2 | 3;
 
-/** What goes to the server: the way through the questions, and what was said at its end. */
+/** What is sent: the path through the questions, and what was written at its end. */
 export type FeedbackBody = Partial<Record<`question_id_${Level}` | `answer_id_${Level}`, number>> & {
   user_feedback_id: number;
   other?: string;
@@ -14,7 +14,7 @@ export type FeedbackBody = Partial<Record<`question_id_${Level}` | `answer_id_${
 export type FeedbackPage =
   { page: 'question'; level: Level; question: FeedbackQuestion } | { page: 'own words' | 'thanks' | 'noted' };
 
-/** A question without answers cannot be answered, so the parent's own words are asked for at once. */
+/** A question without options cannot be answered, so the parent is asked for their own words at once. */
 export const firstPage = (question: FeedbackQuestion): FeedbackPage =>
   question.answer.length > 0 ? { page: 'question', level: 1, question } : { page: 'own words' };
 

@@ -1,6 +1,6 @@
 import type { ExerciseRecord } from './exercises';
 
-/** Keeps what was derived from a list for as long as the list lives. */
+/** Keeps a value that was derived from a list, as long as the list exists. */
 function derived<T>(derive: (list: readonly ExerciseRecord[]) => T) {
   const known = new WeakMap<readonly ExerciseRecord[], T>();
   return (list: readonly ExerciseRecord[]): T => {

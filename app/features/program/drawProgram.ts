@@ -87,8 +87,8 @@ function drawn(candidates: ExerciseRecord[], titles: Set<string>, random: Random
 export const activitiesADay = (startMonth: number) => (startMonth === 0 ? 7 : 8);
 
 /**
- * Draws a day's activities: each category gets its share by the number of its activities, and no title comes twice.
- * They come one by one, so that those drawn before a failure can be kept.
+ * Chooses the activities of a day at random. Each category gets a share by the number of its activities, and no title
+ * comes twice. They are returned one by one, so that those before an error can be kept.
  */
 export function* drawProgram(input: ProgramInput, random: Random): Generator<ExerciseRecord> {
   const { kidId, age, startMonth, categories, catalogue, history, excluded } = input;

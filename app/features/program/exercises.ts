@@ -85,7 +85,7 @@ export interface ExercisesState {
   /** The public activities of each milestone. */
   relatedActivities: Record<string, number[]>;
   error: unknown;
-  /** The next sync loads the whole catalogue anew. */
+  /** The next sync loads the whole catalogue again. */
   shouldSync: boolean;
   categories: CategoryEntry[];
   selectedCategory: CategoryEntry | NoEntry;

@@ -66,7 +66,7 @@ export const insertOrUpdateExercises =
       lastFetchDatetime: formatDate(Date.now(), DATE_FORMAT),
       relatedActivities: records === state.exercises ? state.relatedActivities : getRelatedActivities(records),
     });
-    // Nothing else builds the lists once the first catalogue has come.
+    // The first catalogue: nothing else would build the lists.
     if (state.exercises.length === 0 && records.length > 0) dispatch(generateKidsCategory());
   };
 

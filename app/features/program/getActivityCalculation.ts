@@ -52,13 +52,13 @@ const inOrder = (activities: ExerciseRecord[]) =>
 interface Swap {
   /** The months to look through for others, the nearest first. */
   months: number[];
-  /** What may come in from a month. */
+  /** The activities of a month that may replace others. */
   candidates: (month: number) => ExerciseRecord[];
   /** Which of the candidates, sorted, goes in first. */
   take: 'first' | 'last';
 }
 
-/** Puts others in the place of marked activities; without enough others the marked ones only leave. */
+/** Replaces marked activities by others. If there are not enough, the marked ones are only removed. */
 function swap(list: ExerciseRecord[], marked: ExerciseRecord[], { months, candidates, take }: Swap): ExerciseRecord[] {
   const found: ExerciseRecord[] = [];
   for (const month of months) {

@@ -41,7 +41,7 @@ export const getTodaysProgram =
       const input = { kidId, age, startMonth, categories, catalogue, history, excluded };
       for (const activity of drawProgram(input, randomFrom(`${kidId} ${tdate}`))) program.push(activity);
     } catch (failure) {
-      showAlert('', String(failure)); // what was drawn until then still makes a day
+      showAlert('', String(failure)); // the activities chosen before the error still make a day
     }
     return program;
   };

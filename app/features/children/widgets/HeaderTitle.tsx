@@ -43,7 +43,7 @@ export function HeaderTitle() {
   const [chosen, setChosen] = useState<KidRecord>();
   const kid = chosen ?? selected;
 
-  /** The new name shows at once. The screens behind take longer to follow, so they come after it. */
+  /** The new name is shown at once. The screens behind take longer, so they follow after it. */
   const choose = (next: KidRecord) => {
     const isStillHere = notePlace();
     close();

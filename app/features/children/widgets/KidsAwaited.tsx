@@ -5,7 +5,7 @@ import { Spinner } from '../../../widgets/Spinner';
 import { TryAgain } from '../../../widgets/TryAgain';
 import { getAwaitedKids } from '../kidsActions';
 
-/** In the place of "no child" until the server has told which children there are. Asks for them. */
+/** Shown instead of "no child" until the server has sent the children. It asks for them. */
 export function KidsAwaited() {
   const dispatch = useAppDispatch();
   const [asking, setAsking] = useState(true);

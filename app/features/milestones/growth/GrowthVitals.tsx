@@ -79,7 +79,7 @@ export function GrowthVitals({ kidId, selectedVitals, units, earliest, measure, 
   const shownErrors = (inputs: Row[1]) =>
     [...new Set(inputs.map(([field]) => form.bind(field).meta.touched && errors[field]))].filter(Boolean).join('\n');
 
-  /** A measure keeps its day, also when the form is found again tomorrow. */
+  /** What was entered keeps its day, also if the form is found again tomorrow. */
   const bind = (field: EntryField) => {
     const { input, meta } = form.bind(field);
     return { input: { ...input, onChange: (text: string) => form.change({ [field]: text, date }) }, meta };
@@ -152,7 +152,10 @@ export function GrowthVitals({ kidId, selectedVitals, units, earliest, measure, 
   );
 }
 
-/** An app that was closed while it saved finds the form again, although the entry has arrived: then it begins anew. */
+/**
+ * If the app was closed while it was saving, the form is there again although the entry has arrived. Then it is
+ * emptied.
+ */
 function useArrived({ waitingSince, entered, clear }: EntryForm, kidId: number, units: GrowthUnits) {
   const stored = useAppSelector(({ vitals }) => vitals._wl_vitals[kidId]?.find(({ date }) => date === entered.date));
   const hasArrived = waitingSince !== undefined && holdsAll(stored, entered, units);

@@ -57,8 +57,8 @@ export const getRange = (range: number): { start: number; end: number } => ({
 });
 
 /**
- * How wide a range is drawn: a page for half a year. Scrolled to its end, the edge of the page lies between the labels of
- * two months, so that none is cut.
+ * The width of a range: half a year fills the page. When it is scrolled to its end, the edge of the page is between two
+ * month labels, so that none is cut.
  */
 export function chartWidth(range: number, page: number, inset: number): number {
   const pages = range / 6;
@@ -87,7 +87,7 @@ const MONTH = 30;
 /** The median's thickness, in kilograms or centimetres. */
 const getSubtractionVal = (measure: MeasureName) => (measure === 'height' ? 0.1 : 0.04);
 
-/** What a measure is multiplied by to be drawn in the shown unit. */
+/** The factor between a stored measure and the unit that is shown. */
 export function getMultiplyVal(measure: MeasureName, units: GrowthUnits): number {
   if (isMetric(measure, units)) return 1;
   return measure === 'weight' ? 2.2046 : 0.3937;

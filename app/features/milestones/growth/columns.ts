@@ -7,7 +7,7 @@ import { type GrowthUnits, lengthText } from './measures';
 export const COLUMNS = ['date', 'week', 'weight', 'height', 'head'] as const;
 export type Column = (typeof COLUMNS)[number];
 
-/** What a column says of an entry. */
+/** The text of a column for an entry. */
 export function cellText(column: Column, entry: VitalRecord, units: GrowthUnits, kidBirth: string): string {
   if (column === 'date') return entry.date;
   if (column === 'week') return kidBirth ? String(dayjs(entry.date).diff(dayjs(kidBirth), 'week')) : '';

@@ -17,7 +17,7 @@ export function getVitalsValidation(value: string, decimals: number): boolean {
 
 const TOO_LONG = { weight: 'invalid_input_kgs', lbs: 'invalid_input_lb' } as const;
 
-/** What is wrong with the filled fields. */
+/** The errors of the filled fields. */
 export function validate(values: EntryValues): Partial<EntryValues> {
   const errors: Partial<EntryValues> = {};
   for (const [name, value] of Object.entries(values) as [EntryField, string][]) {
@@ -31,7 +31,7 @@ export function validate(values: EntryValues): Partial<EntryValues> {
   return errors;
 }
 
-/** What the form shows of an entry; without one it is empty. */
+/** The fields for an entry; empty ones without an entry. */
 export function initialValues(entry: VitalRecord | undefined, units: GrowthUnits): EntryValues {
   const weight = entry?.weight;
   const { pounds, ounces } = kgToLbs(weight || 0);
@@ -68,9 +68,10 @@ function metric(measure: MeasureName, values: EntryValues): Measure {
 }
 
 /**
- * The entry that the fields describe, in kilograms and centimetres; empty texts where nothing was entered.
+ * Makes an entry of the fields, in kilograms and centimetres, with empty texts where nothing was entered.
  *
- * @param edited the entry being changed: what was not touched keeps the exact measure behind its rounded text
+ * @param edited the entry that is being changed: measures that were not touched keep their exact value, of which the
+ * field shows a rounded one
  */
 export function vitalOf(date: string, values: EntryValues, units: GrowthUnits, edited?: VitalRecord): VitalRecord {
   const shown = initialValues(edited, units);
@@ -91,9 +92,9 @@ export function holdsAll(entry: VitalRecord | undefined, typed: Partial<EntryVal
 export const isEmptyEntry = ({ weight, height, head }: VitalRecord): boolean => ![weight, height, head].some(Boolean);
 
 /**
- * The measures that a parent has entered, or emptied, in an entry.
+ * The measures that a parent has entered or emptied.
  *
- * @param edited the entry as it was; of a new one, what is blank stays as its day has it
+ * @param edited the entry before the change. In a new entry, fields that are empty leave what the day has already
  */
 export function changedMeasures(entry: VitalRecord, edited?: VitalRecord): Measures {
   const names = Object.keys(FIELDS) as MeasureName[];

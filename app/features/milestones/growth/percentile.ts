@@ -1,7 +1,7 @@
 import type { GrowthPoint } from './chart';
 import type { GrowthReferenceTable, ReferenceRow } from './reference';
 
-/** Beyond it, everybody or nobody is smaller. */
+/** Beyond it the percentile is 0 or 100. */
 const FARTHEST = 6.5;
 const SMALLEST_TERM = Math.exp(-23);
 const ONE_BY_ROOT_OF_2_PI = 0.3989422804;

@@ -13,7 +13,10 @@ export type GrowthReferenceTable = readonly ReferenceRow[];
 
 const DECIMALS = { L: 10_000, M: 10_000, S: 100_000 };
 
-/** The file holds how much each day's step differs from the one before: mostly 0 and 1. One number stands for all days. */
+/**
+ * The file contains how much the step of each day differs from the one before: mostly 0 and 1. A single number is for
+ * all days.
+ */
 function column(text: string, decimals: number): (day: number) => number {
   const changes = text.split(',');
   if (changes.length === 1) return () => Number(text) / decimals;
@@ -29,7 +32,7 @@ function column(text: string, decimals: number): (day: number) => number {
 
 const read = new Map<string, GrowthReferenceTable>();
 
-/** The Child Growth Standards of the World Health Organization. Without a gender, those of girls count. */
+/** The Child Growth Standards of the World Health Organization. Without a gender, those for girls are used. */
 export function growthReference(measure: MeasureName, gender: string): GrowthReferenceTable {
   const sex = gender === 'male' ? 'male' : 'female';
   const key = `${measure} ${sex}`;

@@ -50,7 +50,7 @@ export function useEntryForm(units: GrowthUnits) {
   const listed = entries?.find(({ date }) => date === form?.edited?.date);
 
   const draft = form && draftOf('growthVitalForm', form.kid.id);
-  /** A touch beside the form, as to put the keyboard away, must not throw away what was typed. */
+  /** A tap beside the form, for example to close the keyboard, must not lose what was typed. */
   const hasEntered = useAppSelector((state) =>
     Object.entries(state.form).some(([name, fields]) => draft && name.startsWith(draft) && fields?.since),
   );
@@ -59,7 +59,7 @@ export function useEntryForm(units: GrowthUnits) {
     const isOpen = () => shown.current === saved;
     const { kid, triedDay } = saved;
     saved.triedDay = entry.date;
-    // one that the other parent has deleted or moved is saved as it stands in the form
+    // if the other parent has deleted or moved it, it is saved as it is in the form
     const isSaved = await dispatch(saveEntry(kid.id, entry, listed, { isOpen, triedDay }));
     if (isSaved && isOpen()) close();
     return isSaved;

@@ -57,7 +57,7 @@ export function _wl_milestonesCount(catalogue: readonly MilestoneMonth[]): Recor
   return Object.fromEntries(catalogue.map((month) => [month.key, count(month)]));
 }
 
-/** Per cent of the milestones of the child's month, by category. */
+/** The percentage that the child has reached of the milestones of its month, by category. */
 export function milestonesByCategory(
   age: number,
   language: Language,
@@ -71,7 +71,7 @@ export function milestonesByCategory(
   });
 }
 
-/** Per cent of the milestones of each month; three pooled months show the average of those that have any. */
+/** The percentage of each month. Where three months are shown together, the average of those that have milestones. */
 export function monthValues(reached: MilestoneReachedStats, counts: Record<number, MilestoneMonthCounts>) {
   return MONTH_ENTRIES.map(({ label, months }) => {
     const filled = months.filter((month) => counts[month]?.total);

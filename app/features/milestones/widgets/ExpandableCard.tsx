@@ -26,7 +26,7 @@ interface ExpandableCardProps {
   onEditClick: (milestone: MilestoneRecord) => void;
   _navRelatedActivity: (activity: ExerciseRecord, milestone: MilestoneRecord) => void;
   onActivityLongPress: (activity: ExerciseRecord) => void;
-  /** The milestones whose activities are unfolded, kept by the screen: a card out of view is taken down. */
+  /** The milestones whose activities are shown. The screen keeps them, because a card out of view is removed. */
   unfolded: Set<number>;
 }
 

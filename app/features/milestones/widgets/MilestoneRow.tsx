@@ -40,7 +40,7 @@ export function MilestoneRow({
   ...on
 }: MilestoneRowProps) {
   const [currentIndex, setCurrentIndex] = useState(0);
-  /** Where the row stands or is going. */
+  /** The position of the row, or the one to which it is moving. */
   const [inMiddle, setInMiddle] = useState(0);
   const turnTo = (at: number) => {
     setCurrentIndex(at);
@@ -60,7 +60,8 @@ export function MilestoneRow({
       inactiveScale={0.93}
       style={styles.row}
       renderItem={(milestone, at) => (
-        // Not a control of its own: it only brings the card to the middle, as reaching what stands on it does.
+        // Not a button for screen readers: a tap only moves the card to the middle, which also happens when something
+        // on it gets the focus.
         <Pressable accessible={false} focusable={false} onPress={() => turnTo(at)} style={styles.place}>
           {/* on phones only the edge of the next card can be seen, which is where its box to tick lies */}
           <View style={styles.place} pointerEvents={isTablet || at === inMiddle ? 'auto' : 'none'}>

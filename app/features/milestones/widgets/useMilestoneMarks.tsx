@@ -27,14 +27,17 @@ const recordOf =
     return { kid, onRecord: kid && getState().kidsMilestones[kid.id]?.[id] };
   };
 
-/** Ticks milestones for the selected child and sets the days on which they were reached. Who may only look is told so. */
+/**
+ * Ticks milestones of the selected child, and sets the days on which they were reached. Users who may only look are
+ * told so.
+ */
 export function useMilestoneMarks() {
   const dispatch = useAppDispatch();
   const [dated, setDated] = useState<Dated>();
   const [isDating, setDating] = useState(false);
   const [isRefused, setRefused] = useState(false);
 
-  /** What has been unticked a moment ago: a slip of the thumb must not cost the day of the first steps. */
+  /** What has just been unticked: if it was a mistake, the day of the first steps must not be lost. */
   const unticked = useRef<{ key: string; at: number; onRecord: KidMilestoneRecord }>(undefined);
 
   const onCheckClick = useCallback(
@@ -63,7 +66,7 @@ export function useMilestoneMarks() {
     [dispatch],
   );
 
-  // as it is now: another phone may change it meanwhile
+  // read now, since another phone may have changed it
   const onRecord = useAppSelector(({ kidsMilestones }) => dated && kidsMilestones[dated.kid.id]?.[dated.milestone.id]);
   const day = dated?.day ?? (onRecord?.d || serverToday());
 

@@ -22,11 +22,11 @@ export interface SheetOptions {
   isShowActions: boolean;
   /** Its milestones can be ticked. */
   showMilestoneActions: boolean;
-  /** What the end of the video offers to go on with. */
+  /** Shown at the end of the video, to go on with. */
   activitiesCarouselData?: ExerciseRecord[];
 }
 
-/** Whoever only looked in is not asked how it went. */
+/** A parent who has only had a short look is not asked how it went. */
 const LONG_ENOUGH = 10_000;
 
 const dayNow: AppThunk<string> = (_, getState) => dayOfMarks(getState());
@@ -35,14 +35,14 @@ interface SheetHandle {
   open(activity: ExerciseRecord, how: SheetOptions): void;
 }
 
-/** The details of an activity in a sheet over the home feed. Opening it does not draw the feed anew. */
+/** The details of an activity in a sheet over the home feed. The feed is not drawn again when it opens. */
 export function useActivitySheet() {
   const sheet = useRef<SheetHandle>(null);
   const open = useCallback<SheetHandle['open']>((activity, how) => sheet.current?.open(activity, how), []);
   return { open, element: <ProgramSheet ref={sheet} /> };
 }
 
-/** The sheet with what follows when it closes: the question how it went, and praise for what is reached today. */
+/** The sheet, and what comes when it closes: the question how it went, and praise for what has been reached today. */
 function ProgramSheet({ ref }: { ref: Ref<SheetHandle> }) {
   const dispatch = useAppDispatch();
   const [options, setOptions] = useState<SheetOptions>();

@@ -10,7 +10,7 @@ import { ActivityCompletedProgressView } from '../widgets/ActivityCompletedProgr
 
 const LAST_BADGE = 5;
 
-/** The child's badge moves on once a day and begins anew after the last one. */
+/** The badge changes once a day, and begins again after the last one. */
 const completedBagde = (): AppThunk => (dispatch, getState) => {
   const kid = selectedKid(getState());
   if (!kid) return;

@@ -21,7 +21,7 @@ import { ActivityBanner } from './ActivityBanner';
 
 type Half = 'child' | 'all';
 
-/** The half that tells what the lists show. The whole catalogue also opens and closes elsewhere. */
+/** The selected half of the switch. The whole catalogue can also be opened and closed elsewhere. */
 function selectedHalf(state: RootState): Half {
   const kid = selectedKid(state);
   const hasOwnLists = kid && !isPrematureBaby(kid).isPremature && !isUnborn(kid) && !hasOutgrownProgram(kid);

@@ -13,7 +13,10 @@ import { activitiesKind } from '../contentKinds';
 import { activitiesADay } from '../drawProgram';
 import { useRowHeight } from './TodayProgramItem';
 
-/** In the place of a day's activities, with their room. A first start has to wait for what they are drawn from. */
+/**
+ * Shown while a day has no activities, in a box of the same height. On a first start the catalogue may still be
+ * loading.
+ */
 export function NoProgram({ kid }: { kid: KidRecord }) {
   const dispatch = useAppDispatch();
   const hasCatalogue = useAppSelector(({ exercises }) => exercises.exercises.length > 0);

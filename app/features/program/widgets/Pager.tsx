@@ -19,7 +19,7 @@ import { useSoon } from '../../../widgets/useSoon';
 
 export interface PagerPage {
   key: string;
-  /** What the page's dot is called. */
+  /** The name of the page's dot. */
   label: string;
   content: ReactElement;
 }
@@ -56,7 +56,8 @@ const HOLD = { minIndexForVisible: 0 };
 /** Pages side by side, to be swiped or reached by their dots. */
 export function Pager({ pages, position, onMove, style }: PagerProps) {
   const [width, setWidth] = useState(0);
-  const areOthersDue = useSoon(); // the page in view waits neither for those beside it nor to be measured
+  // the page in view is drawn first, before it has been measured and before those beside it
+  const areOthersDue = useSoon();
   /** The page that fills the view, or will soon. */
   const shown = useRef(-1);
   const { goTo, isGoing, isTouched, scroller } = useScrollTo('x', { onScroll });
@@ -76,9 +77,9 @@ export function Pager({ pages, position, onMove, style }: PagerProps) {
     if (isGoing()) return;
     const place = width > 0 ? nativeEvent.contentOffset.x / width : shown.current;
     const at = Math.round(place);
-    // Browsers do not tell when a swipe has come to rest: a page counts once it fills the view.
+    // Browsers do not report the end of a swipe: a page counts when it fills the view.
     if (Math.abs(place - at) > 0.02 || at === shown.current || !pages[at]) return;
-    // A browser may tell late of a place that the row has had before.
+    // A browser may report a place late, where the row no longer is.
     if (isWeb && !isTouched()) return goTo(position * width);
     shown.current = at;
     onMove(at);

@@ -30,7 +30,7 @@ interface TodayProgramCardProps extends ProgramPageHandlers {
   minimized: boolean;
 }
 
-/** What a page is called: "Daily Program: Today", "Daily Program: Mar 9". */
+/** The name of a page: "Daily Program: Today", "Daily Program: Mar 9". */
 export function programTitle(tdate: string, language: 'en' | 'es'): string {
   const now = today();
   if (tdate > now) return strings('daily_program') + strings('tomorrow_program');

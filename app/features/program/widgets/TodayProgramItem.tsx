@@ -13,7 +13,7 @@ import { isDoneOn } from '../progress';
 
 interface TodayProgramItemProps {
   item: ExerciseRecord;
-  /** Where the row's day lies. */
+  /** Which day the row belongs to. */
   time: 'past' | 'today' | 'later';
   tdate: string;
   entry: HistoryEntry | undefined;
@@ -26,7 +26,7 @@ interface TodayProgramItemProps {
 
 /** Of every row, without its line. */
 export function useRowHeight() {
-  useWindowSize(); // draws anew when the device is turned
+  useWindowSize(); // draws it again when the device is turned
   return isTablet ? TOUCH_SIZE : Math.max(heightPercentageToDP(5.5), TOUCH_SIZE);
 }
 
