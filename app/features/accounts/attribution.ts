@@ -6,7 +6,8 @@ import { isIOS } from '../../platform/device';
 import { updateTeacherCodeAttributes, updateUtmAttributes } from './userActions';
 import type { AttributionCode } from './userRecords';
 
-// Where a family came from. Nobody waits for these requests, and their failures are nobody's concern.
+// Reports which campaign or instructor a family has come from. Nobody waits for these requests, and it does not matter
+// if they fail.
 
 /** On iOS: hands the server the token by which it learns of the advertisement that led here. */
 export const updateAttributionIos = (): AppThunk<Promise<void>> => async (_, getState) => {
@@ -16,7 +17,7 @@ export const updateAttributionIos = (): AppThunk<Promise<void>> => async (_, get
     const iad_token = await adAttributionToken();
     await Http.post('marketing/attributionios', { iad_token }, { token, arrived: null });
   } catch {
-    // the system gives no token: there is nothing to tell
+    // the system gives no token, so there is nothing to report
   }
 };
 

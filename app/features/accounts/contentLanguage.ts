@@ -6,8 +6,7 @@ import { getSurveys } from '../onboarding/surveyActions';
 import { updateLanguage } from './languageActions';
 
 /**
- * Changes the language of the texts and forgets all content of the old one. The next `sync` fetches it anew, so one
- * has to follow.
+ * Changes the language of the texts and deletes all content in the old one. A `sync` must follow, which loads it again.
  */
 export const changeContentLanguage =
   (language: Language): AppThunk =>

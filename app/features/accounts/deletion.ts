@@ -16,7 +16,10 @@ export interface DeletionReasons {
   response_other: string;
 }
 
-/** Nobody has the account's address any more. An earlier try may have deleted it, and its session with it. */
+/**
+ * Whether the account is gone: nobody has its address any more. An earlier attempt may have deleted it, and ended its
+ * session.
+ */
 const isGone = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { email } = getState().user.user;
   return !!email && nextStep(await dispatch(verifyDomain(email))).to === 'sign-up';

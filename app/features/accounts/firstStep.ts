@@ -2,7 +2,7 @@ import { strings } from '../../config/strings';
 import type { Failure, Reply } from '../../data/http';
 import type { DomainInfo } from './userRecords';
 
-/** Where an e-mail address leads. */
+/** The step that follows for an e-mail address. */
 export type NextStep =
   | { to: 'sign-up'; loginType: 'sign_up' | 'okta_login' }
   | { to: 'login' }
@@ -12,7 +12,7 @@ export type NextStep =
   | { to: 'message'; text: string }
   | { to: 'refusal' };
 
-/** Only the server can tell that an address is the wrong one; where it has not answered, something else is said. */
+/** Only the server knows that an address is wrong. If it has not answered, the message is another one. */
 function failed(failure: Failure): NextStep {
   if ('userMessage' in failure) return { to: 'message', text: failure.userMessage ?? '' };
   switch (failure.why) {

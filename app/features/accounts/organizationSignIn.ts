@@ -29,7 +29,7 @@ function readConfirmation(answer: Failure): Confirmation {
   return { type: 'refused' };
 }
 
-/** Has the identity provider sign a person in, and the server check who it was. */
+/** Lets the identity provider sign a person in, and the server check who it was. */
 const confirmMember =
   (email: string, request: IdentityRequest): AppThunk<Promise<Confirmation>> =>
   async (dispatch) => {
@@ -72,14 +72,14 @@ export const signInWithOrganization =
       case 'refused':
         showAlert('', strings('failed'));
         break;
-      default: // the person has changed their mind, or the provider has said what is wrong
+      default: // the person has cancelled, or the provider has shown what is wrong
     }
   };
 
 /**
- * Signs a member up whose organisation has its own sign-in. Says on its own what goes wrong, but for one thing.
+ * Signs up a member whose organisation has its own sign-in. It shows errors itself, except for one.
  *
- * @returns whether the provider knows somebody else there, or nobody
+ * @returns whether the provider knows this person as somebody else, or not at all
  */
 export const signUpWithOrganization =
   (

@@ -40,8 +40,8 @@ export const forgotPassword =
   };
 
 /**
- * Tells whether this is the account's password: the server takes a change only once. It counts wrong ones, so that it is
- * asked no more once it has refused. The session that the question begins ends at once.
+ * Whether this is the password of the account. The server counts wrong ones, so after a refusal it is not asked again.
+ * The check starts a session, which ends at once.
  */
 const isPassword = (email: string, password: string): AppThunk<() => Promise<boolean>> => {
   let isRefused = false;

@@ -13,7 +13,7 @@ const REQUIRED: Record<PasswordField, TextKey> = {
   confirmPassword: 'confirm_passowrd_is_required',
 };
 
-/** What is wrong with a field of the password change, the first thing alone. */
+/** The first error of a field of the password change. */
 export function passwordChangeError(field: PasswordField, values: Record<PasswordField, string>): TextKey | undefined {
   const value = values[field];
   if (value === '') return REQUIRED[field];
@@ -21,7 +21,7 @@ export function passwordChangeError(field: PasswordField, values: Record<Passwor
   return field === 'confirmPassword' && value !== values.newPassword ? 'password_mismatch' : undefined;
 }
 
-/** What is wrong with a first password. */
+/** The error of a first password. */
 export function newPasswordError(password: string): TextKey | undefined {
   if (password === '') return 'password_is_required';
   return isLongEnough(password) ? undefined : 'password_validation';

@@ -11,7 +11,7 @@ import { endEditing, formateEmail, isValidAddress } from '../../core/helpers/ema
 export function useEmail(given?: string, onTyped?: () => void) {
   const [email, setEmail] = useState(given ?? '');
   const [error, setError] = useState<string>();
-  /** The address that was put right last. Whoever types it again means it. */
+  /** The address that was last corrected. If the user types it again, it is meant that way. */
   const replaced = useRef<string>(undefined);
   const meant = useRef<string>(undefined);
 

@@ -21,7 +21,7 @@ export const byCategory = (activities: readonly ExerciseRecord[]): ActivitySecti
     return data[0] ? { title: data[0].category, data } : [];
   });
 
-/** Activities by their title in the user's language, those without one last. */
+/** Activities sorted by their title in the language of the user. Those without a title come last. */
 export function byTitle(activities: readonly ExerciseRecord[], language: string): ExerciseRecord[] {
   const titleOf = (activity: ExerciseRecord) => (language === 'es' ? activity.title_es : activity.title);
   return [...activities].sort((a, b) => {

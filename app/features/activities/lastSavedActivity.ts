@@ -3,7 +3,7 @@ import type { HistoryByKid } from '../children/records';
 
 type Withdrawals = Record<number, Record<number, { n: string }>>;
 
-/** Nothing is on record for the activity today, so the app may ask how it went. */
+/** Whether nothing has been recorded for the activity today, so that the app may ask how it went. */
 export const NOTHING_ON_RECORD = -1;
 
 /**

@@ -13,7 +13,7 @@ export interface ActivityOutcome {
   isSet: (entry: HistoryEntry | undefined, day: string) => boolean;
 }
 
-/** What a parent can say about an activity, in the order of the buttons. */
+/** The possible answers about an activity, in the order of the buttons. */
 export const OUTCOMES: readonly ActivityOutcome[] = [
   {
     kind: 'archived',
@@ -46,7 +46,7 @@ const SET: Record<HistoryKind, TextKey[]> = {
   favorites: ['203'],
 };
 
-/** What the app answers to a mark; a second line says what follows from it. */
+/** The message after a mark. A second line says what follows from it. */
 export function outcomeText(kind: HistoryKind, mark: Mark): string {
   if (mark === -1) return strings(kind === 'favorites' ? '204' : '206');
   return SET[kind].map((key) => strings(key)).join(' \n');

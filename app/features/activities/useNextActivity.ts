@@ -13,8 +13,8 @@ interface Options {
 }
 
 /**
- * Leads from one activity to the next. An activity of today's program that nobody has said a word about is not left
- * before the parent was asked how it went.
+ * Goes from one activity to the next. If nothing has been recorded for an activity of today's program, the parent is
+ * first asked how it went.
  */
 export function useNextActivity({ tp, canMark }: Options) {
   const dispatch = useAppDispatch();
@@ -32,7 +32,8 @@ export function useNextActivity({ tp, canMark }: Options) {
   };
 
   const choose = (chosen: ExerciseRecord) => {
-    const isSame = dispatch((_, getState) => getState().exercises.activity.id === chosen.id); // its film once more
+    // the film of the same activity again
+    const isSame = dispatch((_, getState) => getState().exercises.activity.id === chosen.id);
     if (tp && !isSame) {
       dispatch(beginActivity());
       dispatch(_wlDailyProgramAnalytics('wl_daily_program_view'));

@@ -4,7 +4,10 @@ import { showAlert } from '../../platform/alert';
 import { cancelClassEnrollment } from '../classEnrolment/enrol';
 import { myClasses } from './enrolments';
 
-/** Gives up an enrolment, or tells that it has failed. The user's classes are right at once; nobody waits for their refresh. */
+/**
+ * Cancels an enrolment, or says that it has failed. The list of classes is updated at once, without waiting for a
+ * refresh.
+ */
 export const cancelEnrolment =
   (classes_registrations_id: number): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {

@@ -12,7 +12,7 @@ import { openClassesTab } from '../classEnrolment/openClassesTab';
 import { liveRows, onDemandRows, refreshEnrolled } from './enrolledClasses';
 import type { EnrolmentRecord, Enrolments, ScheduleSessionRow } from './records';
 
-/** What the page of an enrolled class opens with. */
+/** The parameters of the page of a booked class. */
 export type OpenClassResult =
   | { message: 'FAILED' }
   | {
@@ -33,10 +33,10 @@ async function storedPage(enrolment: EnrolmentRecord, onDemand: boolean): Promis
   return classObj ? { message: 'SUCCESS', classObj, scheduleSessions: rows, myClassObj: enrolment } : FAILED;
 }
 
-/** So long a class that is stored waits for what has changed in it. */
+/** The longest wait for changes of a class that is stored. */
 const PATIENCE = 5000;
 
-/** What the page of an enrolled class needs, read from the stored content once that is up to date. */
+/** The content for the page of a booked class, after it has been brought up to date. */
 export async function enrolledPage(enrolment: EnrolmentRecord | undefined, onDemand: boolean, token: string) {
   if (!enrolment) return FAILED;
   const refreshed = refreshEnrolled([enrolment], token);
@@ -75,7 +75,7 @@ const findHeldClass =
     return enrolledPage(findEnrolment(enrolments, class_id, classes_schedule_id) ?? unlisted, true, token);
   };
 
-/** Finds what is needed to open a class that the user has enrolled in, by the server's present record of it. */
+/** Finds what is needed to open a booked class, by the record that the server has now. */
 export const getMyclassDetails =
   (enrolments: Enrolments, classId: number, groupId?: number | null): AppThunk<Promise<OpenClassResult>> =>
   async (dispatch, getState) => {
@@ -104,14 +104,14 @@ export const exploreMyClassDetailsNav = (
   shown: ClassWithDates | undefined,
 ) => findHeldClass(shown, enrolments, groupId);
 
-/** Who opens the page, for its way back. */
+/** The screen that opens the page, for its way back. */
 type Origin =
   { isExploreEnrolledClasses: true } | { isActiveClasses: true; parent?: 'reschedule' } | { isFromDetail: true };
 
 /**
- * Opens the page of an enrolled class; the list of all when the enrolment was not found.
+ * Opens the page of a booked class; the list of all if the enrolment was not found.
  *
- * @param open another way than on top of what is shown
+ * @param open how to open it, if not on top of the present page
  */
 export const openClassRoom =
   (found: OpenClassResult | undefined, origin?: Origin, open: typeof navigate = navigate): AppThunk =>

@@ -12,18 +12,18 @@ export function lessonProgress({ duration, position }: Watched): number {
   return watched === 0 ? 0 : Number(((100 * watched) / secondsOf(duration)).toFixed(2));
 }
 
-/** From here on a lesson counts as watched and begins anew. */
+/** After this part a lesson counts as watched, and begins again. */
 const WATCHED = 98;
 
 /** The second at which to go on. */
 export const resumeAt = (lesson: Watched): number =>
   lessonProgress(lesson) < WATCHED ? secondsOf(lesson.position) : 0;
 
-/** Where a lesson's film lies; empty for a kind that cannot be played. */
+/** The address of the film of a lesson; empty if its kind cannot be played. */
 export function filmAddress({ type, video_url }: Pick<Lesson, 'type' | 'video_url'>): string {
   if (type === 'vimeo') return video_url;
   return (type === 'mp4' || type === 'wav') && video_url ? `${APP_URL}${video_url}` : '';
 }
 
-/** A player's time as the server keeps it: "01:02:05". */
+/** The time of a player in the format of the server: "01:02:05". */
 export const positionText = (seconds: number): string => secondsToHHMMSS(seconds.toFixed(2));

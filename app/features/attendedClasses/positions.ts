@@ -15,7 +15,7 @@ const positionsReply = record({ data: list(classPositionRecord), lastModifiedDat
 /** Fetches how far lessons were watched, on whatever device. */
 export const classesPositions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { token } = signedIn(getState());
-  // a table made anew needs all of them
+  // a new table needs all of them
   const mdate = (await Database.hasClassPositions()) ? getState().learn.classPositionsMdate : '';
   const reply = await Http.get('classes/positions', { mdate }, { token, reads: positionsReply });
   if (!reply.ok || reply.status !== 200) return;
@@ -70,7 +70,7 @@ export const positionReport = queuedRequest({
 /** Reports where a lesson was left. */
 export const sessionStatusUpdate = (left: ReportedPosition) => positionReport({ ...left, at: Date.now() });
 
-/** Where the user has left lessons that the server does not know of yet, by their ids. */
+/** The positions that the server does not know yet, by the id of the lesson. */
 export const reportedPositions = (state: RootState): Record<number, string> =>
   Object.fromEntries(
     state.network.actionQueue

@@ -1,7 +1,7 @@
 import type { ScheduleSessionRow } from '../attendedClasses/records';
 import type { OpenedClass } from './records';
 
-/** What a whole list of classes is opened with; `classes` is what the page before shows of it. */
+/** The parameters of the page with a whole list. `classes` is the part that the page before has shown. */
 export type ClassListParams =
   | { parent: 'watching'; title: string; classes: ScheduleSessionRow[]; teacherId?: undefined; subparent?: undefined }
   | {
@@ -19,7 +19,7 @@ export type ListName = keyof typeof SECTIONS | 'custom' | 'bookmark' | 'recent' 
 interface Section {
   /** By which the server knows the list. */
   path: string;
-  /** What suits depends on the child's age. */
+  /** Which classes fit depends on the age of the child. */
   byAge?: boolean;
 }
 

@@ -27,9 +27,9 @@ import type { ClassBookmark, ClassBrowseObject, RecentClassEntry, TopicPageRecor
 
 /** Everything about classes that does not lie in the content database. */
 export interface LearnState {
-  /** What the explore tab shows; empty until the first answer. */
+  /** The content of the explore tab; empty until the first answer. */
   lmsObj: ClassBrowseObject | Record<string, never>;
-  /** The newest date in it: screens load their sections anew when it changes. */
+  /** The newest date in it: when it changes, screens load their sections again. */
   lmsObjMdate: string;
   topics: Record<number, TopicPageRecord>;
   topicTags: TopicTagRecord[];

@@ -21,7 +21,9 @@ interface Wanted {
   watched?: number[];
 }
 
-/** Fetches what is missing, then reads the classes in the order of their ids and joins all that screens show of them. */
+/**
+ * Loads what is missing, then reads the classes in the order of their ids, with everything that screens show of them.
+ */
 const load =
   (ids: number[], { known, knownTeachers, mode, watched }: Wanted): AppThunk<Promise<JoinedClass[]>> =>
   async (_, getState) => {
@@ -35,7 +37,7 @@ const load =
     return joinClasses(rows, { topicTags: learn.topicTags, language: language.language, watched });
   };
 
-/** Whatever is stored will do: the ids come without dates. What was not yet public may be by now. */
+/** Any stored version is good enough, because the ids come without dates. Classes that were not public may be now. */
 const STORED: Wanted = {
   known: (ids) => Database.getClassesBookmarkIds(ids),
   knownTeachers: (ids) => Database.getTeachersByIds(ids),
@@ -52,8 +54,8 @@ export const getBookmarkClasses = (bookmarks: ClassBookmark[]) =>
   );
 
 /**
- * The public ones of classes chosen by hand, with the dates that the other rows of the catalogue show of them.
- * Instructors whose date the catalogue does not confirm are fetched anew.
+ * The public ones among classes chosen by hand, with the dates that other rows of the catalogue give them. Instructors
+ * without a confirmed date are loaded again.
  */
 export const customClassesByIds =
   (ids: number[]): AppThunk<Promise<JoinedClass[]>> =>
@@ -82,7 +84,10 @@ interface ListedOptions extends Pick<Wanted, 'mode' | 'watched'> {
   teachers?: DatedId[];
 }
 
-/** Classes whose dates a list of the server gives: those that have changed since they were stored are fetched anew. */
+/**
+ * Classes with the dates that a list of the server gives: those that have changed since they were stored are loaded
+ * again.
+ */
 export function loadListedClasses(
   ids: number[],
   entries: ClassEntry[],

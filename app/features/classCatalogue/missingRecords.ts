@@ -9,13 +9,13 @@ const without = (ids: number[], found: { id: number }[]): number[] => {
   return [...new Set(ids)].filter((id) => !known.has(id));
 };
 
-/** So long the ids of a second request wait for the first one to end, and for others to go with them. */
+/** Ids of a second request wait this long for the first one to end, so that others can join them. */
 const GATHERS = 300;
 
 /** Requests for classes and instructors that have failed in this run. */
 let failures = 0;
 
-/** What `load` gives, and whether the server has failed meanwhile: then classes or instructors may be missing. */
+/** The result of `load`, and whether a request has failed while it ran: then classes or instructors may be missing. */
 export async function noticingFailures<T>(load: () => Promise<T>): Promise<{ loaded: T; hasFailed: boolean }> {
   const before = failures;
   const loaded = await load();
@@ -34,8 +34,8 @@ interface Errand<T> {
 }
 
 /**
- * Fetches and stores records of a kind by their ids. Many lists ask at the same time, often for the same: the first
- * request leaves at once, what is asked for meanwhile leaves together after it, and nothing is asked for twice.
+ * Loads and stores records by their ids. Many lists ask at the same time, often for the same. So the first request
+ * leaves at once, all others leave together after it, and nothing is asked for twice.
  */
 function fetcher<T extends { id: number }>(path: string, of: Reader<T>, store: (records: T[]) => Promise<unknown>) {
   const coming = new Map<string, Promise<T[]>>();
@@ -92,14 +92,14 @@ export const fetchClassMissingIds = (ids: number[], found: { id: number }[], tok
 export const fetchTeacherMissingIds = (ids: number[], found: { id: number }[], token: string) =>
   fetchTeachers(without(ids, found), token);
 
-/** So long records that the app holds wait for their newer version. */
+/** Records that the app has in an older version wait this long for the new one. */
 const NEWS = 3000;
 
 type Held = (ids: number[]) => Promise<unknown[]>;
 
 /**
- * Fetches and stores what is missing or no longer current. What the app holds in an older version does not wait for a
- * server that hangs: that counts as a failure, so that lists ask again.
+ * Loads and stores what is missing or out of date. If the app has an older version and the server takes too long, that
+ * counts as a failure, so that lists try again.
  */
 const refresher =
   (fetch: (ids: number[], token: string) => Promise<unknown>, held: Held) =>

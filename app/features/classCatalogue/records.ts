@@ -102,7 +102,7 @@ export interface CustomSlider {
 const slider = record<CustomSlider>({ title: text, data: list(list(number)) });
 export const customSliders = record(each(maybe(slider), 'en', 'es'));
 
-/** What the explore tab shows, as ids with their dates. */
+/** The content of the explore tab, as ids with their dates. */
 export interface ClassBrowseObject {
   /** By the child's id, or "NoKid". */
   recommended: Record<string, ClassEntry[]>;
@@ -212,7 +212,7 @@ export interface OpenedClass extends ClassFields, Pick<JoinedClass, 'utc_date_ti
   classes_schedule_id?: number | null;
 }
 
-/** An instructor as other pages hand one over; what they do not know comes from the server. */
+/** An instructor as passed on by other pages. What they do not know comes from the server. */
 export type Expert = Pick<
   StoredTeacher,
   | 'id'

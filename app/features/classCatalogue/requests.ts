@@ -43,7 +43,7 @@ const foundClass = record<FoundClass>({
   ...each(number, 'class_session_count', 'class_schedules_count'),
 });
 
-/** Then what the app holds is searched, which is better than a longer wait. */
+/** After this time the classes of the app are searched instead. */
 const PATIENCE = 8000;
 
 export const searchClasses =

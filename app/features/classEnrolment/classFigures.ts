@@ -13,8 +13,8 @@ export const titleCase = (text: string): string =>
     .join(' ');
 
 /**
- * How long a class takes, in whole minutes: all lessons of an on-demand class. The lessons of others are held on days
- * of their own, so that the first one stands for each.
+ * The length of a class in whole minutes. For an on-demand class that is all lessons together. Lessons of other classes
+ * are on separate days, so the first one counts.
  */
 export function fullLength(type: ClassType, lessons: Pick<Lesson, 'duration'>[]): number {
   const length = type === ON_DEMAND ? getOndemandClassDuraion(lessons) : lessons[0]?.duration;

@@ -17,12 +17,16 @@ export function secondsToHms(seconds: number): string {
 
 const SHOWN_BEFORE = 2 * 3600;
 
-/** What is left until a class begins, in the last two hours before. */
+/** The time until a class begins, in the last two hours before it. */
 export function countdown(start: string, now = Date.now()): string {
   const seconds = Math.trunc((dayjs.utc(start).valueOf() - now) / 1000);
   return seconds < SHOWN_BEFORE ? secondsToHms(seconds) : '';
 }
 
-/** What is left at this moment. @param start UTC; without one there is no countdown */
+/**
+ * The time that is left now.
+ *
+ * @param start UTC; without it there is no countdown
+ */
 export const useCountdown = (start: string | undefined): string =>
   useEachSecond(() => (start ? countdown(start) : ''), start !== undefined);

@@ -8,7 +8,7 @@ import { showSharePopup } from '../classCatalogue/learnActions';
 import type { Lesson } from '../classCatalogue/records';
 import { type ClassContent, isHeld } from './classContent';
 
-/** What the confirmation of an enrolment opens with. */
+/** The parameters of the page that confirms an enrolment. */
 export interface PurchaseParams {
   class: ClassFields & { teacher?: ShownTeacher };
   /** The lessons that are booked together, or an on-demand class's only date; empty without any. */
@@ -27,9 +27,9 @@ export const openPurchase = (classObj: PurchaseParams['class'], classSessions: L
   });
 
 /**
- * Leads on from the page of an on-demand class: to the enrolment, or to the lessons of a class that the user holds.
+ * The step after the page of an on-demand class: to the enrolment, or to the lessons if the user has booked it.
  *
- * @param isWanted tells, once all is known, whether the user is still there
+ * @param isWanted whether the user is still there, once everything is known
  */
 export const getStarted =
   (content: ClassContent, isWanted: () => boolean): AppThunk<Promise<void>> =>
@@ -43,7 +43,7 @@ export const getStarted =
     else openPurchase(content.classObj, content.sessions, content.schedules);
   };
 
-/** Leads on from a new enrolment to the class, which then offers to tell friends of it. */
+/** The step after a new enrolment: opens the class, which offers to tell friends about it. */
 export const openNewClass =
   (
     classObj: Pick<ClassFields, 'id' | 'type'>,
@@ -54,5 +54,6 @@ export const openNewClass =
     const found = await dispatch(findSureEnrolment(classObj, groupId));
     if (!isWanted()) return;
     if (found.message === 'SUCCESS') dispatch(showSharePopup(true));
-    dispatch(openClassRoom(found, { isActiveClasses: true }, replaceBy)); // back must not lead to what is done
+    // going back must not lead to a page that is done
+    dispatch(openClassRoom(found, { isActiveClasses: true }, replaceBy));
   };

@@ -24,11 +24,15 @@ export const classReviewRecord = record<ClassReviewRecord>({
 const reviewsAnswer = record({ data: wholeList(classReviewRecord), count: number });
 
 export interface ReviewsPage extends Page<ClassReviewRecord> {
-  /** How many reviews the class has in all, with those that are only stars. */
+  /** The number of all reviews, including those that are only stars. */
   total: number;
 }
 
-/** A page of reviews, without those that are only stars. @returns nothing when it cannot be had */
+/**
+ * A page of reviews, without those that are only stars.
+ *
+ * @returns undefined when it cannot be loaded
+ */
 export const fetchReviews =
   (classId: number, offset: number): AppThunk<Promise<ReviewsPage | undefined>> =>
   async (_, getState) => {

@@ -20,14 +20,14 @@ export function proposedTimes(options: readonly TimeOption[]): Dayjs[] | undefin
   return times.length === options.length ? times : undefined;
 }
 
-/** What is wrong with the order of three proposals. */
+/** The error in the order of three proposals. */
 export function orderFault([first, second, third]: Dayjs[]): string | undefined {
   if (!second?.isAfter(first)) return strings('option2_too_early');
   if (!third?.isAfter(first) || !third.isAfter(second)) return strings('option3_too_early');
   return undefined;
 }
 
-/** As the server reads it, whatever the language of the app. */
+/** In the format of the server, whatever the language of the app. */
 export const claimText = (time: Dayjs) => time.locale('en').format('YYYY-MM-DD hh:mm A');
 
 interface RewardBody {

@@ -21,7 +21,7 @@ export interface StartDate {
 
 export const isDated = (row: ClassScheduleRecord): row is DatedSchedule => Boolean(row.utc_date_time);
 
-/** Nobody can enrol any more. */
+/** It is too late to enrol. */
 export const hasBegun = ([first]: DatedSchedule[]): boolean => first !== undefined && first.utc_date_time <= utcNow();
 
 /** When a class can be begun, the earliest date first. */

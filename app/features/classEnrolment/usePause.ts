@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useStillOpen } from '../../core/useStillOpen';
 
-/** Waits that end with the component: what comes after one never runs once the component has gone. */
+/** Pauses that end with the component: code after a pause does not run if the component is gone. */
 export function usePause(): (ms: number) => Promise<void> {
   const isOpen = useStillOpen();
   return useCallback((ms) => new Promise((resolve) => void setTimeout(() => isOpen() && resolve(), ms)), [isOpen]);

@@ -20,7 +20,7 @@ export interface ArticleTag {
 
 export const articleTag = record<ArticleTag>({ id: number, name: text });
 
-/** What the app knows about articles and tips; they themselves lie in the content database. */
+/** Lists and dates of articles and tips. The articles and tips themselves are in the content database. */
 export interface CategoryState {
   /** Chosen on the Articles screen. */
   category: string;
@@ -35,7 +35,7 @@ export interface CategoryState {
   tips_mdate: number | '';
   /** "active" after a share sheet: the next return to the app is no fresh start. */
   appState: 'initial' | 'active';
-  /** The next sync loads all articles, or all tips, anew. */
+  /** The next sync loads all articles, or all tips, again. */
   shouldSync: boolean;
   shoulSyncTips: boolean;
   /** When an article was last counted as read. */

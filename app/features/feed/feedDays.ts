@@ -2,13 +2,13 @@ import { counted } from '../../config/strings';
 import { type Dayjs, dayjs, formatDate } from '../../core/helpers/dates';
 import { calculateWeeks, type KidDates } from '../children/ages';
 
-/** The calendar day of one of the feed's days, which count from the due date where a child has one, else from birth. */
+/** The date of a day of the feed. Days count from the due date if the child has one, else from birth. */
 const dateOf = (day: number, { dob, duedate }: KidDates): Dayjs => dayjs(duedate || dob).add(day, 'day');
 
 /** Months of age on a day of the feed; in a month too short for the child's birthday its last day counts. */
 export const monthsOn = (day: number, kid: KidDates): number => dateOf(day, kid).diff(dayjs(kid.dob), 'month');
 
-/** What stands above a day of the feed. */
+/** The title of a day. */
 export function dayLabel(day: number, kid: KidDates, language: 'en' | 'es') {
   const date = dateOf(day, kid);
   const shown = formatDate(date, 'MMM DD YYYY', language).replaceAll('.', '');

@@ -19,7 +19,7 @@ export interface Health {
 }
 
 /**
- * What the card shows: what the server said when the feed was loaded, unless the entries have changed since, here or on
+ * The kind of card: as the server said when the feed was loaded, unless the entries have changed since, here or on
  * another phone.
  *
  * @param latest of the child's entries

@@ -22,7 +22,7 @@ import type { DomainInfo } from '../userRecords';
 import { EmailField } from '../widgets/EmailField';
 import { SignInPage } from '../widgets/SignInPage';
 
-/** The first step of every sign-in and sign-up: the address tells which way leads in. */
+/** The first step of every sign-in and sign-up: the next one depends on the address. */
 export function EmailScreen() {
   const dispatch = useAppDispatch();
   const { fromWelcomeScreen, action, ...heading } = useRouteParams<'EmailScreen'>();

@@ -66,7 +66,7 @@ const listMadeFor = (state: RootState) => ({
   kid: selectedKid(state)?.id,
 });
 
-/** Who looks for games in the car is told not to play while driving, again with each new list. */
+/** A warning not to play while driving, shown with each new list of games for the car. */
 function useCarWarning() {
   const isCar = useFrontSelector(
     ({ exercises: { selectedPlace: place } }) => place.id !== undefined && place.name === 'key_car',

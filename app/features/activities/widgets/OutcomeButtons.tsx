@@ -35,7 +35,7 @@ interface OutcomeButtonProps {
 }
 
 function OutcomeButton({ outcome: { label, icon, colour }, isSet, onPress }: OutcomeButtonProps) {
-  // A double tap would take back at once what it says.
+  // The second tap of a double tap would undo the first.
   const press = useSingleTap(() => onPress(isSet ? -1 : 1));
   return (
     <Touchable label={strings(label)} aria-pressed={isSet} style={styles.button} onPress={press}>

@@ -8,7 +8,7 @@ import { outcomeText } from '../outcomes';
 
 const SHOWN_FOR = 4000;
 
-/** What was marked last, for as long as the notice stands. */
+/** The last mark, as long as its message is shown. */
 export function useOutcomeToast() {
   const [outcome, setOutcome] = useState<{ kind: HistoryKind; mark: Mark }>();
   useEffect(() => {

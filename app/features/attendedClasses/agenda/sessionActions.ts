@@ -13,7 +13,7 @@ import { currentRow, lessonTimes } from '../../classCatalogue/lessonDates';
 import { fetchClassMissingIds } from '../../classCatalogue/missingRecords';
 import type { AgendaSession } from './sessionStates';
 
-/** Who joins the last lesson of a class is asked afterwards how it was, once for each class. */
+/** After the last lesson of a class the parent is asked how it was, once for each class. */
 const askForReviewAfter =
   (session: AgendaSession): AppThunk =>
   (dispatch, getState) => {
@@ -27,8 +27,8 @@ const askForReviewAfter =
   };
 
 /**
- * Where a lesson is held, as the server tells it now: the page may have stood open while that has changed, and before an
- * enrolment nobody is told.
+ * The address of a lesson, read from the server now: it may have changed while the page was open, and only those who
+ * have enrolled get it.
  */
 const meetingOf =
   ({ id, schedule_id, zoom_call_join_url: shown }: AgendaSession): AppThunk<Promise<string | undefined>> =>

@@ -15,7 +15,7 @@ const hoursTo = ({ utc_date_time }: Pick<AgendaSession, 'utc_date_time'>): numbe
 /** An enrolment can be moved and given up until a day before the lesson. */
 export const canBeChanged = (session: Pick<AgendaSession, 'utc_date_time'>): boolean => hoursTo(session) > 24;
 
-/** Where a lesson's recording can be seen; nothing once it has expired. */
+/** The address of the recording of a lesson; undefined when it has expired. */
 export function recordingAddress(session: AgendaSession, past: EnrolmentRecord[] = []): string | undefined {
   const enrolment = past.find((held) => held.classes_schedule_id === session.classes_schedule_id);
   const recording = enrolment?.zoom_data?.find((entry) => entry.class_session_id === session.session?.id);
@@ -30,7 +30,9 @@ export type SessionState = 'in_progress' | 'scheduled_for' | 'recorded' | 'expir
 
 export type Sections = Record<SessionState, AgendaSession[]>;
 
-/** The lessons by what can be done with them. Those of a class that still goes on leave once they are over. */
+/**
+ * Groups the lessons by what can be done with them. As long as the class goes on, lessons that are over are left out.
+ */
 export function sectionsOf(sessions: AgendaSession[], past?: EnrolmentRecord[]): Sections {
   const sections: Sections = { in_progress: [], scheduled_for: [], recorded: [], expired: [] };
   const isPast = sessions.every(isOver);

@@ -10,8 +10,8 @@ export const firstLimit = (unread: number): number =>
     : MESSAGES_A_PAGE;
 
 /**
- * Lays an answer over the messages known, the newest first. The server's copy counts; only what was deleted here stays
- * deleted until the server knows of it.
+ * Puts the messages of an answer over the known ones, the newest first. The version of the server counts, except that a
+ * message deleted here stays deleted.
  */
 export function mergeMessages(known: ClassChatMessage[], loaded: ClassChatMessage[]): ClassChatMessage[] {
   const byId = new Map(known.map((message) => [message.id, message]));
@@ -38,13 +38,13 @@ export type ChatRow =
   | { key: string; unread: number }
   | { key: string; day: string };
 
-/** What is still on its way, the newest first. */
+/** The messages that are still being sent, the newest first. */
 export const outgoingRows = (messages: string[]): ChatRow[] =>
   messages.map((outgoing, at) => ({ key: `outgoing ${at}`, outgoing })).reverse();
 
 /**
- * The rows of the conversation from its newest message up: each day's title stands above the day's messages. Days are
- * those of UTC, which are the same for all who take part.
+ * The rows of the conversation, the newest message first, with a title above each day. Days are by UTC, so that they
+ * are the same for everybody.
  */
 export function chatRows(messages: ClassChatMessage[], marker?: UnreadMarker): ChatRow[] {
   const dayOf = (message: ClassChatMessage | undefined) => message?.utc_date_time.slice(0, 10);

@@ -6,10 +6,10 @@ import { type ChatKind, type ClassChatMessage, deleteChat, getClassMessages } fr
 import { firstLimit, firstUnread, MESSAGES_A_PAGE, mergeMessages, type UnreadMarker } from './messages';
 
 /**
- * One conversation: the newest messages first, older ones page by page, and what is said meanwhile.
+ * One conversation: the newest messages first, older ones page by page, and new ones as they come.
  *
- * @param unreadAtStart messages that wait to be read
- * @param isAtNewest tells whether the user sees the end of the conversation
+ * @param unreadAtStart the number of unread messages
+ * @param isAtNewest whether the user sees the end of the conversation
  */
 export function useChat(groupId: number, kind: ChatKind, unreadAtStart: number, isAtNewest: () => boolean) {
   const dispatch = useAppDispatch();
@@ -42,7 +42,7 @@ export function useChat(groupId: number, kind: ChatKind, unreadAtStart: number, 
     for (let limit = MESSAGES_A_PAGE; ; limit *= 2) {
       const loaded = await load(0, limit);
       if (!loaded) return false;
-      // nothing may be missing between these and those known before
+      // no message may be missing between these and the known ones
       if (loaded.length < limit || known.size === 0 || loaded.some(({ id }) => known.has(id))) return true;
     }
   }, [load]);
@@ -66,7 +66,7 @@ export function useChat(groupId: number, kind: ChatKind, unreadAtStart: number, 
 
   usePoll(async () => {
     if (!messages) return loadFirst();
-    // the number of unread messages would not tell: another phone of the user may have read them
+    // the number of unread messages is not enough: the user may have read them on another phone
     const { data } = await dispatch(getClassMessages(groupId, kind, 0, 1));
     const isDeleted = ({ id, deleted }: ClassChatMessage) =>
       deleted && shown.current?.some((message) => message.id === id && !message.deleted);
@@ -91,7 +91,7 @@ export function useChat(groupId: number, kind: ChatKind, unreadAtStart: number, 
 
   return {
     messages,
-    /** For a conversation that could not be had. It is asked for again by itself, too. */
+    /** Tries again to load the conversation. That also happens by itself. */
     tryAgain: hasFailed
       ? () => {
           setFailed(false);

@@ -5,7 +5,7 @@ import type { ChatRow } from './messages';
 
 /** So near the end of a conversation its end counts as seen. */
 const NEAR = 100;
-/** Less than this moves nothing out of sight. */
+/** A shorter way does not move a message out of sight. */
 const BARELY = 20;
 /** New rows are drawn first, and the keyboard has come up. */
 const TO_NEWEST_AFTER = 600;

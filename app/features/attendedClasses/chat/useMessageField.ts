@@ -6,10 +6,10 @@ import { showToast } from '../../../platform/toast';
 import { type ChatKind, returnToField } from './chats';
 
 /**
- * The message being written. One that could not be sent comes back here and waits: the parent may have thought better of
- * it, so nothing sends it by itself.
+ * The message that is being written. One that could not be sent comes back here and waits for the parent, who may have
+ * changed their mind.
  *
- * @param send gives false when the message could not be sent
+ * @param send resolves to false when the message could not be sent
  */
 export function useMessageField(groupId: number, kind: ChatKind, send: (message: string) => Promise<boolean>) {
   const dispatch = useAppDispatch();

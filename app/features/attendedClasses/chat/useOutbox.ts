@@ -5,10 +5,10 @@ import { usePoll } from '../usePoll';
 import { addChat, type ChatKind, type OwnMessage as Outgoing } from './chats';
 
 /**
- * What the user has said and the conversation does not show yet: on its way, or waiting for the server, also since an
- * earlier run of the app.
+ * Messages of the user that the conversation does not show yet: on their way, or waiting for the server, perhaps since
+ * the app was last open.
  *
- * @param loadNewest brings the server's copies; gives false when it could not
+ * @param loadNewest loads the messages as the server has them; resolves to false when it could not
  */
 export function useOutbox(groupId: number, kind: ChatKind, loadNewest: () => Promise<boolean>) {
   const dispatch = useAppDispatch();

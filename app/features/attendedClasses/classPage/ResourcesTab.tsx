@@ -13,7 +13,7 @@ interface ResourcesTabProps {
   materials: string;
 }
 
-/** What the lessons of a class bring along. */
+/** The files and links of the lessons. */
 export const ResourcesTab = ({ attachments, materials }: ResourcesTabProps) => (
   <View style={styles.tab}>
     <ClassSectionTitle title={strings('session_resources')} />

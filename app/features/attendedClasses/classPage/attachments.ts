@@ -26,7 +26,7 @@ const LONGEST_NAME = 34;
 const shortName = (name = ''): string =>
   name !== '' && name.length <= LONGEST_NAME ? name : `${name.slice(0, LONGEST_NAME)}...`;
 
-/** What the lessons of a class bring along, in their order. */
+/** The files and links of all lessons of a class, in their order. */
 export const attachmentsOf = (lessons: Pick<Lesson, 'attachments'>[]): Attachment[] =>
   lessons
     .flatMap(({ attachments }) => parsed(attachments))

@@ -6,7 +6,7 @@ import { Http } from '../../../data/http';
 import { updateClassReviews, updateMyClassesReviewStatus } from '../../classCatalogue/learnActions';
 import { allEnrolments, heldClasses, myClasses } from '../enrolments';
 
-/** Nobody is asked for a review of the class any more. */
+/** From now on nobody is asked for a review of the class. */
 const markReviewed =
   (id: number): AppThunk =>
   (dispatch, getState) => {
@@ -41,7 +41,7 @@ const classReview =
   };
 
 /**
- * Sends a review of a class. It counts as written once it has arrived: who closes the app before that finds it again.
+ * Sends a review of a class. Its text is kept until it has arrived, also if the app is closed before.
  *
  * @param review undefined: the parent has written nothing
  * @returns whether it has arrived

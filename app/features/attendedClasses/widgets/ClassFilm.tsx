@@ -55,7 +55,7 @@ function usePosition(onStop: ClassFilmProps['onStop']) {
   const stopped = useRef(() => {});
   stopped.current = () => {
     const { time, duration } = now.current;
-    // the last progress is heard a little before the end
+    // the last position is reported shortly before the end
     const position = positionText(duration - time < 1 ? duration : time);
     if (time === 0 || position === told.current) return;
     told.current = position;

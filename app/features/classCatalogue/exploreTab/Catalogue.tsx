@@ -39,9 +39,9 @@ export function Catalogue({ sections, isLoaded, tryAgain, updateBookmark, resche
   const lmsObj: Partial<ClassBrowseObject> = learn.lmsObj;
 
   const areAllDue = useSoon();
-  const below = useDeferredValue(sections); // they mostly come together: those in view are drawn first
+  const below = useDeferredValue(sections); // they mostly come at the same time: those in view are drawn first
 
-  /** When nothing is awaited, what is not there gets no row. */
+  /** When nothing is being loaded, a missing section gets no row. */
   const isDue = (list: unknown) => (isConnected && !tryAgain) || list !== undefined;
   const row = (name: SectionName, of = sections) => {
     const section = classSection(name, { learn, kid, language, sections: of });

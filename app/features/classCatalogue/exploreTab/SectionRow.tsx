@@ -31,7 +31,7 @@ const openClass =
 const openList = ({ classes = [], listTitle: title, parent }: ClassSection) =>
   navigate(parent === 'custom' ? 'CustomClassesList' : 'BrowseClassesList', { classes, title, parent });
 
-/** Sections are put together anew each time the tab is drawn; the classes in them stay the same. */
+/** The objects of the sections are new each time the tab is drawn; the classes in them stay the same. */
 const isSameSection = ({ classes, ...before }: ClassSection, { classes: now, ...after }: ClassSection) =>
   shallowEqual(before, after) && shallowEqual(classes, now);
 
@@ -46,7 +46,7 @@ interface SectionRowProps {
   rescheduleClick: (classObj: JoinedClass) => void;
 }
 
-/** A heading over a row of classes. It is drawn anew only when its own classes have changed. */
+/** A heading over a row of classes. It is drawn again only when its own classes have changed. */
 export const SectionRow = memo(function SectionRow({ section, updateBookmark, rescheduleClick }: SectionRowProps) {
   const dispatch = useAppDispatch();
   const { title, cardType, hasLink, total } = section;

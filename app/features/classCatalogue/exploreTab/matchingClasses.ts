@@ -23,7 +23,7 @@ export function matchingClasses<C extends { id: number }>(classes: C[], text: st
 export const firstTypeFound = (classes: { type: ClassType }[]): ClassType =>
   RESULT_TYPES.find((type) => ofType(classes, type).length > 0) ?? 'live';
 
-/** What the tab holds for the selected child, in the order in which a search among it goes. */
+/** The classes of the tab for the selected child, in the order in which they are searched. */
 export const loadedClasses = (sections: ExploreSections, child: string): JoinedClass[] =>
   [
     sections.upcoming,

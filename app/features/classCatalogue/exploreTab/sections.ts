@@ -15,14 +15,14 @@ export interface ClassSection {
   cardType: CardType;
   /** What analytics call a tap on one of its cards. */
   event: string;
-  /** Undefined until they are loaded; so many placeholders stand for them. */
+  /** Undefined until they are loaded; until then there are as many placeholders. */
   classes?: JoinedClass[];
   expected: number;
   /** How many classes the whole list holds: the row ends with a way to it when there are more than two. */
   total: number;
   /** The heading leads to the whole list, too. */
   hasLink: boolean;
-  /** What the page of the whole list is called, and by which name it asks for more. */
+  /** The title of the page with the whole list, and the name by which it asks for more. */
   listTitle: string;
   parent: ListName;
 }
@@ -95,10 +95,10 @@ const BROWSE_SECTIONS: Record<BrowseList, BrowseSection> = {
   },
 };
 
-/** Lists that the app itself keeps are shown up to here; the whole list is a page of its own. */
+/** A row shows so many entries of lists that the app keeps itself; there is a page for the whole list. */
 const ROW_LENGTH = 10;
 
-/** Totals that the server does not tell are 0. */
+/** A missing total counts as 0. */
 const leadsOn = (total: number) => total !== 1 && total !== 2;
 
 export interface ExploreView {

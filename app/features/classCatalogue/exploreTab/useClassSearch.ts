@@ -22,10 +22,10 @@ interface Results {
 }
 
 /**
- * The keyword search: the server's, or, when that fails, one among the classes that the tab holds.
+ * The search by keyword. The server does it; if that fails, the classes of the tab are searched.
  *
- * @param loadedClasses what the tab holds
- * @param onToggle the results have come up or gone
+ * @param loadedClasses the classes of the tab
+ * @param onToggle called when the results appear or go away
  */
 export function useClassSearch(loadedClasses: () => JoinedClass[], onToggle: () => void) {
   const dispatch = useAppDispatch();

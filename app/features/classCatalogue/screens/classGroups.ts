@@ -12,7 +12,7 @@ export interface ClassGroup extends ClassDateRow {
   teacher?: ShownTeacher;
 }
 
-/** By their start; what can be watched at any time comes last. */
+/** Sorted by their start. Classes that can be watched at any time come last. */
 export const byStart = (a: Pick<ClassGroup, 'utc_date_time'>, b: Pick<ClassGroup, 'utc_date_time'>) =>
   (a.utc_date_time ?? '9999').localeCompare(b.utc_date_time ?? '9999');
 

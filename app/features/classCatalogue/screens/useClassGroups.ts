@@ -12,8 +12,8 @@ interface Loaded {
 }
 
 /**
- * The classes of a page with the dates to book, once more when the server has failed. Those of an earlier choice that
- * come late are dropped.
+ * The classes of a page with the dates that can be booked. If the server fails, it asks again. Late answers for an
+ * earlier choice are ignored.
  *
  * @param all otherwise a long list is cut
  */

@@ -44,7 +44,7 @@ export function LearnTabBarComponent({ state }: Pick<BarProps, 'state'>) {
   );
 }
 
-/** Who comes back to the classes with another child begins with the catalogue. */
+/** If another child has been selected since, the classes begin with the catalogue. */
 function useExploreForNewChild() {
   const kidId = useAppSelector((state) => selectedKid(state)?.id);
   const latest = useRef(kidId);

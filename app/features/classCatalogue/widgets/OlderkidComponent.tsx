@@ -7,7 +7,7 @@ import { LearnTabBarComponent } from './LearnTabBarComponent';
 
 const TopTabs = createMaterialTopTabNavigator<Pick<Routes, 'ExploreClasses' | 'MyClasses'>>();
 
-/** The classes, for a child who has outgrown the program: they take the place of the home feed. */
+/** The classes, which replace the home feed when a child is too old for the program. */
 export const OlderkidComponent = () => (
   <TopTabs.Navigator
     {...PAGES}

@@ -5,7 +5,7 @@ import { Skeleton } from '../../../widgets/Skeleton';
 import { getDynamicHeight, getDynamicWidth, getImageHeight } from './cardSizes';
 import type { CardType } from './ExploreClassCards';
 
-// Of the size of what they stand for, so that nothing moves when it arrives.
+// As large as the content, so that nothing moves when it comes.
 
 export const ClassShimmerPlaceholder = ({ cardType }: { cardType: CardType }) => (
   <View style={[styles.card, { width: getDynamicWidth(cardType), height: getDynamicHeight(cardType) }]}>
@@ -38,7 +38,7 @@ export const ExpertShimmerPlaceholder = () => (
   </Card>
 );
 
-// Only the largest shape of each breathes: a whole page of them would else keep the phone busy while it loads.
+// Only the largest shape of each is animated: a whole page of them would keep the phone busy while it loads.
 const shape = { backgroundColor: COLORS.tabMenuInactive, borderRadius: 6 };
 
 const styles = StyleSheet.create({

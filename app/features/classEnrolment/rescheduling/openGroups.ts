@@ -32,7 +32,7 @@ const openRows = async (classId: number, size: number): Promise<OpenDate[]> =>
     .filter(isDated)
     .filter(({ enrolledCount }) => !size || enrolledCount < size);
 
-/** Whether a group can be booked, as the server tells it now; undefined when it does not tell. */
+/** Whether a group can be booked now, as the server says; undefined when it does not answer. */
 export const isGroupOpen =
   (classId: number, groupId: number): AppThunk<Promise<boolean | undefined>> =>
   async (_, getState) => {
@@ -45,8 +45,8 @@ export const isGroupOpen =
   };
 
 /**
- * The other groups of a class that have room, the earliest first, each with the lessons still to come. The old place is
- * gone before the new one is booked, so they must be the present ones.
+ * The other groups of a class with free places, the earliest first, each with its coming lessons. They must be up to
+ * date, because the old place is given up before the new one is booked.
  */
 export const openGroups =
   ({

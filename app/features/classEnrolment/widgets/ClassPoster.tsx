@@ -26,8 +26,8 @@ interface ClassPosterProps {
 }
 
 /**
- * The picture over the top of a class's page. It leaves with the scrolling. Only what lies over the bar takes taps: by
- * the rest one scrolls the page below, which takes its taps, too.
+ * The picture at the top of the page of a class. It scrolls away. Only what lies over the bar can be tapped; taps and
+ * drags on the rest reach the page below.
  */
 export function ClassPoster({ classObj, scroll, isWatchAgain, barHeight, onPress }: ClassPosterProps) {
   const over = (outputRange: number[], inputRange = [0, GONE]) =>

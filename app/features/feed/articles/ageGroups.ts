@@ -24,7 +24,7 @@ export const articleAgeGroups: readonly AgeGroup[] = [
   ...Array.from({ length: 11 }, (_, at) => months(4 + 3 * at, 6 + 3 * at)),
 ];
 
-/** Where a child's articles begin. Ages beyond the last group see all articles. */
+/** The first age group for a child. Ages beyond the last group see all articles. */
 export function positionOf(kid: KidDates | undefined): number {
   if (!kid) return ALL_AGES;
   const age = countedAge(kid);

@@ -9,7 +9,7 @@ import { fetchArticleImage, withPictures } from '../missingContent';
 import { reportArticle, reportArticleLoadTime } from './articleReports';
 
 interface LoadedArticle {
-  /** Missing for one that nobody knows. */
+  /** Missing if there is no such article. */
   article?: StoredArticle;
   /** When the database gave it; missing for one that came from the server. */
   readAt?: number;
@@ -27,7 +27,7 @@ const loadArticle =
     if (!reply.ok) return reply.why === 'refused' ? {} : { hasFailed: true };
     const [fetched] = reply.data.data ?? [];
     if (!fetched) return {};
-    Database.insertArticles(reply.data); // nobody waits: a first sync may fill the database for a while
+    Database.insertArticles(reply.data); // not awaited: a first sync may keep the database busy for a while
     return { article: articleRow(fetched) };
   };
 
@@ -77,7 +77,7 @@ export function usePictureOf({ id, image, image_name }: StoredArticle): string {
   return image || fetched;
 }
 
-/** How often the article has been read, with the readings of this device that were counted meanwhile. */
+/** How often the article has been read, including readings on this device that were counted in the meantime. */
 export function useViewCount({ id, view_count }: StoredArticle): number {
   const countedAt = useAppSelector((state) => state.category.articleReadCountTime);
   const before = useRef(countedAt);

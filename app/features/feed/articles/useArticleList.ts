@@ -23,12 +23,12 @@ const stored = (outlines: ArticleOutline[]) => Database.getArticleByIds(outlines
 const listed = (rows: ArticleRow[]): ListedArticle[] =>
   rows.map(({ shared_count: _, ...article }) => ({ article, readTime: articleReadTime(article) }));
 
-/** So long a page waits for its pictures; then they follow. */
+/** A page waits this long for its pictures; after that they follow. */
 const PICTURES_WITHIN = 3000;
 
 /**
- * The next page that has anything to show, so that the list never seems to end too soon. Where none of the articles left
- * has a picture, they come without. Offline all do that are stored: their pictures follow.
+ * The next page with something to show, so that the list does not seem to end too early. If none of the remaining
+ * articles has a picture, they are shown without. So are all stored articles when offline; their pictures follow.
  */
 async function loadPage(articles: ArticleOutline[], offset: number, isConnected: boolean, onPictures: () => void) {
   for (let start = offset; start < articles.length; start += FEED_PAGE_COUNT) {

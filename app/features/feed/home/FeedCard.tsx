@@ -31,7 +31,7 @@ interface CardProps {
   onPlay: (video: FeedVideoRecord) => void;
 }
 
-/** What each kind of item is drawn as. */
+/** The card for each kind of item. */
 const CARDS: Record<string, ComponentType<CardProps>> = {
   [FEATURED]: ({ entry: { tip }, onFollow }) => tip && <FeaturedTipsCard tip={tip} onFollow={onFollow} />,
   articles: ({ entry: { article } }) => article && <FeedArticleCard article={article} />,
@@ -56,7 +56,7 @@ function Classes() {
   return <ClassAnouncement onPress={() => dispatch(openClasses())} />;
 }
 
-/** The card of an item of the feed. Kinds that this version does not know take no room. */
+/** The card of an item of the feed. Kinds that this version does not know are not shown. */
 export const FeedCard = memo((props: CardProps) => {
   const { banner } = props.entry;
   if (banner) return <InlineAd banner={banner} />;

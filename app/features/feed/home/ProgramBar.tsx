@@ -16,7 +16,7 @@ interface ProgramBarProps {
   onPress: () => void;
 }
 
-/** What remains of today's program above the feed: how far it is done, and the way back to it. */
+/** A bar above the feed with the progress of today's program, and the way back to it. */
 export function ProgramBar({ kid, visible, onPress }: ProgramBarProps) {
   const language = useAppSelector((state) => state.language.language);
   const day = useToday();

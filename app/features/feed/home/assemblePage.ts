@@ -5,7 +5,7 @@ import { type ExploreSections, fetchUpcomingObj } from '../../classCatalogue/exp
 import { type FeedContent, gatherContent } from './feedContent';
 import { FEATURED, type FeedEntry, type FeedItemRecord } from './feedRecords';
 
-/** The item with what it shows; undefined when that cannot be had. */
+/** The item with its content; undefined when that cannot be loaded. */
 function joined(
   item: FeedItemRecord,
   content: FeedContent,
@@ -71,21 +71,21 @@ const keepPosters =
 
 interface AssembledPage {
   entries: FeedEntry[];
-  /** No picture had to be waited for. */
+  /** It did not have to wait for pictures. */
   wasAtHand: boolean;
-  /** False: something could not be had. */
+  /** False: something could not be loaded. */
   isWhole: boolean;
 }
 
-/** Whoever waits longer than this sees what is there, and the rest when it has come. */
+/** After this time the part that is there is shown, and the rest when it has come. */
 const PATIENCE = 3000;
 
 /**
- * Completes the items of a page with what they show.
+ * Loads the content for the items of a page.
  *
- * @param known what is shown already: it stays where nothing newer can be had
+ * @param known what is shown already: it stays where there is nothing newer
  * @param told what has been reported of this load
- * @param onPart gets what is there when the rest takes long
+ * @param onPart gets what is there if the rest takes long
  */
 export const assemblePage =
   (

@@ -9,28 +9,31 @@ import { ADS, type FeedEntry } from './feedRecords';
 import { repairTables } from './repairTables';
 
 export interface FeedView {
-  /** What stands above the first day. */
+  /** The content above the first day. */
   featured: readonly FeedEntry[];
   entries: readonly FeedEntry[];
   /** A further page is on its way. */
   isLoading: boolean;
-  /** "missing": the server has not answered, and nothing is stored that could be shown meanwhile. */
+  /** "missing": the server has not answered, and nothing is stored that could be shown instead. */
   state: 'awaited' | 'here' | 'missing';
 }
 
 export const NOTHING: FeedView = { featured: [], entries: [], isLoading: false, state: 'awaited' };
 
-/** What is missing is looked for at every call of `fillGaps` at first, at the end at every so many: it may be gone. */
+/**
+ * At first each call of `fillGaps` looks for missing content; later only every so many calls, since it may not exist
+ * any more.
+ */
 const LONGEST_REST = 32;
 
 /** After this time a feed of another day is shown until the server answers. Today's is most likely still current. */
 const PATIENCE = 1000;
 
 /**
- * The feed of one child. It grows page by page, one thing after the other, but for pictures that come late. What is shown
- * stays until all that takes its place is complete.
+ * The feed of one child. It grows page by page. The steps run one after the other, except that late pictures do not
+ * stop the next one. What is shown stays until its replacement is complete.
  *
- * @param onShown gets all that is to be shown, at each change
+ * @param onShown gets everything that is to be shown, at each change
  */
 export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: (view: FeedView) => void) {
   const kidId = child.id;
@@ -43,7 +46,7 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
   let hasFailed = false;
   let isAtEnd = false;
   let isWhole = true;
-  /** The cards were there before what stands above them. That would push them down, and waits for `makeRoom`. */
+  /** The cards came before the content above them. That would push them down, so it waits for `makeRoom`. */
   let isFeaturedLate = false;
   let told = new Set<string>();
 
@@ -57,7 +60,10 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
   };
 
   let last: Promise<unknown> = Promise.resolve();
-  /** @param work calls `goOn` to let the next begin before its own end: who reads on does not wait for pictures above */
+  /**
+   * @param work calls `goOn` to let the next step begin before its own end, so that a reader does not wait for pictures
+   * further up
+   */
   const inTurn = <T>(work: (goOn: () => void) => Promise<T>) => {
     let goOn = () => {};
     const early = new Promise<void>((resolve) => {
@@ -71,10 +77,10 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
   let round = 0;
 
   /**
-   * Shows stored pages from the first on, all at once, with what they hold by now.
+   * Shows the stored pages at once, with the content that is stored now.
    *
-   * @param goOn called when there is something to read, and the rest takes long
-   * @returns whether no picture had to be waited for
+   * @param goOn called when there is something to read and the rest takes long
+   * @returns whether it did not have to wait for pictures
    */
   async function assemble(count: number, goOn?: () => void) {
     round += 1;
@@ -104,7 +110,10 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
     return complete.every(({ wasAtHand }) => wasAtHand);
   }
 
-  /** Asks for all pages that are shown, at the same time: who reads on waits for them. Nothing unless all come. */
+  /**
+   * Asks for all pages that are shown at the same time, because the reader waits for them. The result is nothing unless
+   * all have come.
+   */
   async function ask(): Promise<FeedPage[] | undefined> {
     const asked = Array.from({ length: Math.max(pages.length, 1) }, (_, at) => dispatch(askForPage(kid, at)));
     const answers: FeedPage[] = [];
@@ -149,7 +158,7 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
 
   async function grow(goOn: () => void): Promise<void> {
     const at = pages.length;
-    // without the first page only what was stored with the old one fits
+    // without the new first page, only content that was stored with the old one fits
     const answer = isCurrent ? await dispatch(askForPage(kid, at)) : undefined;
     if (answer?.items.some(({ order }) => order === 1)) {
       await renew(goOn); // the server's feed has started over
@@ -170,7 +179,7 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
     };
     const page = await dispatch(assemblePage(stored, view.entries, told, showPart));
     if (at <= 3) dispatch(report(`wl_feed_refresh_${at}`));
-    if (own !== round) return; // all pages are being put together anew
+    if (own !== round) return; // all pages are being loaded again
     const { entries } = page;
     isWhole &&= page.isWhole;
     put(at, entries);
@@ -188,7 +197,7 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
 
   let renewal: Promise<boolean> | undefined;
   return {
-    /** Asks the server for what is shown. One that waits for its turn serves all who ask meanwhile. */
+    /** Loads what is shown again. A call that is still waiting for its turn serves all others. */
     renew(latest = kid) {
       kid = latest;
       renewal ??= inTurn((goOn) => {
@@ -197,9 +206,9 @@ export function openChildFeed(dispatch: AppDispatch, child: KidRecord, onShown: 
       });
       return renewal;
     },
-    /** Looks again for what the pages shown lack. */
+    /** Tries again to load missing content. */
     complete,
-    /** Nobody reads the first cards just now: what came too late to stand above them may move them. */
+    /** The reader is not at the first cards: late content above them may push them down now. */
     async makeRoom() {
       if (!isFeaturedLate) return;
       isFeaturedLate = false;

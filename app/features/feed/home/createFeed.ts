@@ -22,9 +22,9 @@ export function createFeed(dispatch: AppDispatch) {
       };
     },
     /**
-     * Shows a child's feed, and nothing of an older one any more.
+     * Shows the feed of a child, and nothing of the one before.
      *
-     * @returns whether no picture had to be waited for
+     * @returns whether it did not have to wait for pictures
      */
     begin(child: KidRecord): Promise<boolean> {
       const own = openChildFeed(dispatch, child, (next) => own === feed && show(next));
@@ -32,14 +32,14 @@ export function createFeed(dispatch: AppDispatch) {
       show(NOTHING);
       return own.renew();
     },
-    /** Brings what is shown up to date. */
+    /** Updates what is shown. */
     async reload(child: KidRecord) {
       await feed?.renew(child);
     },
     async loadMore() {
       await feed?.loadMore();
     },
-    /** Looks again for what the pages shown lack. */
+    /** Tries again to load missing content. */
     async complete() {
       await feed?.complete();
     },
@@ -47,12 +47,12 @@ export function createFeed(dispatch: AppDispatch) {
     async makeRoom() {
       await feed?.makeRoom();
     },
-    /** Asks once more for what has not come. To be called again and again, and when the connection is back. */
+    /** Tries again what has failed. To be called regularly, and when the connection is back. */
     async retry(isConnectedAgain = false) {
       if (feed?.hasFailed()) await feed.renew();
       else await feed?.fillGaps(isConnectedAgain);
     },
-    /** Drops whatever is still on its way. */
+    /** Ignores everything that is still being loaded. */
     end() {
       feed = undefined;
     },

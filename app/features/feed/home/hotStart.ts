@@ -41,7 +41,7 @@ const takeFirstReturn = (): AppThunk<boolean> => (dispatch, getState) => {
   return isFirst;
 };
 
-/** Goes on with what was left when the app went to the background. */
+/** Continues what was interrupted when the app went to the background. */
 export const hotStart =
   (isFeedInView: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -55,7 +55,7 @@ export const hotStart =
     }
     if (!isIOS) dispatch(askForInvitations());
     await dispatch(saveWaitingReminder());
-    if (getState().kids.pageNameNaviagte) return; // a link has come meanwhile, whose page needs its target
+    if (getState().kids.pageNameNaviagte) return; // a link has come in the meantime, and its page needs its target
     if (isFeedInView && selectedKid(getState())) dispatch(reportFeed());
     if (isIOS && !dispatch(takeFirstReturn())) dispatch(askForInvitations());
     dispatch(appUpdatePopup(false));

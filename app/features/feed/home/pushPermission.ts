@@ -13,7 +13,7 @@ import { push } from '../../../platform/push';
 import { whenUntouched } from '../../../platform/touches';
 import { notificationAsked } from '../../sharing/remindersActions';
 
-/** Who said "Later" is asked again after the feed has been opened so often. */
+/** After "Later" the question comes again when the feed has been opened this often. */
 const OPENINGS = 20;
 
 const updatePushPopUpCount = (count: number) => ({ type: PUSH_PERMISION_POP_COUNT, count }) as const;
@@ -31,7 +31,7 @@ const request = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
 };
 
-/** For who has refused: the system may not ask again, and then its settings are the way. */
+/** After a refusal the system may not ask again. Then its settings are opened. */
 const openSettingsForPush = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(notificationAsked(true));
   try {

@@ -4,7 +4,7 @@ import { syncArticlesNow, syncTipsNow } from '../contentKinds';
 
 const lacksColumn = (check: string) => check.includes('no such column');
 
-/** Loads all articles and tips anew when their tables cannot be used, as after a damaged file. */
+/** Loads all articles and tips again when their tables cannot be used, as after a damaged file. */
 export const repairTables = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().sync.syncing) return; // the first sync is about to fill them
   const [articles, tips] = await Promise.all([Database.checkArticleTable(), Database.checkTipTable()]);

@@ -15,7 +15,7 @@ const entries = wholeList(pageEntry);
 
 const upcoming = record({ upcoming: entries });
 
-/** Upcoming classes stand in a record of their own. */
+/** Upcoming classes are in a record of their own. */
 const reads = inData((told) => (Array.isArray(told) ? entries(told) : upcoming(told).upcoming));
 
 const fetchEntries =
@@ -28,7 +28,7 @@ const fetchEntries =
     return reply.ok && reply.status === 200 ? reply.data : undefined;
   };
 
-/** Each entry with its class, and for a group of dates with its first date. What has been withdrawn is left out. */
+/** Each entry with its class, and with the first date of its group. Withdrawn classes are left out. */
 const joinEntries =
   (entries: PageEntry[], byGroup: boolean, publicOnly: boolean): AppThunk<Promise<JoinedClass[]>> =>
   async (dispatch) => {
