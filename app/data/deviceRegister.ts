@@ -7,6 +7,7 @@ import { appVersion, platformOS } from '../platform/device';
 import { deviceManufacturer, deviceModel, phoneId, systemVersion } from '../platform/model';
 import { push } from '../platform/push';
 import { getAdvertisingId } from '../platform/tracking';
+import { number, record, text } from './answers/readers';
 import { Http } from './http';
 import { withPublicToken } from './publicToken';
 
@@ -48,7 +49,7 @@ const send =
     };
     const reply = await dispatch(
       withPublicToken((token) =>
-        Http.post<{ uuid: string; device_id: number }>('users/devices', leave, { token, arrived: null }),
+        Http.post('users/devices', leave, { token, reads: record({ uuid: text, device_id: number }), arrived: null }),
       ),
     );
     if (reply.ok && (reply.status === 200 || reply.status === 201) && reply.data.uuid) {

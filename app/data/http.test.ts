@@ -3,6 +3,8 @@ import { Http, provideSession, type Reply } from './http';
 const answerBy = (answer: (path: string) => Promise<Response> | Response) =>
   jest.spyOn(global, 'fetch').mockImplementation(async (url) => answer(String(url).replace(/^.*v4.8\//, '')));
 
+const ask = (path: string) => Http.get(path, {}, { reads: (answer) => answer });
+
 const told = (status: number, text = '') => ({ status, text: async () => text }) as Response;
 
 it('asks once for what several want, but again when a change may have made the answer old', async () => {
@@ -12,10 +14,10 @@ it('asks once for what several want, but again when a change may have made the a
     sent.push(path);
     return new Promise((resolve) => ends.push(() => resolve(told(200, '{}'))));
   });
-  const answers = [Http.get('users/1/kids'), Http.get('users/1/kids')];
-  answers.push(Http.get('classes/positions')); // stands in line behind what a screen waits for
+  const answers = [ask('users/1/kids'), ask('users/1/kids')];
+  answers.push(ask('classes/positions')); // stands in line behind what a screen waits for
   answers.push(Http.put('kids/1/milestones'));
-  answers.push(Http.get('users/1/kids'), Http.get('classes/positions'));
+  answers.push(ask('users/1/kids'), ask('classes/positions'));
   while (ends.length > 0) {
     for (const end of ends.splice(0)) end();
     await new Promise((resolve) => setTimeout(resolve, 10));
@@ -30,9 +32,9 @@ it.each([
 ])('an answer that comes late %s', async (_, status, brought) => {
   const ends: ((answer: Response) => void)[] = [];
   answerBy((path) => (path === 'classes/bookmark' ? told(200) : new Promise((resolve) => ends.push(resolve))));
-  const first = Http.get('users/1');
+  const first = ask('users/1');
   await Http.put('classes/bookmark');
-  const second = Http.get('users/1');
+  const second = ask('users/1');
   ends[1]?.(told(status, '"new"'));
   await second;
   ends[0]?.(told(200, '"old"'));

@@ -44,7 +44,7 @@ interface Reading<T> {
  * A change that no queue looks after says how to find out whether it has arrived: a connection can break before the
  * answer. So nobody reads that it has failed when it has not, and the next try need not make it twice.
  */
-interface ChangeOptions<T> extends RequestOptions, Partial<Reading<T>> {
+interface ChangeOptions<T> extends RequestOptions {
   query?: Query;
   /** Looks for what it makes: the answer that it must have had, or nothing. Null: no answer tells, or nobody is told. */
   arrived?: (() => Promise<T | undefined>) | null;
@@ -234,7 +234,7 @@ async function changeSurely<T>(
   method: string,
   path: string,
   content: Content | undefined,
-  options: ChangeOptions<T>,
+  options: ChangeOptions<T> & Partial<Reading<T>>,
 ): Promise<Reply<T>> {
   const isSignedIn = () => options.token !== undefined && options.token === session()?.token;
   const wasSignedIn = isSignedIn();
@@ -262,20 +262,26 @@ async function sureAnswer<T>(
   return reply;
 }
 
+/** Sends a change. Without a reader its status alone is read, whatever the answer says. */
+interface Change {
+  <T>(path: string, body: Content, options: ChangeOptions<T> & Reading<T>): Promise<Reply<T>>;
+  (path: string, body?: Content, options?: ChangeOptions<unknown>): Promise<Reply>;
+}
+
+const sending = (method: string) =>
+  ((path: string, body: Content = {}, options: ChangeOptions<unknown> = {}) =>
+    changeSurely(method, path, body, options)) as Change;
+
 /** The one client of the REST API. Every operation answers with a reply; none throws. */
 export const Http = {
   /** Whoever asks for the same meanwhile gets the same answer. */
-  get: <T>(path: string, query: Query = {}, options: RequestOptions & Partial<Reading<T>> = {}) =>
-    get<T>(path, query, options),
+  get: <T>(path: string, query: Query, options: RequestOptions & Reading<T>) => get(path, query, options),
 
-  post: <T>(path: string, body: Content = {}, options: ChangeOptions<T> = {}) =>
-    changeSurely<T>('POST', path, body, options),
+  post: sending('POST'),
+  put: sending('PUT'),
 
-  put: <T>(path: string, body: object = {}, options: ChangeOptions<T> = {}) =>
-    changeSurely<T>('PUT', path, body, options),
-
-  delete: <T>(path: string, query: Query = {}, options: ChangeOptions<T> = {}) =>
-    changeSurely<T>('DELETE', path, undefined, { ...options, query }),
+  delete: (path: string, query: Query = {}, options: ChangeOptions<unknown> = {}) =>
+    changeSurely('DELETE', path, undefined, { ...options, query }),
 
   /** Gives up the reads under way with this token, so that nothing of a signed-out account arrives any more. */
   abortReads(token: string) {

@@ -1,6 +1,7 @@
 import { GET_TOKEN_FAILED, GET_TOKEN_SUCCESS } from '../core/actionTypes';
 import { sessionOf } from '../core/store/session';
 import type { AppThunk } from '../core/store/types';
+import { record, text } from './answers/readers';
 import { mayHaveEnded } from './answers/reply';
 import { Http, type Reply } from './http';
 
@@ -28,7 +29,7 @@ let fetching: Promise<Fetched> | undefined;
 
 /** Fetches a new public token, once for all who ask meanwhile. A failure keeps the old one. */
 export const getToken = (): AppThunk<Promise<Fetched>> => (dispatch) => {
-  fetching ??= Http.get<{ token: string }>('token')
+  fetching ??= Http.get('token', {}, { reads: record({ token: text }) })
     .then((reply) => {
       if (reply.ok && reply.data.token) dispatch({ type: GET_TOKEN_SUCCESS, token: reply.data.token });
       else dispatch({ type: GET_TOKEN_FAILED });

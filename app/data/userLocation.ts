@@ -6,12 +6,14 @@ import { sessionOf } from '../core/store/session';
 import { setMixPnelIdentify, setUserCountry } from '../core/store/sessionFlags';
 import type { AppThunk } from '../core/store/types';
 import { buildNumber } from '../platform/device';
+import { maybe, record, text } from './answers/readers';
 import { Http } from './http';
 import { withPublicToken } from './publicToken';
 
-interface Location {
-  data?: { ip_country_code: string };
-}
+const location = record({ data: maybe(record({ ip_country_code: text })) });
+
+/** False: the country is not known. */
+const reads = (told: unknown) => told !== false && location(told);
 
 const identifyUser = (): AppThunk => (_, getState) => {
   const session = sessionOf(getState());
@@ -28,16 +30,16 @@ const identifyUser = (): AppThunk => (_, getState) => {
  * the answer: an update's reloads have then been ordered.
  */
 export const getUserLocation = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const reply = await dispatch(withPublicToken((token) => Http.get<Location | false>('location', {}, { token })));
+  const reply = await dispatch(withPublicToken((token) => Http.get('location', {}, { token, reads })));
   if (!reply.ok || reply.status !== 200) {
     dispatch({ type: GET_USER_LOCATION_FAILD });
     return;
   }
   if (reply.data !== false) {
-    const location = reply.data.data;
-    if (location) {
-      setUserCountry(location.ip_country_code); // the events below depend on it
-      dispatch({ type: GET_USER_LOCATION_SUCESS, payload: location });
+    const { data: country } = reply.data;
+    if (country) {
+      setUserCountry(country.ip_country_code); // the events below depend on it
+      dispatch({ type: GET_USER_LOCATION_SUCESS, payload: country });
     }
     dispatch(identifyUser());
     dispatch(report('wl_visit', { app_start_version: APP_START_VERSION }));

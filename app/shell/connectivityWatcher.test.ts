@@ -27,7 +27,7 @@ it('takes neither the late failure of an older probe nor a blocked one for a los
   mockState.network.isConnected = false;
   networkReturns?.();
   globalThis.fetch = async () => new Response('{}');
-  await Http.get('users');
+  await Http.put('users');
   answers[2]?.(false);
   await jest.advanceTimersByTimeAsync(0);
   expect(reports()).toEqual([true, true]);

@@ -25,7 +25,7 @@ export const number: Reader<number> = (told) => (typeof told === 'number' ? told
 /** Set or not. */
 export const flag = number as Reader<0 | 1>;
 
-export const yes: Reader<boolean> = (told) => told === 'true' || number(told) !== 0;
+export const yes: Reader<boolean> = (told) => Boolean(told) && told !== '0' && told !== 'false';
 
 /** "" where there is none. */
 export const numberOrNone: Reader<number | ''> = (told) => (isNothing(told) ? '' : number(told));
@@ -94,8 +94,10 @@ export const list =
 /** Values by their names, which are not known before. */
 export const byName =
   <T>(read: Reader<T>): Reader<Record<string, T>> =>
-  (told) =>
-    isObject(told) ? Object.fromEntries(Object.entries(told).map(([name, value]) => [name, read(value)])) : {};
+  (told) => {
+    if (told === undefined) throw new Error('There are no values.');
+    return isObject(told) ? Object.fromEntries(Object.entries(told).map(([name, value]) => [name, read(value)])) : {};
+  };
 
 /** For the list that an answer is about: without one nobody knows what the server holds. */
 export const wholeList =
@@ -104,6 +106,12 @@ export const wholeList =
     if (!Array.isArray(told) && told !== null) throw new Error('This is no list.');
     return list(read)(told);
   };
+
+/** For an answer that is told with an envelope, without one, or beside an empty one. */
+export const inDataOrNot =
+  <T>(read: Reader<T>): Reader<T> =>
+  (told) =>
+    read(isObject(told) && isObject(told.data) ? { ...told, ...told.data } : told);
 
 /** What stands in the envelope of an answer. */
 export const inData =

@@ -45,7 +45,7 @@ export function replyOf<T>({ status, text: told }: Told, reads: Reader<T> | unde
     return { ok: false, why: hasEnded ? 'signed-out' : status >= 500 ? 'server' : 'refused', status, body, ...refused };
   }
   try {
-    return { ok: true, status, data: reads ? reads(body) : ((body ?? {}) as T) };
+    return { ok: true, status, data: reads ? reads(body) : (undefined as T) };
   } catch {
     return { ok: false, why: 'server', status };
   }

@@ -3,6 +3,7 @@ import { resetAndNavigate } from '../../core/navigation/service';
 import { enteredForms } from '../../core/store/form';
 import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { byName, inData, number } from '../../data/answers/readers';
 import { failureSummary } from '../../data/failure';
 import { showLost } from '../../data/failureAlerts';
 import { Http } from '../../data/http';
@@ -10,7 +11,7 @@ import { withJustSaved } from '../../data/justSaved';
 import { getUserPollData } from '../feed/polls';
 import { logout } from './logout';
 import { getUserFailed, getUserSuccess, setUserDetailes, updateTipFavourite, updateUserType } from './userActions';
-import type { UserAnswer, UserRecord } from './userRecords';
+import { type UserAnswer, type UserRecord, userAnswer } from './userRecords';
 
 const userRecord = (answer: UserAnswer): UserRecord => ({
   id: answer.id,
@@ -40,15 +41,15 @@ const endedElsewhere = (): AppThunk => (dispatch, getState) => {
 /** Fetches the account. It can also find that this device is to be signed out. */
 export const getUser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userId, token } = signedIn(getState());
-  const reply = await Http.get<{ data?: UserAnswer }>(`users/${userId}`, {}, { token });
+  const reply = await Http.get(`users/${userId}`, {}, { token, reads: inData(userAnswer) });
   if (sessionOf(getState())?.token !== token) return; // signed out, or somebody else by now
   if (!reply.ok) {
     dispatch(getUserFailed(failureSummary(reply)));
     if (reply.why === 'signed-out') dispatch(endedElsewhere());
     return;
   }
-  const answer = reply.data.data;
-  if (reply.status !== 200 || !answer) return;
+  if (reply.status !== 200) return;
+  const answer = reply.data;
   if (answer.devices?.[getState().device.uuid]) {
     dispatch(endedElsewhere());
     return;
@@ -65,6 +66,7 @@ export const getUserType =
   (lang: Language): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { userId, token } = signedIn(getState());
-    const reply = await Http.get<{ data?: Record<string, number> }>(`users/${userId}/typeofusers`, { lang }, { token });
-    if (reply.ok && reply.status === 200 && reply.data.data) dispatch(updateUserType(reply.data.data));
+    const reads = inData(byName(number));
+    const reply = await Http.get(`users/${userId}/typeofusers`, { lang }, { token, reads });
+    if (reply.ok && reply.status === 200) dispatch(updateUserType(reply.data));
   };

@@ -1,21 +1,20 @@
 import type { AppThunk } from '../../core/store/types';
+import { inDataOrNot } from '../../data/answers/readers';
 import { Http, type Reply } from '../../data/http';
 import { withPublicToken } from '../../data/publicToken';
 import { nextStep } from './firstStep';
-import type { DomainInfo } from './userRecords';
+import { type DomainInfo, domainInfo } from './userRecords';
 
 // What the server knows about the organisation behind an e-mail address.
 
 /** Asks how the address signs in, and whether it has an account. */
 export const verifyDomain =
   (email: string): AppThunk<Promise<Reply<DomainInfo>>> =>
-  async (dispatch) => {
-    const reply = await dispatch(
-      withPublicToken((token) =>
-        Http.post<{ data?: DomainInfo } & DomainInfo>('users/b2b/verifydomain', { email }, { token, arrived: null }),
-      ),
+  (dispatch) => {
+    const reads = inDataOrNot(domainInfo);
+    return dispatch(
+      withPublicToken((token) => Http.post('users/b2b/verifydomain', { email }, { token, reads, arrived: null })),
     );
-    return reply.ok ? { ...reply, data: reply.data.data ?? reply.data } : reply;
   };
 
 /** Has the server check the identity provider's access token. Even its good answers are refusals, told apart by their codes. */

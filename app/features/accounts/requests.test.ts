@@ -97,7 +97,7 @@ it.each<[step: keyof typeof steps, answers: Record<string, Answer>, alert: strin
   ['signIn', { 'POST login': 'never' }, 'Something went wrong'],
   ['forgotten', { 'POST login': { status: 401, code: 7002 } }, 'Do you want to reset your password?'],
   ['signUp', { 'POST users/b2b/verifydomain': 'never' }, 'Failed'],
-  ['signUp', { 'POST users/b2b/verifydomain': domain() }, 'Failed'],
+  ['signUp', { 'POST users/b2b/verifydomain': { status: 200 } }, 'Failed'],
   ['signUp', { 'POST users/b2b/verifydomain': domain('sso') }, 'Please register with Okta sign up'],
   ['signUp', { 'POST users/b2b/verifydomain': { status: 200, code: 7006, userMessage: 'Not here.' } }, 'Not here.'],
   [
@@ -205,6 +205,17 @@ it('says that there is no connection when that is known', async () => {
   steps.signIn(store.dispatch);
   await jest.advanceTimersByTimeAsync(1000);
   expect(alerts()).toEqual(['No internet connection']);
+});
+
+it.each([
+  ['in the envelope', { data: { code: 1007 } }],
+  ['beside it', { data: {}, code: '1007' }],
+  ['alone', { code: 1007 }],
+])('learns that a code was mailed: %s', async (_, data) => {
+  Object.assign(answers, { 'POST users/b2b/verifydomain': domain('domain'), 'POST users': { status: 201, data } });
+  const ended = steps.signUp(store.dispatch);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await ended).toMatchObject({ data: { code: 1007 } });
 });
 
 it('renews the public token once, with the same attempt', async () => {

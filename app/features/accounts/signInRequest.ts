@@ -1,5 +1,6 @@
 import type { Session } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { number, record, text } from '../../data/answers/readers';
 import { ownUuid } from '../../data/deviceRegister';
 import { Http, type Reply } from '../../data/http';
 import { phoneId } from '../../platform/model';
@@ -12,6 +13,8 @@ export interface SignIn {
   parent?: string;
   auth0Verified?: 0 | 1;
 }
+
+const session = record<Session>({ userId: number, token: text });
 
 /** Only asks the server; what follows a sign-in is up to the caller. */
 export const askForSession =
@@ -26,5 +29,5 @@ export const askForSession =
       lang: user.language || 'en',
       auth0_verified: auth0Verified ?? 0,
     };
-    return Http.post<Session>('login', body, { token: token.token, arrived: null });
+    return Http.post('login', body, { token: token.token, reads: session, arrived: null });
   };

@@ -4,6 +4,7 @@ import { ADD_CHILD, STORE_DOMAIN_DATA } from '../../core/actionTypes';
 import { resetAndNavigate, resetNavigation } from '../../core/navigation/service';
 import type { Session } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { inDataOrNot, maybe, number, type Reader, record } from '../../data/answers/readers';
 import { reportNoAnswer, showFailure } from '../../data/failureAlerts';
 import { type Failure, Http, type Reply } from '../../data/http';
 import { withPublicToken } from '../../data/publicToken';
@@ -37,20 +38,21 @@ const ADDRESS_TAKEN = 1005;
 
 type AccountReply = Reply<{ code?: number }>;
 
+/** Mostly the status says all. */
+const reads: Reader<{ code?: number }> = (told) => inDataOrNot(record({ code: maybe(number) }))(told ?? {});
+
 const NOT_VERIFIED = 7007;
 
 const createAccount =
-  (record: SignUpRecord): AppThunk<Promise<AccountReply>> =>
+  (account: SignUpRecord): AppThunk<Promise<AccountReply>> =>
   (dispatch) => {
     const arrived = async () => {
-      const { to } = nextStep(await dispatch(verifyDomain(record.email)));
+      const { to } = nextStep(await dispatch(verifyDomain(account.email)));
       if (to === 'login' || to === 'organization') return {}; // the sign-in that follows tells whose account it is
-      const session = await dispatch(askForSession(record));
+      const session = await dispatch(askForSession(account));
       return 'code' in session && session.code === NOT_VERIFIED ? { code: CODE_MAILED } : undefined;
     };
-    return dispatch(
-      withPublicToken((token) => Http.post<{ code?: number }>('users', record, { token, arrived, success: 201 })),
-    );
+    return dispatch(withPublicToken((token) => Http.post('users', account, { token, reads, arrived, success: 201 })));
   };
 
 const failed =
@@ -85,11 +87,11 @@ export const addUser =
     const domain = await dispatch(verifyDomain(record.email));
     if (!domain.ok) {
       if ('status' in domain && domain.status === 400) return dispatch(normalAddUser(record, parent, auth0Verified));
-      if ('status' in domain && domain.status === 200) dispatch(failed(domain.userMessage));
+      if (domain.why === 'refused' && domain.status === 200) dispatch(failed(domain.userMessage));
       else dispatch(failed(strings('failed')));
       return undefined;
     }
-    switch (domain.status === 200 ? domain.data.auth_method : undefined) {
+    switch (domain.status === 200 && domain.data.code ? domain.data.auth_method : undefined) {
       case 'domain':
         return dispatch(addMemberOf(domain.data, record));
       case 'sso':

@@ -6,6 +6,7 @@ import { draftOf } from '../../core/store/form';
 import { returnText } from '../../core/store/returnedText';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
+import { record, text, wholeList, word } from '../../data/answers/readers';
 import { failureSummary } from '../../data/failure';
 import { Http, type Reply } from '../../data/http';
 import { KeyValue } from '../../platform/keyValue';
@@ -30,6 +31,11 @@ interface ChatAnswer {
   data: AiChatMessage[];
 }
 
+const reads = record<ChatAnswer>({
+  chat_ai_id: text,
+  data: wholeList(record({ role: word<AiChatMessage['role']>(), content: text })),
+});
+
 /** The assistant's texts are markup, which a name must not become. */
 export const greeting = ({ user }: RootState): string =>
   `${strings('hi')} ${encode(user.user.first_name ?? '')} - ${strings('im_zuvi_feel_free')}`;
@@ -39,9 +45,7 @@ export const turnFailed = (why: 'ai_error' | 'network_error' = 'ai_error') =>
   ({ type: POST_CHAT_GPT_FAILED, payload: { role: 'assistant', content: strings(why) } }) as const;
 
 const usableAnswer = (reply: Reply<ChatAnswer>): ChatAnswer | undefined =>
-  reply.ok && reply.status === 200 && Array.isArray(reply.data?.data) && reply.data.data.length > 0
-    ? reply.data
-    : undefined;
+  reply.ok && reply.status === 200 && reply.data.data.length > 0 ? reply.data : undefined;
 
 const reportFailure =
   (reply: Reply<ChatAnswer>, kidId?: number): AppThunk =>
@@ -74,7 +78,7 @@ const ask =
     const { userId, token } = signedIn(getState());
     const path = `users/${userId}/chatbot${kidId === undefined ? '' : `/${kidId}`}`;
     const body = { ...request, chat_ai_id: id ?? '' };
-    const reply = await Http.post<ChatAnswer>(path, body, { token, timeout: TIMEOUT, arrived: null });
+    const reply = await Http.post(path, body, { token, timeout: TIMEOUT, reads, arrived: null });
     if (hasEnded()) return;
 
     const answer = usableAnswer(reply);

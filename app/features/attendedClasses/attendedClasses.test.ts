@@ -1,4 +1,6 @@
 import { openApp as openTestApp, sandboxForTests, signIn } from '../../../test/openApp';
+import { inData, list } from '../../data/answers/readers';
+import { classPositionRecord } from '../../data/database/records';
 
 const sandbox = sandboxForTests();
 
@@ -57,12 +59,9 @@ it('reports late where a lesson was left, unless the user has watched on elsewhe
   const { Http } = require('../../data/http') as typeof import('../../data/http');
   const { token } = app.getState().login.payload as { token: string };
   const positions = async () => {
-    const reply = await Http.get<{ data: { classes_session_id: number; position: string }[] }>(
-      'classes/positions',
-      { mdate: '' },
-      { token },
-    );
-    return reply.ok ? reply.data.data : [];
+    const reads = inData(list(classPositionRecord));
+    const reply = await Http.get('classes/positions', { mdate: '' }, { token, reads });
+    return reply.ok ? reply.data : [];
   };
   const [one, other] = (await positions()).map((known) => known.classes_session_id);
   const report = (session_id = 0, position: string, hoursAgo: number) =>

@@ -4,6 +4,7 @@ import { formatDate } from '../../core/helpers/dates';
 import { reuse } from '../../core/helpers/references';
 import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { byName, inData, list, wholeList } from '../../data/answers/readers';
 import { type FailureSummary, failureSummary } from '../../data/failure';
 import { Http, type Reply } from '../../data/http';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
@@ -12,7 +13,7 @@ import { getTodaysProgram } from '../program/getTodaysProgram';
 import { _wl_calculateAge, getKidMonths, isDueLater } from './ages';
 import { programInstants } from './kidsAnswer';
 import { readProgram, withDay, withServerPrograms, writeProgram } from './programDays';
-import type { DayProgram, KidRecord, ProgramDay } from './records';
+import { type DayProgram, dayProgram, type KidRecord, type ProgramDay } from './records';
 
 const failureOf = (reply: Reply): FailureSummary =>
   reply.ok ? { name: 'server', message: '', status: reply.status } : failureSummary(reply);
@@ -71,10 +72,9 @@ export const kidsProgramsSuccess =
 
 export const getKidsPrograms = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userId, token } = signedIn(getState());
-  const reply = await Http.get<{ data?: Record<number, DayProgram[]> }>(`users/${userId}/kidsPrograms`, {}, { token });
+  const reply = await Http.get(`users/${userId}/kidsPrograms`, {}, { token, reads: inData(byName(list(dayProgram))) });
   if (sessionOf(getState())?.userId !== userId) return; // signed out meanwhile
-  const programs = reply.ok && reply.status === 200 ? reply.data.data : undefined;
-  if (programs && !('errors' in programs)) dispatch(kidsProgramsSuccess(programs));
+  if (reply.ok && reply.status === 200) dispatch(kidsProgramsSuccess(reply.data));
   else dispatch(kidsProgramsFailed(failureOf(reply)));
 };
 
@@ -107,14 +107,18 @@ export const getProgramHistory =
   async (dispatch, getState) => {
     if (!days.map((tdate) => dispatch(generateDay(kid, tdate))).some(Boolean)) return;
     const { userId, token } = signedIn(getState());
-    const reply = await Http.get<{ data: DayProgram[] }>(`kids/${kid.kidId}/programHistory`, {}, { token });
+    const reply = await Http.get(
+      `kids/${kid.kidId}/programHistory`,
+      {},
+      { token, reads: inData(wholeList(dayProgram)) },
+    );
     if (sessionOf(getState())?.userId !== userId) return;
     if (!reply.ok || reply.status !== 200) {
       dispatch({ type: types.GET_PROGRAM_HISTORY_FAILED, error: failureOf(reply) });
       return;
     }
     const { _wl_today, _wl_history } = getState().kids;
-    const merged = withServerPrograms(_wl_today, kid.kidId, reply.data.data, _wl_history[kid.kidId]);
+    const merged = withServerPrograms(_wl_today, kid.kidId, reply.data, _wl_history[kid.kidId]);
     if (merged === _wl_today) return;
     dispatch({
       type: types.GET_PROGRAM_HISTORY_SUCCESS,

@@ -4,8 +4,9 @@ import { UPDATE_ARTICLE_IDS, UPDATE_READ_COUNT_TIME } from '../../core/actionTyp
 import { formatDate } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { maybe, number, type Reader, record, wholeList } from '../../data/answers/readers';
 import { Database } from '../../data/database';
-import type { ArticleReply } from '../../data/database/records';
+import { type ArticleReply, articleRecord, contentReply } from '../../data/database/records';
 import { Http } from '../../data/http';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
@@ -45,7 +46,7 @@ export const updateArtcileIds =
 
 /** Fetches articles by their ids, "7,9", in whatever language they are. */
 export const getArticle = (ids: string | number) =>
-  withPublicToken((token) => Http.get<ArticleReply>('sync_articles', { ids }, { token }));
+  withPublicToken((token) => Http.get('sync_articles', { ids }, { token, reads: contentReply(articleRecord) }));
 
 export const updateArticleReadTime = () =>
   ({ type: UPDATE_READ_COUNT_TIME, articleReadCountTime: formatDate(Date.now(), DATE_FORMAT) }) as const;
@@ -65,15 +66,19 @@ interface ArticleBookmarks {
   count: number;
 }
 
+const bookmarksAnswer = record({ data: wholeList(record({ article_id: number })), count: maybe(number) });
+
+const readBookmarks: Reader<ArticleBookmarks> = (told) => {
+  const { data, count = data.length } = bookmarksAnswer(told);
+  return { data, count };
+};
+
 const articleBookmarks: Source<ArticleBookmarks> = {
   name: 'article bookmarks',
-  read: () => async (_, getState) => {
+  read: () => (_, getState) => {
     const { token } = signedIn(getState());
     const lang = getState().language.language;
-    const reply = await Http.get<Partial<ArticleBookmarks>>('articles/bookmark', { lang }, { token });
-    if (!reply.ok) return reply;
-    const { data, count = data?.length ?? 0 } = reply.data;
-    return data ? { ...reply, data: { data, count } } : { ok: false, why: 'server', status: reply.status };
+    return Http.get('articles/bookmark', { lang }, { token, reads: readBookmarks });
   },
 };
 
@@ -121,7 +126,7 @@ export const toggleArticleFavourite = queuedRequest({
 export const bookmarkArticle =
   (article_id: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const marked = getState().user.bookmarked_articles.some((bookmark) => Number(bookmark.article_id) === article_id);
+    const marked = getState().user.bookmarked_articles.some((bookmark) => bookmark.article_id === article_id);
     const change: BookmarkChange = { article_id, favorite: marked ? '0' : '1' };
     dispatch(articleFavouriteLoading(true));
     dispatch(updateFavArticles(change));

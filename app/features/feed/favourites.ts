@@ -8,7 +8,7 @@ export function withFavourite<K extends string>(
   id: number,
   favorite: Favourite,
 ): Record<K, number>[] {
-  const others = list.filter((entry) => Number(entry[key]) !== Number(id));
+  const others = list.filter((entry) => entry[key] !== id);
   const marked = others.length < list.length;
   if (favorite !== '1') return marked ? others : list;
   return marked ? list : [...list, { [key]: id } as Record<K, number>];

@@ -8,6 +8,7 @@ import {
 import { reuse } from '../../core/helpers/references';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { inData, number, record, wholeList } from '../../data/answers/readers';
 import { Http } from '../../data/http';
 import { sendShown, withJustSaved } from '../../data/justSaved';
 import { type Extent, mergeWithdrawing, type WithdrawingReply } from '../../data/sync/delta';
@@ -43,9 +44,10 @@ export const getFavouriteFeedVideos =
   (lang: Language): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { token } = signedIn(getState());
-    const reply = await Http.get<{ data?: { feed_video_id: number }[] }>('feedvideos/bookmark', { lang }, { token });
-    if (!reply.ok || !reply.data.data) return;
-    const liked = withJustSaved('feedvideos', reply.data.data, ({ feed_video_id }) => feed_video_id, getState());
+    const options = { token, reads: inData(wholeList(record({ feed_video_id: number }))) };
+    const reply = await Http.get('feedvideos/bookmark', { lang }, options);
+    if (!reply.ok) return;
+    const liked = withJustSaved('feedvideos', reply.data, ({ feed_video_id }) => feed_video_id, getState());
     dispatch(updateFeedVideosFavourite(liked));
   };
 

@@ -1,24 +1,43 @@
 import type { AppThunk } from '../../core/store/types';
+import type { Reader } from '../../data/answers/readers';
 import { Database } from '../../data/database';
-import type { ContentReply } from '../../data/database/records';
+import {
+  type ArticleRecord,
+  articleRecord,
+  type ContentReply,
+  contentReply,
+  type TipRecord,
+  tipRecord,
+} from '../../data/database/records';
 import { ANY, contentPicture, downloadShown } from '../../data/download';
 import { Http } from '../../data/http';
 import { withAnyToken } from '../../data/publicToken';
 
+export interface Records {
+  articles: ArticleRecord;
+  tips: TipRecord;
+}
+
+const READERS: { [K in keyof Records]: Reader<ContentReply<Records[K]>> } = {
+  articles: contentReply(articleRecord),
+  tips: contentReply(tipRecord),
+};
+
 /** Fetches the articles or tips that are not among those found. Nothing when none is missing or none came. */
 export const fetchMissing =
-  <R>(
-    path: 'articles' | 'tips',
+  <K extends keyof Records>(
+    path: K,
     ids: number[],
     found: { id: number }[],
-  ): AppThunk<Promise<ContentReply<R> | undefined>> =>
+  ): AppThunk<Promise<ContentReply<Records[K]> | undefined>> =>
   async (dispatch, getState) => {
-    const known = new Set(found.map(({ id }) => Number(id)));
-    const missing = ids.filter((id) => !known.has(Number(id)));
+    const known = new Set(found.map(({ id }) => id));
+    const missing = ids.filter((id) => !known.has(id));
     if (missing.length === 0) return undefined;
     const query = { lang: getState().language.language, ids: missing.join(',') };
-    const reply = await dispatch(withAnyToken((token) => Http.get<ContentReply<R>>(path, query, { token })));
-    return reply.ok && reply.data.data?.length > 0 ? reply.data : undefined;
+    const reads = READERS[path];
+    const reply = await dispatch(withAnyToken((token) => Http.get(path, query, { token, reads })));
+    return reply.ok && reply.data.data.length > 0 ? reply.data : undefined;
   };
 
 /**

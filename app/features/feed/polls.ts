@@ -7,18 +7,18 @@ import { Http } from '../../data/http';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import { readWithChanges, type Source } from '../../data/outbox/sources';
-import type { PollRecord, UserPollData } from '../accounts/userRecords';
+import { type PollRecord, type UserPollData, userPollData } from '../accounts/userRecords';
 
 const polls: Source<UserPollData> = {
   name: 'polls',
-  read: () => (_, getState) => Http.get<UserPollData>('userpoll', {}, { token: signedIn(getState()).token }),
+  read: () => (_, getState) => Http.get('userpoll', {}, { token: signedIn(getState()).token, reads: userPollData }),
 };
 
 /** Fetches the polls. Those shown stay until the server answers; without a usable answer none is shown. */
 export const getUserPollData = (): AppThunk<Promise<void>> => async (dispatch) => {
   const reply = await dispatch(readWithChanges(polls));
   if (!reply.ok && reply.why !== 'refused') return;
-  if (reply.ok && reply.data.data) {
+  if (reply.ok) {
     const userPollModifiedDate = reply.data.lastModifiedDate ?? null;
     dispatch({ type: FETCH_USER_POLLS_SUCCESS, userPollData: reply.data, userPollModifiedDate });
   } else {
@@ -33,9 +33,7 @@ const withVote = (poll: PollRecord, choiceId: number): PollRecord => ({
   poll: {
     ...poll.poll,
     options: poll.poll.options.map((option) =>
-      Number(option.id) === Number(choiceId)
-        ? { ...option, voted: 1, number_of_users: option.number_of_users + 1 }
-        : option,
+      option.id === choiceId ? { ...option, voted: 1, number_of_users: option.number_of_users + 1 } : option,
     ),
   },
 });
@@ -43,9 +41,7 @@ const withVote = (poll: PollRecord, choiceId: number): PollRecord => ({
 /** The polls with the user's vote; of two for the same poll the first counts. */
 const withVoteFor = (told: UserPollData, pollId: number, choiceId: number): UserPollData => ({
   ...told,
-  data: told.data?.map((poll) =>
-    Number(poll.id) === Number(pollId) && !hasVoted(poll) ? withVote(poll, choiceId) : poll,
-  ),
+  data: told.data.map((poll) => (poll.id === pollId && !hasVoted(poll) ? withVote(poll, choiceId) : poll)),
 });
 
 /** Shows a vote at once. */

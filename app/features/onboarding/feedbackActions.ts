@@ -2,11 +2,12 @@ import { strings } from '../../config/strings';
 import { FETCH_USER_FEEDBACK_SUCCESS } from '../../core/actionTypes';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
+import { inData, list } from '../../data/answers/readers';
 import { Http } from '../../data/http';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import type { FeedbackBody } from './feedback';
-import type { UserFeedbackRecord } from './feedbackRecords';
+import { userFeedbackRecord } from './feedbackRecords';
 
 /** The kind of survey that this app asks. */
 const APP_SURVEY = 1;
@@ -14,10 +15,9 @@ const APP_SURVEY = 1;
 /** Fetches the questions for parents who do not enjoy the app; without an answer the old ones stay. */
 export const getUserFeedbackQuestions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { token } = signedIn(getState());
-  const reply = await Http.get<{ data?: UserFeedbackRecord[] }>('userfeedback', {}, { token });
-  const surveys = reply.ok && reply.status === 200 ? reply.data.data : undefined;
-  if (!Array.isArray(surveys) || surveys.length === 0) return;
-  const userFeedbackData = surveys.find(({ type }) => type === APP_SURVEY) ?? {};
+  const reply = await Http.get('userfeedback', {}, { token, reads: inData(list(userFeedbackRecord)) });
+  if (!reply.ok || reply.status !== 200 || reply.data.length === 0) return;
+  const userFeedbackData = reply.data.find(({ type }) => type === APP_SURVEY) ?? {};
   dispatch({ type: FETCH_USER_FEEDBACK_SUCCESS, userFeedbackData });
 };
 

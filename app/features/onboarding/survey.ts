@@ -1,10 +1,16 @@
 import { POST_SURVEY_FAILED, POST_SURVEY_SUCCESS, SURVEY_FETCH_SUCCESS } from '../../core/actionTypes';
+import { list, record, text } from '../../data/answers/readers';
 
 /** One question of the onboarding survey, in the language it was asked for. */
 export interface SurveyRecord {
   question_text: string;
   options: { option_text: string }[];
 }
+
+export const surveyRecord = record<SurveyRecord>({
+  question_text: text,
+  options: list(record({ option_text: text })),
+});
 
 export interface SurveyState {
   surveys: SurveyRecord[];

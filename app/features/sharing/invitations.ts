@@ -12,6 +12,7 @@ import {
   type UPADATE_INVITATION_SUCCESS,
 } from '../../core/actionTypes';
 import { reuse, withFields } from '../../core/helpers/references';
+import { byName, each, list, number, type Reader, record, text } from '../../data/answers/readers';
 
 /** An invitation to share a child, as its receiver gets it. */
 export interface InvitationRecord {
@@ -32,10 +33,18 @@ export interface InvitationRecord {
   parameters: string;
 }
 
+const invitationRecord = record<InvitationRecord>({
+  ...each(number, 'id', 'kid_id', 'user_id'),
+  status: number as Reader<InvitationRecord['status']>,
+  ...each(text, 'first_name', 'last_name', 'company_name', 'kid_name', 'email', 'parameters'),
+});
+
 export interface InvitationsAnswer {
   /** By child. */
   data?: Record<number, InvitationRecord[]>;
 }
+
+export const invitationsAnswer = record<InvitationsAnswer>({ data: byName(list(invitationRecord)) });
 
 export interface InvitationsState {
   invitations: InvitationsAnswer | '';

@@ -25,7 +25,7 @@ import { whenUntouched } from '../../platform/touches';
 import { awaitKid, getKids } from '../children/kidsActions';
 import { hasRoomForKid } from '../children/room';
 import { selectedKid } from '../children/selectors';
-import type { InvitationRecord, InvitationsAnswer } from './invitations';
+import { type InvitationRecord, invitationsAnswer } from './invitations';
 import { invitationsOf } from './selectors';
 
 /** Joining a child's program, or declining. */
@@ -116,7 +116,7 @@ export const fetchUserInvitations = (): AppThunk<Promise<void>> => async (dispat
   const { userId, token } = signedIn(getState());
   // who has no child yet may have come for one of these, and would enter the child again
   const rank = () => (selectedKid(getState()) ? 'last' : 'now');
-  const reply = await Http.get<InvitationsAnswer>(`users/${userId}/invitations`, {}, { token, rank });
+  const reply = await Http.get(`users/${userId}/invitations`, {}, { token, rank, reads: invitationsAnswer });
   if (!reply.ok || reply.status !== 200) return;
   // one that was answered a moment ago would be asked about again
   const answered = (list: InvitationRecord[]) => withJustSaved('invitations', list, ({ id }) => id, getState());
@@ -143,7 +143,7 @@ const hasAnswer =
   ({ status, invitation_id, kid_id }: Decision): AppThunk<Promise<boolean>> =>
   async (_, getState) => {
     const { userId, token } = signedIn(getState());
-    const reply = await Http.get<InvitationsAnswer>(`users/${userId}/invitations`, {}, { token });
+    const reply = await Http.get(`users/${userId}/invitations`, {}, { token, reads: invitationsAnswer });
     if (!reply.ok) return false;
     const known = reply.data.data?.[kid_id]?.find(({ id }) => id === invitation_id);
     return status === '1' ? known?.status === 1 : known?.status !== 0;
@@ -200,7 +200,7 @@ export const addInvitation = queuedRequest({
   send: (invitation) => async (_, getState) => {
     const { user_id, email, kid_id } = invitation;
     const { token } = signedIn(getState());
-    const sent = await Http.get<InvitationsAnswer>(`users/${user_id}/invitations`, {}, { token });
+    const sent = await Http.get(`users/${user_id}/invitations`, {}, { token, reads: invitationsAnswer });
     const [first] = (sent.ok && sent.data.data?.[kid_id]) || [];
     if (!sent.ok || first?.email === email) return sent; // an earlier try has arrived
     if (first) return Http.put('invitations', { invitation_id: first.id, email, kid_id }, { token });

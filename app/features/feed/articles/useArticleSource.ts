@@ -4,7 +4,6 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
 import type { ArticleOutline } from '../../../data/database/articles';
-import type { ArticleRecord } from '../../../data/database/records';
 import { fetchMissing } from '../missingContent';
 
 /** The bookmarked articles. Those that the app lacks are fetched; without a connection the others show. */
@@ -12,7 +11,7 @@ const getBookmarked =
   (ids: number[]): AppThunk<Promise<ArticleOutline[]>> =>
   async (dispatch) => {
     const stored = await Database.getArticleOutlines(ids);
-    const reply = await dispatch(fetchMissing<ArticleRecord>('articles', ids, stored));
+    const reply = await dispatch(fetchMissing('articles', ids, stored));
     if (!reply) return stored;
     await Database.insertArticles(reply);
     return Database.getArticleOutlines(ids);

@@ -1,11 +1,10 @@
 import type { AppThunk } from '../../../core/store/types';
 import { Database } from '../../../data/database';
 import { type ArticleRow, articleRow } from '../../../data/database/articles';
-import type { ArticleRecord, TipRecord } from '../../../data/database/records';
 import type { TipRow } from '../../../data/database/tips';
 import { joinedEntries } from '../../classCatalogue/explore';
 import type { JoinedClass } from '../../classCatalogue/records';
-import { fetchImage, fetchMissing } from '../missingContent';
+import { fetchImage, fetchMissing, type Records } from '../missingContent';
 import { FEATURED, type FeedItemRecord } from './feedRecords';
 
 /**
@@ -32,7 +31,7 @@ type Wanted = Pick<FeedItemRecord, 'id' | 'type' | 'mdate'>;
 type StorePicture = Parameters<typeof fetchImage>[1];
 
 const isPictured = ({ image, mdate }: Pictured, wanted: Wanted['mdate']) =>
-  image !== '' && (wanted === undefined || mdate === wanted);
+  image !== '' && (!wanted || mdate === wanted);
 
 /** Brings a record's picture up to date. Where that fails, an older picture is better than none. */
 async function pictured<R extends Pictured>(record: R, mdate: Wanted['mdate'], store: StorePicture) {
@@ -46,17 +45,13 @@ const fetchedBefore = new Map<string, Map<number, unknown>>();
 
 /** The records of a page that the content database does not hold (yet). */
 const missing =
-  <R extends { id: number }>(
-    path: 'articles' | 'tips',
-    ids: number[],
-    found: { id: number }[],
-  ): AppThunk<Promise<R[]>> =>
+  <K extends keyof Records>(path: K, ids: number[], found: { id: number }[]): AppThunk<Promise<Records[K][]>> =>
   async (dispatch, getState) => {
     const key = `${getState().language.language} ${path}`;
-    const known = (fetchedBefore.get(key) ?? new Map()) as Map<number, R>;
+    const known = (fetchedBefore.get(key) ?? new Map()) as Map<number, Records[K]>;
     fetchedBefore.set(key, known);
     const lacking = ids.filter((id) => !found.some((record) => record.id === id));
-    const reply = await dispatch(fetchMissing<R>(path, lacking, [...known.values()]));
+    const reply = await dispatch(fetchMissing(path, lacking, [...known.values()]));
     for (const record of reply?.data ?? []) known.set(record.id, record);
     return lacking.flatMap((id) => known.get(id) ?? []);
   };
@@ -65,7 +60,7 @@ const articlesOf =
   (ids: number[]): AppThunk<Promise<ArticleRow[]>> =>
   async (dispatch) => {
     const found = await Database.getArticleByIds(ids);
-    const fetched = await dispatch(missing<ArticleRecord>('articles', ids, found));
+    const fetched = await dispatch(missing('articles', ids, found));
     return [...found, ...fetched.map((record) => ({ ...articleRow(record), type: 'articles' as const }))];
   };
 
@@ -73,7 +68,7 @@ const tipsOf =
   (ids: number[]): AppThunk<Promise<TipRow[]>> =>
   async (dispatch) => {
     const found = await Database.getTipsByIds(ids);
-    const fetched = await dispatch(missing<TipRecord>('tips', ids, found));
+    const fetched = await dispatch(missing('tips', ids, found));
     return [...found, ...fetched.map((record) => ({ ...record, image: '', type: 'tips' as const }))];
   };
 

@@ -9,14 +9,12 @@ import { Http } from '../../../data/http';
 import { _wl_calculateAgeForFeed } from '../../children/ages';
 import { updateMyFeedDataForKid } from '../../children/kidsActions';
 import type { KidRecord } from '../../children/records';
-import { ADS, FEATURED, type FeaturedRecord, type FeedItemRecord } from './feedRecords';
+import { ADS, FEATURED, type FeaturedRecord, type FeedItemRecord, feedAnswer } from './feedRecords';
 
 export interface FeedPage {
   items: FeedItemRecord[];
   featured: FeaturedRecord[];
 }
-
-type FeedAnswer = { data: Omit<FeedItemRecord, 'kidId' | 'language'>[]; featured?: FeaturedRecord[] };
 
 /** The child's age in days as its feed counts it. */
 export function feedDay(kid: KidRecord): number {
@@ -30,14 +28,14 @@ export const askForPage =
   async (_, getState) => {
     const { token } = signedIn(getState());
     const { language } = getState().language;
-    const reply = await Http.get<FeedAnswer>(
+    const reply = await Http.get(
       `kids/${kid.id}/myfeeds`,
       { days: feedDay(kid), offset: page, pagecount: FEED_PAGE_COUNT, lang: language, devicedate: today() },
-      { token },
+      { token, reads: feedAnswer },
     );
-    if (!reply.ok || reply.status !== 200 || !Array.isArray(reply.data.data)) return undefined;
+    if (!reply.ok || reply.status !== 200) return undefined;
     const items = reply.data.data.map((item) => ({ ...item, kidId: kid.id, language }));
-    return { items, featured: reply.data.featured ?? [] };
+    return { items, featured: reply.data.featured };
   };
 
 /** With the page it came with, from 0. */

@@ -1,4 +1,5 @@
 import type { Language } from '../../../config/strings';
+import { each, list, maybe, number, numberOrNone, record, text, wholeList, word } from '../../../data/answers/readers';
 import type { ArticleRow } from '../../../data/database/articles';
 import type { TipRow } from '../../../data/database/tips';
 import type { Banner } from '../../../platform/ads';
@@ -29,11 +30,26 @@ export interface FeedItemRecord {
   language: Language;
 }
 
+export type ToldFeedItem = Omit<FeedItemRecord, 'kidId' | 'language'>;
+
+const feedItem = record<ToldFeedItem>({
+  id: numberOrNone,
+  type: text,
+  ...each(number, 'day', 'order'),
+  mdate: (told) => (number(told) === 0 && !text(told).includes('-') ? 0 : text(told)),
+  teachers_mdate: maybe(text),
+  utc_date_time: maybe(text),
+});
+
 /** Tips, and places for advertisements. */
 export interface FeaturedRecord {
   type: 'tips' | 'ads';
   id?: number | '';
 }
+
+const featuredRecord = record<FeaturedRecord>({ type: word<FeaturedRecord['type']>(), id: maybe(numberOrNone) });
+
+export const feedAnswer = record({ data: wholeList(feedItem), featured: list(featuredRecord) });
 
 /** An item with what it shows. Polls, videos and growth are read from the store by those who draw them. */
 export interface FeedEntry extends FeedItemRecord {
