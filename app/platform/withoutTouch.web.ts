@@ -20,7 +20,11 @@ function subscribe(listener: () => void) {
 /** A browser does not tell of a screen reader, but clicks by one come without a finger or mouse. */
 export const useWithoutTouch = (): boolean => useSyncExternalStore(subscribe, () => isWithoutTouch);
 
-const PRESSED_BY_SPACE = '[role=checkbox], [role=radio], [role=switch], [role=tab]';
+/** What the browser's toolkit does not let the keyboard press: it knows buttons, and links with an address. */
+const PRESSED_BY: Record<string, string> = {
+  ' ': '[role=checkbox], [role=radio], [role=switch], [role=tab]',
+  Enter: '[role=link]:not([href])',
+};
 
 const first = { capture: true }; // whoever takes the event
 window.addEventListener('pointerdown', () => set(false), first);
@@ -31,9 +35,9 @@ window.addEventListener(
     noteTouch();
     set(true);
     const control = event.target as HTMLElement;
-    // the browser's toolkit lets the space bar press buttons alone, and scroll the page elsewhere
-    if (event.key !== ' ' || !control.matches(PRESSED_BY_SPACE)) return;
-    event.preventDefault();
+    const kind = PRESSED_BY[event.key];
+    if (!kind || !control.matches(kind)) return;
+    event.preventDefault(); // the space bar would scroll the page
     if (!event.repeat) control.click();
   },
   first,

@@ -88,6 +88,7 @@ journey('invites somebody and removes the right person without a touch', { accou
   await begins(app, /^heading Joy/);
   await press(app, /^tab Share Child/, 'Space');
   await press(app, /^button Add New/);
+  await begins(app, /^heading Share Joy with/);
   await type(app, /^textbox Name/, 'Tina');
   await type(app, /^textbox Email/, 'tina@example.test');
   await press(app, /^button Relation to child/);

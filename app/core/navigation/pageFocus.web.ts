@@ -37,13 +37,25 @@ document.addEventListener('focusin', ({ target }) => {
   if (!(target as Element).closest(LAYER)) used = target as HTMLElement;
 });
 
-let place = '';
+let page = '';
+let isTabbed = false;
+let place = ''; // the page, or a step within it
 const openers = new Map<string, HTMLElement>();
+const seen = new WeakSet<HTMLElement>();
 let timer: ReturnType<typeof setTimeout>;
 
 export function followPages(state: NavigationState | undefined) {
   const next = placeOf(state);
-  if (next === place) return;
+  if (next === page) return;
+  page = next;
+  isTabbed = hasTabs(state);
+  goOn(page);
+}
+
+/** Within a page the next step has come; the first one has no name. */
+export const followStep = (step: string) => goOn(`${page}${step}`);
+
+function goOn(next: string) {
   if (used) openers.set(place, used);
   for (const [key, opener] of openers) if (!opener.isConnected) openers.delete(key);
   const isFirst = place === '';
@@ -51,7 +63,9 @@ export function followPages(state: NavigationState | undefined) {
   place = next;
   document.title = APP;
   const arrive = (tries: number) => {
-    const isKnown = [nameWindow(hasTabs(state)), isFirst || leadFocus(opener)];
+    const headings = inReach(HEADING);
+    const isKnown = [nameWindow(headings), isFirst || leadFocus(opener, headings)];
+    for (const heading of headings) seen.add(heading);
     if (isKnown.includes(false) && tries > 0) timer = setTimeout(arrive, EVERY, tries - 1);
   };
   clearTimeout(timer);
@@ -59,20 +73,23 @@ export function followPages(state: NavigationState | undefined) {
 }
 
 /** @returns whether the page has a name yet */
-function nameWindow(isTabbed: boolean): boolean {
-  const name = (isTabbed && inReach(SELECTED_TAB).at(-1)) || inReach(HEADING)[0];
+function nameWindow(headings: HTMLElement[]): boolean {
+  const name = (isTabbed && inReach(SELECTED_TAB).at(-1)) || titleAmong(headings);
   if (name) document.title = `${name.textContent} – ${APP}`;
   return name !== undefined;
 }
 
 /** @returns whether something has the focus */
-function leadFocus(opener: HTMLElement | undefined): boolean {
+function leadFocus(opener: HTMLElement | undefined, headings: HTMLElement[]): boolean {
   const focused = document.activeElement ?? document.body;
   if (focused !== document.body && isInReach(focused)) return true;
-  const start = [opener, ...inReach(LAYER), ...inReach(HEADING)].find(
+  const isNew = (heading: HTMLElement) => !seen.has(heading);
+  const start = [opener, inReach(LAYER)[0], titleAmong(headings.filter(isNew)), titleAmong(headings)].find(
     (element) => element && isInReach(element) && !element.matches(FIELD),
   );
   if (start && start.tabIndex < 0) start.tabIndex = -1; // a text takes the focus only when it is told so
   start?.focus({ preventScroll: true });
   return start !== undefined;
 }
+
+const titleAmong = (headings: HTMLElement[]) => headings.find(({ tagName }) => tagName === 'H1') ?? headings[0];

@@ -25,7 +25,7 @@ function SharingOfKid() {
   const addNew = () => setFlow(NEW_PERSON);
   const gotIt = () => setFlow(OVERVIEW);
   const toSettings = () => setFlow(backToSettings);
-  useBackStep({ overview: undefined, settings: gotIt, access: toSettings }[flow.step]);
+  useBackStep({ overview: undefined, settings: gotIt, access: toSettings }[flow.step], flow.step);
 
   return (
     <Container scrolls={flow.step === 'overview'} style={{ backgroundColor: 'white' }}>
