@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { KeyValue } from './keyValue';
-import { noteCall } from './lastCall';
+import { noteOpening } from './lastOpening';
 
 const RESTARTED = 'restarted';
 
@@ -21,7 +21,7 @@ export async function launchLink(): Promise<string | null> {
 /** Calls back with each link that is opened while the app runs. */
 export function onLink(listener: (url: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => {
-    noteCall();
+    noteOpening();
     listener(url);
   });
   return () => subscription.remove();

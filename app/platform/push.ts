@@ -2,7 +2,7 @@ import * as Notifications from 'expo-notifications';
 import { Linking } from 'react-native';
 import { isExpoGo, notInExpoGo } from './expoGo';
 import { KeyValue } from './keyValue';
-import { noteCall } from './lastCall';
+import { noteOpening } from './lastOpening';
 import { whenLayersRest } from './layersAtRest';
 import { type PushMessage, type PushPermission, type PushService, pushMessage } from './push.types';
 
@@ -63,7 +63,7 @@ const service: PushService = {
 
   onOpened(listener) {
     const subscription = Notifications.addNotificationResponseReceivedListener(async (response) => {
-      noteCall();
+      noteOpening();
       if (await isNew(response)) listener(messageOf(response));
     });
     return () => subscription.remove();

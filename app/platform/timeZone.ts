@@ -1,7 +1,7 @@
 import { reloadAppAsync } from 'expo';
 import { getCalendars } from 'expo-localization';
 import { AppState } from 'react-native';
-import { wasCalledWithin } from './lastCall';
+import { wasOpenedWithin } from './lastOpening';
 import { forgetLaunchLink } from './links';
 import { closeDatabases } from './sqlStore';
 
@@ -22,7 +22,7 @@ export function followTimeZone(save: () => Promise<boolean>) {
   AppState.addEventListener('change', (state) => {
     if (state !== 'active' || systemZone() === zone) return;
     setTimeout(async () => {
-      if (wasCalledWithin(3 * AT_ONCE)) return;
+      if (wasOpenedWithin(3 * AT_ONCE)) return;
       if (!(await save())) return;
       await forgetLaunchLink();
       const openAgain = await closeDatabases(save);

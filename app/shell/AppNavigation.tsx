@@ -13,7 +13,7 @@ import type { RootRoutes } from './routes';
 const Root = createStackNavigator<RootRoutes>();
 
 /** The pages through which people with an account come in. */
-const door = guarded({ EmailScreen: () => EmailScreen, Login: () => Login });
+const signInScreens = guarded({ EmailScreen: () => EmailScreen, Login: () => Login });
 
 type RootScreens = typeof rootScreens;
 let loaded: RootScreens | undefined;
@@ -47,8 +47,8 @@ const modal: StackNavigationOptions = {
 
 const screens: Record<keyof RootRoutes, Screen> = {
   Welcome: () => Welcome,
-  EmailScreen: door.EmailScreen,
-  Login: door.Login,
+  EmailScreen: signInScreens.EmailScreen,
+  Login: signInScreens.Login,
   AccountCreation: later('AccountCreation'),
   App_PrivacyPolicy: later('App_PrivacyPolicy'),
   App_TermsOfService: later('App_TermsOfService'),

@@ -1,6 +1,6 @@
 import { combineReducers } from 'redux';
 import { device } from '../core/store/device';
-import { endSessions, type Kept, whole } from '../core/store/endOfSession';
+import { endSessions, everyField, type Kept } from '../core/store/endOfSession';
 import { form, isDraft } from '../core/store/form';
 import { mergeSavedState } from '../core/store/mergeSavedState';
 import type { RootState } from '../core/store/types';
@@ -76,10 +76,10 @@ export const reducers = {
  * everybody. Requests and losses name the user that they belong to.
  */
 export const KEPT: Kept<RootState> = {
-  network: whole,
-  token: whole,
-  device: whole,
-  language: whole,
+  network: everyField,
+  token: everyField,
+  device: everyField,
+  language: everyField,
   category: [
     'tags',
     'articleIds_en',
@@ -90,12 +90,12 @@ export const KEPT: Kept<RootState> = {
     'shouldSync',
     'shoulSyncTips',
   ],
-  tips: whole,
-  feedVideos: whole,
+  tips: everyField,
+  feedVideos: everyField,
   survey: ['surveys', 'surveyVersion'],
   learn: ['topicTags', 'mdate', 'topicTagsSyncCount'],
-  milestones: whole,
-  affiliates: whole,
+  milestones: everyField,
+  affiliates: everyField,
   materials: ['materials', 'materialsCount', 'materialsSyncCount', 'mdate', 'lastFetchDatetime'],
   exercises: [
     'exercises',

@@ -3,17 +3,17 @@ import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 import { strings } from '../config/strings';
-import type { Brought } from '../data/sync/bring';
 import type { ContentKind } from '../data/sync/contentKind';
+import type { Loaded } from '../data/sync/loadKind';
 import { ContentAwaited } from './ContentAwaited';
 import { Text } from './texts';
 
-let mockOutcome: Brought = 'stored';
-jest.mock('../data/sync/bring', () => ({ bring: () => async () => mockOutcome }));
+let mockOutcome: Loaded = 'stored';
+jest.mock('../data/sync/loadKind', () => ({ loadKind: () => async () => mockOutcome }));
 
 const RETRY = 30_000;
 
-it.each<[string, Brought[], boolean]>([
+it.each<[string, Loaded[], boolean]>([
   ['goes on waiting while what has come is not drawn yet', ['stored'], false],
   ['says so when it comes, but still holds nothing', ['stored', 'stored'], true],
   ['says so when it cannot be had', ['failed'], true],

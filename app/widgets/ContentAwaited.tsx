@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { COLORS, FONTSIZE } from '../config/constants';
 import { strings } from '../config/strings';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
-import { bring } from '../data/sync/bring';
 import type { Body, ContentKind } from '../data/sync/contentKind';
+import { loadKind } from '../data/sync/loadKind';
 import { useRetry } from '../data/useRetry';
 import { Spinner } from './Spinner';
 import { StatusText } from './StatusText';
@@ -30,7 +30,7 @@ export function ContentAwaited<B extends Body>({
   const ask = useCallback(async () => {
     setAsking(true);
     // everything, though the store may think that it has it
-    const outcome = await dispatch(bring(kind, { everything: true }));
+    const outcome = await dispatch(loadKind(kind, { everything: true }));
     const isStored = outcome === 'stored';
     setMissing(!isStored || wasStored.current); // new content takes a moment to appear
     wasStored.current = isStored;

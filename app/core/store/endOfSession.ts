@@ -8,7 +8,7 @@ type Choice = (field: string) => boolean;
 /** The fields of each slice that the next user of this device finds. */
 export type Kept<S> = { readonly [K in keyof S]?: readonly (keyof S[K] & string)[] | Choice };
 
-export const whole: Choice = () => true;
+export const everyField: Choice = () => true;
 
 export function isKept<S>(kept: Kept<S>, slice: keyof S, field: string): boolean {
   const choice: readonly string[] | Choice = kept[slice] ?? [];

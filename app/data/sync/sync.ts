@@ -5,10 +5,10 @@ import { getFcmToken } from '../../core/store/sessionFlags';
 import type { AppThunk } from '../../core/store/types';
 import { deviceRegister } from '../deviceRegister';
 import { isCutOff, onceConnected, timesConnected } from '../outbox/connection';
-import { bring } from './bring';
 import type { ContentKind, SyncParent } from './contentKind';
 import { _12HoursSync } from './counters';
 import { syncLists } from './lists';
+import { loadKind } from './loadKind';
 import { clearSyncState, isDue, syncCompleted, syncFailed } from './syncState';
 
 /** Called when the content is there, or cannot be loaded now, to go on with what has started the sync. */
@@ -57,11 +57,11 @@ const completed =
     dispatch(deviceRegister(getFcmToken()));
   };
 
-const bringDue =
+const loadDue =
   (own: Due, kind: ContentKind): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const connections = timesConnected();
-    const outcome = await dispatch(bring(kind, own));
+    const outcome = await dispatch(loadKind(kind, own));
     const isStored = outcome === 'stored';
     if (due !== own) return isStored; // a later sync has replaced it
     if (isStored) own.kinds.delete(kind);
@@ -81,13 +81,13 @@ const every = (them: Promise<boolean>[]) =>
   );
 
 /** Asks for everything at the same time and stores each answer when it comes, so that none waits for a slow one. */
-const bringAll =
+const loadAll =
   (own: Due, context?: SyncContext): AppThunk<Promise<void>> =>
   async (dispatch) => {
     due = own;
-    const brought = [...own.kinds].map((kind) => dispatch(bringDue(own, kind)));
-    if (context) every(brought).then((areStored) => dispatch(context(areStored)));
-    await Promise.all(brought);
+    const loading = [...own.kinds].map((kind) => dispatch(loadDue(own, kind)));
+    if (context) every(loading).then((areStored) => dispatch(context(areStored)));
+    await Promise.all(loading);
   };
 
 const begin =
@@ -95,7 +95,7 @@ const begin =
   (dispatch, getState) => {
     const startedAt = formatDate(Date.now(), DATE_FORMAT);
     const lang = getState().language.language;
-    return dispatch(bringAll({ ...options, kinds: new Set(kinds), lang, startedAt }, context));
+    return dispatch(loadAll({ ...options, kinds: new Set(kinds), lang, startedAt }, context));
   };
 
 /** Brings all content up to date. */
@@ -117,7 +117,7 @@ export const forgetContent = (): AppThunk => (dispatch) => {
 const reload =
   (kind: ContentKind): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if ((await dispatch(bring(kind, { everything: true }))) !== 'stored') dispatch(tryAgain());
+    if ((await dispatch(loadKind(kind, { everything: true }))) !== 'stored') dispatch(tryAgain());
   };
 
 /**
@@ -137,7 +137,7 @@ export const sync =
     if (kinds.some((kind) => kind.isOutdated?.(state))) dispatch(fullSync(context));
     else {
       for (const kind of kinds) if (kind.reloadFlag?.isSet(state) || kind.isBroken?.(state)) dispatch(reload(kind));
-      if (!context && due?.lang === state.language.language) dispatch(bringAll(due));
+      if (!context && due?.lang === state.language.language) dispatch(loadAll(due));
       else if (context || isDue(state.sync.lastSyncDatetime)) dispatch(syncNow(context));
     }
     dispatch(_12HoursSync());

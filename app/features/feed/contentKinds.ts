@@ -5,10 +5,10 @@ import { Database } from '../../data/database';
 import { type ArticleReply, articleRecord, contentReply, type TipReply, tipReply } from '../../data/database/records';
 import type { ShownBy } from '../../data/requestRank';
 import { serverMillis } from '../../data/serverTime';
-import { bring } from '../../data/sync/bring';
 import type { ContentKind } from '../../data/sync/contentKind';
 import { withdrawingReply } from '../../data/sync/delta';
 import type { Counters } from '../../data/sync/lists';
+import { loadKind } from '../../data/sync/loadKind';
 import { updateArtcileIds } from './articleActions';
 import { type ArticleTag, articleTag, clearArticleIds, syncArticles, syncTips, updateTipsMdate } from './category';
 import { type FeedVideoReply, insertOrUpdateFeedVideos, updateFeedVideosCount } from './feedVideoActions';
@@ -120,5 +120,5 @@ export const feedVideoCounters: Counters<FeedVideoCounts & { view_count: number 
   },
 };
 
-export const syncArticlesNow = () => bring(articlesKind, { everything: true });
-export const syncTipsNow = () => bring(tipsKind, { everything: true });
+export const syncArticlesNow = () => loadKind(articlesKind, { everything: true });
+export const syncTipsNow = () => loadKind(tipsKind, { everything: true });

@@ -33,7 +33,7 @@ async function openApp(account?: string) {
     ...(require('../children/kidsActions') as typeof import('../children/kidsActions')),
     ...(require('../classCatalogue/browse') as typeof import('../classCatalogue/browse')),
     ...(require('../classCatalogue/contentKinds') as typeof import('../classCatalogue/contentKinds')),
-    ...(require('../../data/sync/bring') as typeof import('../../data/sync/bring')),
+    ...(require('../../data/sync/loadKind') as typeof import('../../data/sync/loadKind')),
     ...(require('../attendedClasses/enrolments') as typeof import('../attendedClasses/enrolments')),
   };
   store.connect();
@@ -54,7 +54,7 @@ const articlesOf = (deepLinkData: number | null): [string, object] => [
 it('knows a way to every page that a message can name', async () => {
   const app = await openApp('parent');
   await app.dispatch(app.getKids());
-  await Promise.all([app.dispatch(app.browseClasses('en')), app.dispatch(app.bring(app.topicTagsKind))]);
+  await Promise.all([app.dispatch(app.browseClasses('en')), app.dispatch(app.loadKind(app.topicTagsKind))]);
   const { active = [] } = (await app.dispatch(app.myClasses('en'))) ?? {};
   const enrolment = active.find(({ class_id }) => class_id === 6)?.classes_registrations_id;
   await until(() => 9 in app.getState().learn.topics);
@@ -106,7 +106,7 @@ it.each([
   const { pageNameNaviagte, deepLinkDta: data } = app.getState().kids;
   const opened = app.dispatch(app.openTarget({ page: pageNameNaviagte, data }));
   expect(mockOpened).toEqual([EXPLORE]);
-  await Promise.all([app.dispatch(app.browseClasses('en')), app.dispatch(app.bring(app.topicTagsKind))]);
+  await Promise.all([app.dispatch(app.browseClasses('en')), app.dispatch(app.loadKind(app.topicTagsKind))]);
   await opened;
   expect(mockOpened.map(([name]) => name)).toEqual(['Learn', page]);
 });

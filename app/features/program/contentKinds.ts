@@ -1,7 +1,7 @@
 import { each, number, record } from '../../data/answers/readers';
-import { bring } from '../../data/sync/bring';
 import type { ContentKind } from '../../data/sync/contentKind';
 import type { Counters } from '../../data/sync/lists';
+import { loadKind } from '../../data/sync/loadKind';
 import { type AffiliatesReply, affiliatesReply, fetchAffialtesFailed, insertOrUpdateAffialtes } from './affiliates';
 import {
   clearExerciseSyncValues,
@@ -65,4 +65,4 @@ export const activityCounters: Counters<{ id: number; view_count: number }> = {
   store: updateExerciseCount,
 };
 
-export const syncExerciseNow = () => bring(activitiesKind, { everything: true });
+export const syncExerciseNow = () => loadKind(activitiesKind, { everything: true });

@@ -31,8 +31,8 @@ import { KeyValue } from '../../platform/keyValue';
 import { restoreOrientation } from '../../platform/orientation';
 import { fetchRemoteConfig } from '../../platform/remoteConfig';
 import { askForTracking } from '../../platform/tracking';
-import { openContentGates } from './contentGates';
 import { startFirstCalls } from './firstCalls';
+import { reloadOutdatedContent } from './outdatedContent';
 
 const PERIOD = 30_000;
 const INSTALL_DATE = 'iosApp_Install_Date';
@@ -138,7 +138,7 @@ export const startUp = (): AppThunk => (dispatch, getState) => {
   if (isIOS) noteInstallDate();
   dispatch(beginDay());
   dispatch(chooseLanguage());
-  dispatch(openContentGates());
+  dispatch(reloadOutdatedContent());
   if (sessionOf(getState())) Database.open(); // the home feed will want it, and in a browser it takes a while
 };
 

@@ -1,4 +1,4 @@
-import { gatesFor } from './contentGates';
+import { outdatedAfter } from './outdatedContent';
 
 it.each([
   ['', false, 0], // no build has had an answer yet
@@ -10,6 +10,6 @@ it.each([
 ])(
   'an update from build "%s" (development server: %s) makes %d kinds of content unusable',
   (build, development, kinds) => {
-    expect(gatesFor(build, development)).toHaveLength(kinds);
+    expect(outdatedAfter(build, development)).toHaveLength(kinds);
   },
 );

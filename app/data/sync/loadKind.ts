@@ -9,7 +9,7 @@ import type { Body, ContentKind, Held, SyncParent } from './contentKind';
 import { extentOf } from './delta';
 
 /** "cut off": there was no connection. */
-export type Brought = 'stored' | 'failed' | 'cut off';
+export type Loaded = 'stored' | 'failed' | 'cut off';
 
 interface Options {
   /** All of the kind, not only what has changed. */
@@ -36,7 +36,7 @@ const extentIn = <B extends Body>(kind: ContentKind<B>, body: B, { syncCount = 0
   });
 
 const failed =
-  (kind: ContentKind, reply: Reply): AppThunk<Brought> =>
+  (kind: ContentKind, reply: Reply): AppThunk<Loaded> =>
   (dispatch) => {
     if (kind.failed) dispatch(kind.failed(reply.ok ? reply.data : failureSummary(reply)));
     if (!reply.ok && reply.why === 'no-network') return 'cut off';
@@ -45,7 +45,7 @@ const failed =
   };
 
 const request =
-  <B extends Body>(kind: ContentKind<B>, held: Held, lang: Language, parent?: SyncParent): AppThunk<Promise<Brought>> =>
+  <B extends Body>(kind: ContentKind<B>, held: Held, lang: Language, parent?: SyncParent): AppThunk<Promise<Loaded>> =>
   async (dispatch, getState) => {
     let asked = held;
     let reply = await dispatch(send(kind, asked, lang));
@@ -65,8 +65,8 @@ const request =
   };
 
 interface Running {
-  bringsAll: Promise<boolean>;
-  outcome: Promise<Brought>;
+  loadsAll: Promise<boolean>;
+  outcome: Promise<Loaded>;
 }
 
 const running = new Map<string, Running>();
@@ -75,14 +75,14 @@ const running = new Map<string, Running>();
  * Asks for the changes of a kind, or for all of it, and stores the answer. Whoever asks for the same meanwhile waits
  * for the same answer; whoever wants the changes also waits for an answer with everything.
  */
-export const bring =
-  <B extends Body>(kind: ContentKind<B>, { everything, parent }: Options = {}): AppThunk<Promise<Brought>> =>
+export const loadKind =
+  <B extends Body>(kind: ContentKind<B>, { everything, parent }: Options = {}): AppThunk<Promise<Loaded>> =>
   async (dispatch, getState) => {
     const lang = getState().language.language;
     const all = `${kind.path} ${lang} ${timesConnected()}`;
     const changes = `${all} changes`;
     const onItsWay = running.get(changes);
-    if (onItsWay && (!everything || (await onItsWay.bringsAll))) return onItsWay.outcome;
+    if (onItsWay && (!everything || (await onItsWay.loadsAll))) return onItsWay.outcome;
     const allOnItsWay = running.get(all);
     if (allOnItsWay) return allOnItsWay.outcome;
 
@@ -91,6 +91,6 @@ export const bring =
     const outcome = held
       .then((named) => dispatch(request(kind, named, lang, parent)))
       .finally(() => running.delete(key));
-    running.set(key, { bringsAll: held.then(({ syncCount }) => !syncCount), outcome });
+    running.set(key, { loadsAll: held.then(({ syncCount }) => !syncCount), outcome });
     return outcome;
   };

@@ -19,30 +19,30 @@ import { resetLastClassSaveId } from '../../features/classCatalogue/learnActions
 import { syncArticles, syncTips } from '../../features/feed/category';
 import { syncExercise } from '../../features/program/exercisesActions';
 
-interface Gate {
+interface Outdated {
   development: string;
   production: string;
-  open: AppThunk<unknown>;
+  reload: AppThunk<unknown>;
 }
 
 /**
  * Content that earlier builds have stored and this one cannot use. Each entry names the first build that needs no
  * reload.
  */
-const gates: Gate[] = [
-  { development: DEV_BUILD_NUMBER, production: PROD_BUILD_NUMBER, open: (dispatch) => dispatch(syncArticles(true)) },
+const CONTENT: Outdated[] = [
+  { development: DEV_BUILD_NUMBER, production: PROD_BUILD_NUMBER, reload: (dispatch) => dispatch(syncArticles(true)) },
   {
     development: DEV_BUILD_EXERCISE,
     production: PROD_BUILD_NUMBER_EXERCISE,
-    open: (dispatch) => dispatch(syncExercise(true)),
+    reload: (dispatch) => dispatch(syncExercise(true)),
   },
-  { development: DEV_BUILD_CLASSES, production: PROD_BUILD_NUMBER_CLASSES, open: () => Database.clearClassTable() },
-  { development: DEV_BUILD_TEACHER, production: PROD_BUILD_NUMBER_TEACHER, open: () => Database.clearTeacherTable() },
-  { development: DEV_BUILD_TIPS, production: PROD_BUILD_NUMBER_TIPS, open: (dispatch) => dispatch(syncTips(true)) },
+  { development: DEV_BUILD_CLASSES, production: PROD_BUILD_NUMBER_CLASSES, reload: () => Database.clearClassTable() },
+  { development: DEV_BUILD_TEACHER, production: PROD_BUILD_NUMBER_TEACHER, reload: () => Database.clearTeacherTable() },
+  { development: DEV_BUILD_TIPS, production: PROD_BUILD_NUMBER_TIPS, reload: (dispatch) => dispatch(syncTips(true)) },
   {
     development: DEV_BUILD_CLEAR_RECENT_CLASSES,
     production: PROD_BUILD_CLEAR_RECENT_CLASSES,
-    open: (dispatch) => dispatch(resetLastClassSaveId()),
+    reload: (dispatch) => dispatch(resetLastClassSaveId()),
   },
 ];
 
@@ -50,11 +50,14 @@ const gates: Gate[] = [
  * Which content has to be loaded again after an update from this build. None on the first run, or after a build that
  * never got an answer about its location.
  */
-export const gatesFor = (build: string, development: boolean): Gate[] =>
+export const outdatedAfter = (build: string, development: boolean): Outdated[] =>
   build === ''
     ? []
-    : gates.filter((gate) => Number.parseInt(build, 10) < Number(development ? gate.development : gate.production));
+    : CONTENT.filter(
+        (content) => Number.parseInt(build, 10) < Number(development ? content.development : content.production),
+      );
 
-export const openContentGates = (): AppThunk => (dispatch, getState) => {
-  for (const gate of gatesFor(getState().device.appBuildNummber, IS_DEVELOPMENT_SERVER)) dispatch(gate.open);
+export const reloadOutdatedContent = (): AppThunk => (dispatch, getState) => {
+  for (const content of outdatedAfter(getState().device.appBuildNummber, IS_DEVELOPMENT_SERVER))
+    dispatch(content.reload);
 };
