@@ -245,11 +245,13 @@ export interface Entered {
   messages: { message: string }[];
 }
 
-/** As the server tells it. */
-export async function onServer({ getState, server }: Phone): Promise<Entered> {
+/** As the server holds it, whatever habits it has in telling so. */
+export async function onServer({ getState, sandbox }: Phone): Promise<Entered> {
   const { token, userId } = getState().login.payload as { token: string; userId: number };
   const get = async (path: string) => {
-    const answer = await fetch(`${server}/v4.8/${path}`, { headers: { Authorization: `Bearer ${token}` } });
+    const answer = await fetch(`${sandbox.url}/v4.8/${path}`, {
+      headers: { Authorization: `Bearer ${token}`, Habits: 'none' },
+    });
     return (await answer.json()).data;
   };
   const kids: KidAnswer[] = await get(`users/${userId}/kids`);

@@ -1,5 +1,6 @@
 import { applyMiddleware, legacy_createStore as createStore, type Middleware, type Store } from 'redux';
 import { thunk } from 'redux-thunk';
+import type { Session } from '../app/core/store/session';
 import type { AppDispatch, RootState } from '../app/core/store/types';
 import { installNodeNetwork } from './network';
 import { startSandbox, type TestSandbox } from './sandbox';
@@ -79,7 +80,8 @@ export async function signIn(sandbox: TestSandbox, { dispatch }: { dispatch: App
       auth0_verified: 0,
     }),
   });
-  dispatch({ type: 'LOGIN_SUCCESS', payload: await answer.json() });
+  const { userId, ...session } = (await answer.json()) as Session;
+  dispatch({ type: 'LOGIN_SUCCESS', payload: { ...session, userId: Number(userId) } });
 }
 
 /** Only for what never comes: a busy machine is no fault. */

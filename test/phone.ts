@@ -86,11 +86,7 @@ export class Phone {
   private vault: unknown;
   private modules!: ReturnType<typeof loadApp>;
 
-  constructor(private readonly sandbox: TestSandbox) {}
-
-  get server() {
-    return this.sandbox.url;
-  }
+  constructor(readonly sandbox: TestSandbox) {}
 
   getState = () => this.modules.store.getState() as RootState;
   dispatch = ((action: never) => this.modules.store.dispatch(action)) as unknown as AppDispatch;

@@ -22,7 +22,7 @@ it('says the same in other forms, where there are two by turns', async () => {
   const told = async (habit: string, ask: () => Promise<{ status: number; body: unknown }>) => {
     await control('habits', { [habit]: true });
     const answers = [await ask(), await ask()].map(({ status, body }) => `${status} ${JSON.stringify(body)}`);
-    await control('habits', {});
+    await control('habits', { [habit]: false });
     return answers.sort().join(' or ');
   };
   const kid = (read: (mia: { id: number; duedate: string; vitals: { weight: number }[] }) => unknown) => async () => {

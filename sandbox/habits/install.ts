@@ -3,6 +3,7 @@ import { callerOf, hasEndedSession } from '../core/callers';
 import type { Sandbox } from '../core/sandbox';
 import { keepFixed } from './fixed';
 import { asNewer, asText, tidied, withGaps } from './forms';
+import { NO_HABITS } from './habits';
 
 /** Reads that show what users have entered. Content that the product's makers write is always of now. */
 const ENTERED = /^\/(users|kids|userpoll|classes(?!\/tags)|\w+\/bookmark)(\/|$)/;
@@ -19,18 +20,20 @@ export function installHabits(api: FastifyInstance, sandbox: Sandbox): void {
   /** Of two forms that a server may choose from, each comes in its turn. */
   let turn = 0;
 
+  const habitsFor = ({ headers }: FastifyRequest) => (headers.habits === 'none' ? NO_HABITS : sandbox.habits);
+
   api.addHook('onRoute', (route) => {
     if (route.method !== 'GET' || !ENTERED.test(route.url.replace(api.prefix, ''))) return;
     const { handler } = route;
     route.handler = function (request, reply) {
-      const { stale } = sandbox.habits;
+      const { stale } = habitsFor(request);
       const answer = () => handler.call(this, request, reply);
       return stale ? sandbox.copies.read(stale, answer) : answer();
     };
   });
 
   api.addHook('preHandler', async (request) => {
-    const { tidy, fixed } = sandbox.habits;
+    const { tidy, fixed } = habitsFor(request);
     if (tidy) request.body = tidied(request.body);
     const caller = callerOf(request, sandbox);
     if (fixed && caller && request.method !== 'GET') keepFixed(sandbox, caller, pathOf(request), request.body);
@@ -39,7 +42,7 @@ export function installHabits(api: FastifyInstance, sandbox: Sandbox): void {
   api.addHook('preSerialization', async (request, reply, answer) => {
     turn += 1;
     if (reply.statusCode >= 400) return refusal(request, reply, answer);
-    const { plain, newer, gaps, text } = sandbox.habits;
+    const { plain, newer, gaps, text } = habitsFor(request);
     if (plain && request.method !== 'GET' && isEmpty(answer)) return say(reply, turn % 2 ? 'OK' : '');
     let told: unknown = answer;
     if (newer) told = asNewer(told);
@@ -49,7 +52,7 @@ export function installHabits(api: FastifyInstance, sandbox: Sandbox): void {
   });
 
   function refusal(request: FastifyRequest, reply: FastifyReply, answer: unknown) {
-    const { forbidden, bare } = sandbox.habits;
+    const { forbidden, bare } = habitsFor(request);
     if (forbidden && isSessionEnd(answer) && hasEndedSession(request, sandbox)) {
       reply.code(403);
       return turn % 2 ? answer : {};

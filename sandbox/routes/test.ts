@@ -4,7 +4,6 @@ import { fromUtcText } from '../core/dates';
 import { Refusal } from '../core/refusal';
 import type { Sandbox } from '../core/sandbox';
 import { type Check, filled, flag, id, lang, oneOf, optional, read, text, whole } from '../core/shape';
-import { NO_HABITS } from '../habits/habits';
 import { applyChange } from '../model/changes';
 import { sendDueReminders } from '../model/reminders';
 
@@ -59,7 +58,7 @@ export function testRoutes(test: FastifyInstance, sandbox: Sandbox): void {
     return {};
   });
 
-  test.post('/habits', (request) => sandbox.takeHabits({ ...NO_HABITS, ...anyRecord(request.body, 'body') }));
+  test.post('/habits', (request) => sandbox.takeHabits({ ...sandbox.habits, ...anyRecord(request.body, 'body') }));
 
   test.get('/requests', (request) => {
     const { after = 0 } = read(request.query, { after: optional(id) });
