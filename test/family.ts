@@ -235,6 +235,13 @@ export const AWAITED: Single[] = [
   ['messages', 'a new one', message('Thanks!'), 1],
 ];
 
+/** Texts that another server tidies before it keeps them. */
+export const UNTIDY: Single[] = [
+  ['messages', 'with a blank behind', message('Thanks! '), 1],
+  ['children', 'with two blanks', newChild('Mary  Ann'), 'Mary Ann', 'empty'],
+  ['user', 'with two blanks', userNamed('Mary  Ann'), 'Mary Ann'],
+];
+
 export async function newPhone(before?: Entry, account = 'parent') {
   const phone = new Phone(sandbox);
   await phone.open();
@@ -256,8 +263,27 @@ export async function enter(phone: Phone, entry: Entry) {
 /** As at the start of each test */
 export const beginAnew = () => sandbox.control('reset');
 
+let forms: object = {};
+
+/** How another server may say the same: numbers as texts, nothing as null, "OK" instead of a record. */
+export const OTHER_FORMS = {
+  forbidden: true,
+  gaps: true,
+  text: true,
+  tidy: true,
+  plain: true,
+  bare: true,
+  newer: true,
+};
+
+/** @param habits as in `sandbox/habits/` */
+export function answerOtherwise(habits: object) {
+  forms = habits;
+  return sandbox.control('habits', forms);
+}
+
 /** From now on the server answers as of so many milliseconds ago. */
-export const answerLate = (stale: number) => sandbox.control('habits', { stale });
+export const answerLate = (stale: number) => sandbox.control('habits', { ...forms, stale });
 
 /** A parent goes on looking for a minute, and nothing that was entered leaves the screen. */
 export async function expectToStay(phone: Phone, what: Row[0], holds: unknown) {
@@ -275,8 +301,9 @@ export async function expectToStay(phone: Phone, what: Row[0], holds: unknown) {
 /** In the end the server and all phones agree. */
 export async function expectEverywhere(phones: Phone[], what: Row[0], holds: unknown) {
   for (const phone of phones) await phone.settled();
-  await answerLate(0);
+  await sandbox.control('habits');
   const server = await onServer(phones[0] as Phone);
+  await sandbox.control('habits', forms);
   for (const phone of phones) await phone.refresh();
   const read: unknown[] = [server, ...phones.map((phone) => onPhone(phone, server))].map((entered) =>
     READ[what](entered),

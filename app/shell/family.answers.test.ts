@@ -1,5 +1,5 @@
 import type { Entry } from '../../test/entries';
-import { AWAITED, expectEverywhere, newPhone } from '../../test/family';
+import { AWAITED, answerOtherwise, expectEverywhere, newPhone, OTHER_FORMS, UNTIDY } from '../../test/family';
 import { type Phone, pass, SLOW } from '../../test/phone';
 
 // A screen waits for the answer to these, and tells whether it has worked.
@@ -16,22 +16,29 @@ async function hasFailed(phone: Phone, entry: Entry) {
   return mockAlerts.length > 0 || result === false || result === 'FAILED';
 }
 
-it.each(AWAITED)('%s: %s has worked although the answer is lost', async (...row) => {
-  const [what, , entry, holds, account] = row;
-  const phone = await newPhone(undefined, account);
-  phone.weather = 'lost';
-  expect(await hasFailed(phone, entry)).toBe(false);
-  phone.weather = 'fine';
-  await expectEverywhere([phone], what, holds);
-});
+describe.each([
+  ['what it got', {}, AWAITED],
+  ['the same in other forms', OTHER_FORMS, [...AWAITED, ...UNTIDY]],
+])('the server tells %s;', (_, forms, rows) => {
+  beforeEach(() => answerOtherwise(forms));
 
-it.each(AWAITED)('%s: %s counts once, tried again while the server is at work', async (...row) => {
-  const [what, , entry, holds, account] = row;
-  const phone = await newPhone(undefined, account);
-  phone.weather = 'broken';
-  const failed = await hasFailed(phone, entry);
-  phone.weather = 'fine';
-  if (failed) await entry(phone);
-  await pass(SLOW);
-  await expectEverywhere([phone], what, holds);
+  it.each(rows)('%s: %s has worked although the answer is lost', async (...row) => {
+    const [what, , entry, holds, account] = row;
+    const phone = await newPhone(undefined, account);
+    phone.weather = 'lost';
+    expect(await hasFailed(phone, entry)).toBe(false);
+    phone.weather = 'fine';
+    await expectEverywhere([phone], what, holds);
+  });
+
+  it.each(rows)('%s: %s counts once, tried again while the server is at work', async (...row) => {
+    const [what, , entry, holds, account] = row;
+    const phone = await newPhone(undefined, account);
+    phone.weather = 'broken';
+    const failed = await hasFailed(phone, entry);
+    phone.weather = 'fine';
+    if (failed) await entry(phone);
+    await pass(SLOW);
+    await expectEverywhere([phone], what, holds);
+  });
 });

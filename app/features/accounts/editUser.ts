@@ -1,6 +1,7 @@
 import type { Language } from '../../config/strings';
 import { strings } from '../../config/strings';
 import { EDIT_USER_FAILED, EDITING_USER, GET_USER_SUCCESS } from '../../core/actionTypes';
+import { isSameText } from '../../core/helpers/sameText';
 import { resetAndNavigate } from '../../core/navigation/service';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
@@ -32,7 +33,10 @@ const isRenamed =
     await dispatch(getUser());
     const { user } = getState().user;
     const fields = Object.keys(names) as (keyof typeof names)[];
-    return fields.some((name) => names[name] !== before[name]) && fields.every((name) => names[name] === user[name]);
+    return (
+      fields.some((name) => names[name] !== before[name]) &&
+      fields.every((name) => isSameText(user[name] ?? '', names[name] ?? ''))
+    );
   };
 
 export interface AccountChange {

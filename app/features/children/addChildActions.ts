@@ -3,6 +3,7 @@ import { strings } from '../../config/strings';
 import * as types from '../../core/actionTypes';
 import { dayjs } from '../../core/helpers/dates';
 import { without } from '../../core/helpers/references';
+import { isSameText } from '../../core/helpers/sameText';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { reportNoAnswer, showFailure } from '../../data/failureAlerts';
@@ -66,7 +67,8 @@ const saveKid =
 
 const isSame = (a: KidFields, b: KidFields, ...fields: (keyof KidFields)[]) =>
   fields.every((field) => a[field] === b[field]);
-export const isSameKid = (a: KidFields, b: KidFields) => isSame(a, b, 'name', 'dob', 'duedate');
+export const isSameKid = (told: KidFields, entered: KidFields) =>
+  isSameText(told.name, entered.name) && isSame(told, entered, 'dob', 'duedate');
 
 /** The earlier tries to create this child. Once their form is closed, only the same entry is about the same child. */
 async function triesOf(kid: KidFields): Promise<Tries | undefined> {

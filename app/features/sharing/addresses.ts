@@ -19,7 +19,7 @@ interface Known {
 
 /** Why a child cannot be shared with a valid address. */
 export function addressRefusal(address: string, { ownEmail, listed, person }: Known): string | undefined {
-  if (address === ownEmail) return strings('cannot_enter_your_own_email_ID');
+  if (ownEmail && isOnList([{ email: ownEmail }], address)) return strings('cannot_enter_your_own_email_ID');
   const kept = person !== undefined && isOnList([person], address);
   return !kept && isOnList(listed, address) ? strings('kid_is_already_shared_with_current_user') : undefined;
 }

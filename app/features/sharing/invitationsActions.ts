@@ -26,6 +26,7 @@ import { awaitKid, getKids } from '../children/kidsActions';
 import { hasRoomForKid } from '../children/room';
 import { selectedKid } from '../children/selectors';
 import { type InvitationRecord, invitationsAnswer } from './invitations';
+import { isOnList } from './people';
 import { invitationsOf } from './selectors';
 
 /** Joining a child's program, or declining. */
@@ -202,7 +203,7 @@ export const addInvitation = queuedRequest({
     const { token } = signedIn(getState());
     const sent = await Http.get(`users/${user_id}/invitations`, {}, { token, reads: invitationsAnswer });
     const [first] = (sent.ok && sent.data.data?.[kid_id]) || [];
-    if (!sent.ok || first?.email === email) return sent; // an earlier try has arrived
+    if (!sent.ok || (first && isOnList([first], email))) return sent; // an earlier try has arrived
     if (first) return Http.put('invitations', { invitation_id: first.id, email, kid_id }, { token });
     return Http.post('invitations', invitation, { token });
   },

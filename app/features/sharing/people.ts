@@ -34,7 +34,7 @@ export const relationshipLabel = (relation: string | undefined, language: Langua
 const lowerCase = (email: string | undefined) => (email ?? '').toLowerCase();
 
 /** Whether an address is on a child's list, in any case of its letters. */
-export const isOnList = (list: readonly SharedUserRecord[], email: string): boolean =>
+export const isOnList = (list: readonly Pick<SharedUserRecord, 'email'>[], email: string): boolean =>
   list.some((person) => lowerCase(person.email) === lowerCase(email));
 
 /**

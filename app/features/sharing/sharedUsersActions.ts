@@ -7,6 +7,7 @@ import {
   KIDS_SHARED_USERS_FETCHED,
 } from '../../core/actionTypes';
 import { report } from '../../core/analytics/report';
+import { isSameText, tidiedAs } from '../../core/helpers/sameText';
 import { clearForm } from '../../core/store/form';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
@@ -90,7 +91,7 @@ const invited = record<Invited>({ invitation_id: maybe(number) });
 
 /** Whether the server holds a person's entry as it is here. */
 const isAsHere = (there: SharedUserRecord, here: SharedUserRecord) =>
-  there.name === here.name && there.relation === here.relation && isEqual(accessOf(there), accessOf(here));
+  isSameText(there.name, here.name) && there.relation === here.relation && isEqual(accessOf(there), accessOf(here));
 
 interface NewInvitation {
   invitation: InvitationRequest;
@@ -204,7 +205,8 @@ export function changedPerson(entry: SharedUserRecord, { set }: Pick<AccessChang
   const { name = entry.name, email = entry.email, relation = entry.relation, ...rights } = set;
   const access_params = JSON.stringify(changedRights(accessOf(entry), rights));
   const isSoAlready = isEqual(accessOf(entry), JSON.parse(access_params));
-  return { ...entry, name, email, relation, access_params: isSoAlready ? entry.access_params : access_params };
+  const told = { name: tidiedAs(entry.name, name), email: isOnList([entry], email) ? entry.email : email };
+  return { ...entry, ...told, relation, access_params: isSoAlready ? entry.access_params : access_params };
 }
 
 /** Stores a changed access on the server. The caller has changed the list before. */

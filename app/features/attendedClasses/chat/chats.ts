@@ -1,4 +1,5 @@
 import { strings } from '../../../config/strings';
+import { isSameText } from '../../../core/helpers/sameText';
 import { changeForm, clearForm, draftOf } from '../../../core/store/form';
 import { returnText } from '../../../core/store/returnedText';
 import { signedIn } from '../../../core/store/session';
@@ -135,7 +136,7 @@ export const addChat = queuedRequest({
     },
   arrived: (messages, { message }, { user, before }) => {
     const since = before === undefined ? messages.slice(0, 1) : messages.filter(({ id }) => id > Number(before));
-    return since.some((known) => known.message === message && known.user_id === user) ? {} : undefined;
+    return since.some((known) => known.user_id === user && isSameText(known.message, message)) ? {} : undefined;
   },
   send:
     ({ groupId, kind, message }) =>
