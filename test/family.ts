@@ -263,8 +263,6 @@ export async function enter(phone: Phone, entry: Entry) {
 /** As at the start of each test */
 export const beginAnew = () => sandbox.control('reset');
 
-let forms: object = {};
-
 /** How another server may say the same: numbers as texts, nothing as null, "OK" instead of a record. */
 export const OTHER_FORMS = {
   forbidden: true,
@@ -277,13 +275,10 @@ export const OTHER_FORMS = {
 };
 
 /** @param habits as in `sandbox/habits/` */
-export function answerOtherwise(habits: object) {
-  forms = habits;
-  return sandbox.control('habits', forms);
-}
+export const answerOtherwise = (habits: object) => sandbox.control('habits', habits);
 
 /** From now on the server answers as of so many milliseconds ago. */
-export const answerLate = (stale: number) => sandbox.control('habits', { ...forms, stale });
+export const answerLate = (stale: number) => answerOtherwise({ stale });
 
 /** A parent goes on looking for a minute, and nothing that was entered leaves the screen. */
 export async function expectToStay(phone: Phone, what: Row[0], holds: unknown) {
@@ -301,9 +296,8 @@ export async function expectToStay(phone: Phone, what: Row[0], holds: unknown) {
 /** In the end the server and all phones agree. */
 export async function expectEverywhere(phones: Phone[], what: Row[0], holds: unknown) {
   for (const phone of phones) await phone.settled();
-  await sandbox.control('habits');
+  await answerLate(0);
   const server = await onServer(phones[0] as Phone);
-  await sandbox.control('habits', forms);
   for (const phone of phones) await phone.refresh();
   const read: unknown[] = [server, ...phones.map((phone) => onPhone(phone, server))].map((entered) =>
     READ[what](entered),
