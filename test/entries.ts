@@ -230,7 +230,7 @@ export const classCancelled: Entry = (phone) =>
 export const classBooked =
   (groupId: number): Entry =>
   ({ dispatch, app }) =>
-    dispatch(app.enrollClasses(app.bookingOf(groupId), Math.floor(groupId / 100)));
+    dispatch(app.enrollClasses(app.bookingOf(groupId), { id: Math.floor(groupId / 100), type: 'live' }));
 
 /** What a family has entered. */
 export interface Entered {

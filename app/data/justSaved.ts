@@ -1,10 +1,11 @@
 import isEqual from 'fast-deep-equal';
+import type { Language } from '../config/strings';
 import { JUST_SAVED, NOT_SAVED } from '../core/actionTypes';
 import type { AppThunk, RootState } from '../core/store/types';
 import type { Reply } from './http';
 
 // The outbox looks after most changes. Some are sent by their screens: the account, the children as such, answers to
-// invitations, likes. The server may answer from a copy that is some seconds old, which would take them off the screen
+// invitations, likes, places in classes. The server may answer from a copy that is some seconds old, which would take them off the screen
 // again and into the next change. So whatever reads such records passes them through `withJustSaved`.
 
 /** For so long an answer may show what stood there before. */
@@ -13,7 +14,7 @@ const OLD_NEWS = 60_000;
 export const isRecent = (at: number) => Math.abs(Date.now() - at) < OLD_NEWS;
 
 interface Change {
-  of: 'user' | 'kids' | 'invitations' | 'tips' | 'feedvideos';
+  of: 'user' | 'kids' | 'invitations' | 'tips' | 'feedvideos' | `${'live' | 'on-demand'} places ${Language}`;
   id: number;
   /** The changed fields as they were; absent for a record that was not there. */
   from?: object;

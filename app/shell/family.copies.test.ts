@@ -25,7 +25,7 @@ const SINGLE: Single[] = [
   ['dates', 'booked', classBooked(1301), '103, 1301'],
 ];
 
-const BY_SCREENS: Row[0][] = ['children', 'child', 'user', 'tip', 'video'];
+const BY_SCREENS: Row[0][] = ['children', 'child', 'user', 'tip', 'video', 'dates'];
 
 it.each(SINGLE.filter(([what]) => BY_SCREENS.includes(what)))(
   '%s: %s stays, saved by its screen',

@@ -59,7 +59,7 @@ journey('joins a live class on a date with room', { account: 'parent', at: AT },
   await app.page.evaluate(`
     navigator.canShare = () => true;
     navigator.share = async ({ url }) => {
-      window.shared = { url, popups: document.querySelectorAll('[role=dialog]').length };
+      window.shared = { url, popups: document.querySelectorAll('[role=dialog]:not([inert])').length };
       throw new DOMException('', 'AbortError');
     };
   `);
@@ -131,6 +131,47 @@ journey('joins an on-demand class once, at the second try', { account: 'parent',
     [3201, 500],
     [3201, 201],
   ]);
+});
+
+journey('lists a place that was booked while the lists cannot be had', { account: 'parent', at: AT }, async (app) => {
+  const title = 'Bedtime Routines that Work';
+  await openClass(app, title, /^Live/);
+  await app.control('fail', { method: 'GET', path: '/classes/myclasses', status: 503, times: 100 });
+  const dates = app.page.getByRole('dialog', { name: 'Select Date' }).getByRole('button', { name: /Lesson/ });
+  await app.press('Show Dates');
+  await dates.first().click();
+  await app.advance(700);
+  await app.control('fail', { method: 'POST', path: '/classes/payment/enroll', delay: 5000 });
+  await app.press('Confirm and Join');
+  await app.followLink('https://web.example.test/articles.php?article_id=812');
+  await app.sees('Screens: what is fine, and what can wait');
+  await enrolmentEnds(app, 1);
+  await app.press('Back'); // leads on to the class
+  await app.sees('You are Enrolled');
+  await app.press('No Thanks');
+  await app.press('Back');
+  await app.sees('Upcoming Classes');
+  await app.sees(title);
+  await app.tab('Explore Classes').click();
+  await app.press(title);
+  await app.press('Show Dates');
+  assert.equal(await dates.first().getAttribute('aria-disabled'), 'true');
+});
+
+journey('says why a class that was found cannot be begun', { account: 'parent', at: AT }, async (app) => {
+  await app.control('fail', { method: 'GET', path: '/classes', status: 503, times: 100 });
+  await openClass(app, 'Healthy Sleep Habits', /^On-Demand/);
+  await app.press('Get Started');
+  await app.sees('Something went wrong');
+  await app.press('OK');
+  await app.control('heal');
+  await app.press('Get Started');
+  await app.sees('Confirm and Join');
+  await app.press('Back');
+  await app.control('change', { kind: 'classes', op: 'hide', id: 32 });
+  await app.press('Back');
+  await app.press('Healthy Sleep Habits');
+  await app.sees('This class is no longer offered.');
 });
 
 journey('asks for consent before a private class', { account: 'parent', at: AT }, async (app) => {

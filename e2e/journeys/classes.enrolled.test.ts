@@ -245,3 +245,78 @@ journey('leaves the dates that the other phone has given up', { account: 'parent
   await app.sees('Upcoming Classes');
   assert.equal(await app.button(`Cancel Class: ${SLEEP}`).count(), 0);
 });
+
+const isGone = (app: AppInBrowser) => app.button(`Cancel Class: ${SLEEP}`).waitFor({ state: 'detached' });
+
+journey(
+  'tells what has become of a move, and shows no old dates, when a link came in between',
+  { account: 'parent', at: AT },
+  async (app) => {
+    await openMyClasses(app);
+    await app.press('Go To Classroom');
+    await app.press('Reschedule');
+    await inDialog(app, 'Close').click(); // looking at the dates changes nothing
+    await app.press('Reschedule');
+    await app.page.getByRole('radio').nth(1).click();
+    await app.control('fail', { method: 'POST', path: '/classes/payment/enroll', delay: 5000 });
+    await inDialog(app, 'Reschedule').click();
+    await app.until(async () => (await sent(app, 'PUT', /cancelenrollment$/)).length > 0, 'the old place is given up');
+    await app.followLink('https://web.example.test/classes/44');
+    await app.button('Get Started').waitFor();
+    await app.until(async () => (await sent(app, 'POST', /enroll$/)).length > 0, 'the new place is booked');
+    await app.press('Back');
+    await app.advance(6000);
+    await app.sees(/Your Class Session has been/);
+    await inDialog(app, 'Go To Classroom').click();
+    await app.sees('Friday, Mar 13');
+
+    await app.control('fail', { method: 'PUT', path: '/classes/cancelenrollment', delay: 5000 });
+    await app.press('Cancel');
+    await app.press('Yes');
+    await app.followLink('https://web.example.test/classes/44');
+    await app.button('Get Started').waitFor();
+    await app.until(async () => (await sent(app, 'PUT', /cancelenrollment$/)).length > 1, 'the place is given up');
+    await app.press('Back');
+    await app.advance(3000);
+    await app.sees(/^Your place in this class has changed/);
+    await app.press('OK');
+    await app.sees('Upcoming Classes');
+    await isGone(app);
+  },
+);
+
+journey('closes a review and a move on their way, and tells the end', { account: 'parent', at: AT }, async (app) => {
+  await openMyClasses(app);
+  await app.press('Go To Classroom');
+  await app.press('Reschedule');
+  await app.page.getByRole('radio').nth(1).click();
+  await app.control('fail', { method: 'POST', path: '/classes/payment/enroll', delay: 5000 });
+  await inDialog(app, 'Reschedule').click();
+  await inDialog(app, 'Close').click();
+  await app.sees(/^The new date is being booked/);
+  await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+  await app.until(async () => (await sent(app, 'POST', /enroll$/)).length > 0, 'the new place is booked');
+  await app.advance(6000);
+  await app.sees(/Your Class Session has been/);
+  await inDialog(app, 'Close').click();
+  await app.tab('On-Demand').click();
+
+  const review = async () => app.page.getByText('Review this class').locator('visible=true').first().click();
+  const text = () => app.field(/^Tell us about/);
+  await review();
+  await app.page.getByRole('radio', { name: '4 / 5' }).click();
+  await text().fill('Calm and clear');
+  const path = '/classes/review';
+  await app.control('fail', { method: 'POST', path, delay: 5000, status: 503 });
+  await app.press('Submit Review');
+  await inDialog(app, 'Close').click();
+  await app.until(async () => (await app.requests('POST', path)).length > 0, 'the server has refused');
+  await app.advance(3000);
+  await app.sees(/has not been sent/);
+  await app.press('OK');
+  await review();
+  assert.equal(await text().inputValue(), 'Calm and clear');
+  await app.press('Submit Review');
+  await app.until(async () => (await sent(app, 'POST', /review$/)).length === 1, 'the review is sent');
+  await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+});

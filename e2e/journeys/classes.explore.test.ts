@@ -107,6 +107,18 @@ journey('searches among what it holds when the server does not answer', { accoun
   assert.equal(await app.field('Search').inputValue(), '');
 });
 
+journey('loads the pictures of what it has found as they come near', { account: 'parent', at: AT }, async (app) => {
+  await openClasses(app);
+  const pictures = async () => (await app.requests('GET', /images\/classes\/[^/]+$/)).length;
+  await app.write('Search', 'a');
+  await app.page.keyboard.press('Enter');
+  await app.tab(/^On-Demand\((?!0)/).click();
+  await app.rests();
+  const atFirst = await pictures();
+  await app.page.getByText('My List', { exact: true }).last().scrollIntoViewIfNeeded();
+  await app.until(async () => (await pictures()) > atFirst, 'the last pictures load');
+});
+
 journey('remembers the classes that were opened', { account: 'parent', at: AT }, async (app) => {
   await openClasses(app);
   await app.press('Gentle Sleep for the First Year');

@@ -15,9 +15,9 @@ export function useForm<F extends string>(name: string, record: Partial<Record<F
   const form = useAppSelector((state) => state.form[name]);
   /** When the user has begun to enter something, in this opening. */
   const begun = useRef<number>(undefined);
-  const life = useRef({ isOpen: false, isDone: false });
+  const life = useRef({ isOpen: false, isDone: false, isSending: false });
   useEffect(() => {
-    const own = { isOpen: true, isDone: false };
+    const own = { isOpen: true, isDone: false, isSending: false };
     life.current = own;
     let waits = false;
     const stopListening = onLedAway(() => {
@@ -26,13 +26,22 @@ export function useForm<F extends string>(name: string, record: Partial<Record<F
     return () => {
       stopListening();
       own.isOpen = false;
-      if (!waits || own.isDone) dispatch(clearForm(name));
+      if (!(waits || own.isSending) || own.isDone) dispatch(clearForm(name));
     };
   }, [dispatch, name]);
   /** What was entered has been sent: nothing of it waits any longer. What was entered since in another opening does. */
   const done = () => {
     life.current.isDone = true;
     if (!life.current.isOpen) dispatch(clearForm(name, form?.values));
+  };
+
+  /** What was entered waits for the answer, also when the user closes the screen before. */
+  const whileSent = async <T>(request: Promise<T>): Promise<T> => {
+    const own = life.current;
+    own.isSending = true;
+    const answer = await request;
+    own.isSending = false;
+    return answer;
   };
 
   const clear = useCallback(() => dispatch(clearForm(name)), [dispatch, name]);
@@ -67,6 +76,7 @@ export function useForm<F extends string>(name: string, record: Partial<Record<F
     touch,
     change,
     clear,
+    whileSent,
     done,
   };
 }

@@ -109,7 +109,7 @@ it('joins the meeting of a class that the user has enrolled in a moment ago', as
   const found = await app.dispatch(app.findSureEnrolment({ id: 1, type: 'live' }, 104));
   const dates = found.message === 'SUCCESS' ? found.scheduleSessions : [];
   const body = { schedule_id: 104, profile_id: '', pdate: '', amount: '0' } as const;
-  expect(await app.dispatch(app.enrollClasses(body, 1))).toBe('SUCCESS');
+  expect(await app.dispatch(app.enrollClasses(body, { id: 1, type: 'live' }))).toBe('SUCCESS');
   const openURL = jest.spyOn(require('react-native').Linking, 'openURL').mockResolvedValue(true);
   for (const first of dates.slice(0, 1)) await app.dispatch(app.joinSession(first, dates));
   expect(openURL).toHaveBeenCalledWith('https://meet.example.test/104-1');

@@ -6,7 +6,7 @@ import { Database } from '../../data/database';
 import type { DatedId } from '../../data/database/records';
 import { withPositions } from '../classCatalogue/joinClasses';
 import { fetchClassMissingIds, refreshTeachers } from '../classCatalogue/missingRecords';
-import { allEnrolments } from './enrolments';
+import { allEnrolments, byNewest } from './enrolments';
 import type { EnrolmentRecord, Enrolments, ScheduleSessionRow } from './records';
 
 /** The user's classes as they are shown: dates by their group, on-demand classes as lists. */
@@ -90,9 +90,7 @@ async function readMyClasses(enrolments: Enrolments): Promise<MyClassesView> {
   return {
     active: groupBy(activeRows),
     past: groupBy(pastWithEnrolment),
-    ondemand: onDemandWithEnrolment.sort(
-      (a, b) => (b.classes_registrations_id ?? 0) - (a.classes_registrations_id ?? 0),
-    ),
+    ondemand: onDemandWithEnrolment.sort(byNewest),
     watching: watched.sort((a, b) => dayjs(b.mdate).unix() - dayjs(a.mdate).unix()),
   };
 }

@@ -25,6 +25,7 @@ export interface ClassPageParams {
 export interface EnrolmentRecord {
   class_id: number;
   classes_schedule_id: number;
+  /** 0: booked here a moment ago; the server has not told it yet. */
   classes_registrations_id: number;
   /** The class's. */
   mdate: string;

@@ -12,6 +12,7 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { each, inData, list, maybe, number, type Read, record, text, wholeList } from '../../data/answers/readers';
 import { changesMade, Http } from '../../data/http';
+import { isRecent } from '../../data/justSaved';
 import { atMost } from '../../platform/inTime';
 import { _wl_calculateAge } from '../children/ages';
 import type { KidRecord, NoKid } from '../children/records';
@@ -228,6 +229,8 @@ export const browseClasses =
 
 /** The catalogue changes a few times a day, while the children are refreshed every 30 seconds. */
 const KEEPS = 10 * 60_000;
+/** Before the next refresh of the children. */
+const SOON = 20_000;
 
 const round = oncePerKey<void>();
 
@@ -236,7 +239,10 @@ export const refreshCatalogue =
   (lang: Language, kid?: Child, keeps = KEEPS): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const purpose = dispatch(purposeOf(lang, kid));
-    const isCurrent = stored.purpose === purpose && Math.abs(Date.now() - stored.at) < keeps;
+    // what the server tells soon after the user has booked a class may be older than that
+    const mayBeOld = getState().justSaved.changes.some(({ of, at }) => of.includes('places') && isRecent(at));
+    const age = Math.abs(Date.now() - stored.at);
+    const isCurrent = stored.purpose === purpose && age < (mayBeOld ? Math.min(keeps, SOON) : keeps);
     if (isCurrent && getState().learn.lmsObj.topics) return;
     await round(purpose, () => dispatch(browseClasses(lang, kid)));
   };

@@ -6,7 +6,7 @@ import type { AppThunk } from '../../core/store/types';
 import { Database } from '../../data/database';
 import type { StoredTeacher } from '../../data/database/teachers';
 import { getAgeTopics, recommendedKey } from './browse';
-import { entriesOf, LISTS } from './catalogueEntries';
+import { entriesOf, idsIn, LISTS } from './catalogueEntries';
 import { loadClasses, loadListedClasses } from './loadClasses';
 import { refreshTeachers } from './missingRecords';
 import type { AgeEntry, ClassBrowseObject, ClassEntry, JoinedClass, RecentClassEntry, TopicEntry } from './records';
@@ -123,16 +123,6 @@ export function dynamicTopic(recent: RecentClassEntry[], topics: TopicEntry[]): 
     .sort((a, b) => a.classes_topic_id - b.classes_topic_id);
   if (candidates.length < 3) return candidates[0];
   return candidates.reduce((best, topic) => (countOf(topic) > countOf(best) ? topic : best));
-}
-
-/** The ids of a JSON list; anything else counts as none. */
-export function idsIn(text: string | null | undefined): number[] {
-  try {
-    const ids = JSON.parse(text || '[]');
-    return Array.isArray(ids) ? [...new Set(ids.map(Number))] : [];
-  } catch {
-    return [];
-  }
 }
 
 /** A row shows no more. */

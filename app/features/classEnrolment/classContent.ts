@@ -62,17 +62,19 @@ export const isHeld = ({ classObj, schedules }: ClassContent, { ondemand = [], w
 export function useClassContent(opened: OpenedClass, isSearchResult: boolean) {
   const dispatch = useAppDispatch();
   const [content, setContent] = useState(() => contentOf(opened, isSearchResult));
-  const [isRead, setRead] = useState(false);
+  const [isTold, setTold] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   const loading = useRef<Promise<ClassContent>>(undefined);
-  const ask = useRef(() => {});
+  /** Asks the server, and tells whether it has answered. */
+  const ask = useRef(async () => true);
+  const answered = useRef(Promise.resolve(true));
 
   const isFocused = useIsFocused();
   useRetry(hasFailed && isFocused, () => ask.current());
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another class begins anew
   useEffect(() => {
     setContent(contentOf(opened, isSearchResult));
-    setRead(false);
+    setTold(false);
   }, [opened.id]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: as above, and on the way back from an enrolment
@@ -85,15 +87,21 @@ export function useClassContent(opened: OpenedClass, isSearchResult: boolean) {
       latest.then((loaded) => {
         if (!isShown || loading.current !== latest) return;
         setContent((known) => reuse(known, loaded));
-        setRead(true);
       });
+      return latest;
     };
     load();
-    ask.current = async () => {
+    const asking = async () => {
       const { isRenewed, hasFailed } = await dispatch(renew(opened.id));
-      if (!isShown) return;
+      if (!isShown) return !hasFailed;
+      if (isRenewed) await load();
       setFailed(hasFailed);
-      if (isRenewed) load();
+      setTold(!hasFailed);
+      return !hasFailed;
+    };
+    ask.current = () => {
+      answered.current = asking();
+      return answered.current;
     };
     ask.current();
     return () => {
@@ -104,8 +112,14 @@ export function useClassContent(opened: OpenedClass, isSearchResult: boolean) {
 
   return {
     content,
-    loaded: async () => (await loading.current) ?? content,
+    /** All that is known of it; nothing when no date is stored and the server, asked once more, does not tell any. */
+    loaded: async (): Promise<ClassContent | undefined> => {
+      const stored = (await loading.current) ?? content;
+      if (stored.schedules.length > 0) return stored;
+      const isAnswered = await (hasFailed ? ask.current() : answered.current);
+      return isAnswered ? ((await loading.current) ?? content) : undefined;
+    },
     /** An on-demand class that nobody can enrol in any more. */
-    isClosed: isRead && content.classObj.type === ON_DEMAND && content.schedules.length === 0,
+    isClosed: isTold && content.classObj.type === ON_DEMAND && content.schedules.length === 0,
   };
 }

@@ -27,8 +27,54 @@ it.each([
   const app = await openApp();
   if (fault) await sandbox.control('fail', fault);
   const body = { schedule_id, profile_id: '', pdate: '2026-03-10 10:00:00', amount: '0' } as const;
-  expect(await app.dispatch(app.enrollClasses(body, 1))).toBe(outcome);
+  expect(await app.dispatch(app.enrollClasses(body, { id: 1, type: 'live' }))).toBe(outcome);
 });
+
+it('shows a place at once, and none that is given up, whatever the next lists say', async () => {
+  const app = await openApp();
+  const shown = () => app.getState().learn.myClassesObj.active?.map((held) => held.classes_schedule_id) ?? [];
+  const [{ classes_registrations_id } = { classes_registrations_id: 0 }] =
+    app.getState().learn.myClassesObj.active?.filter((held) => held.classes_schedule_id === 103) ?? [];
+  await sandbox.control('habits', { stale: 60_000 });
+  const body = { schedule_id: 101, profile_id: '', pdate: '2026-03-10 10:00:00', amount: '0' } as const;
+  await app.dispatch(app.enrollClasses(body, { id: 1, type: 'live' }));
+  await app.dispatch(app.cancelClassEnrollment({ classes_registrations_id }));
+  expect(shown()).toContain(101);
+  await app.dispatch(app.myClasses('en'));
+  expect(shown()).toContain(101);
+  expect(shown()).not.toContain(103);
+  await app.dispatch(app.myClasses('es'));
+  expect(shown()).not.toContain(101); // each language has lists of its own
+  await sandbox.control('habits');
+  await app.dispatch(app.myClasses('en'));
+  const listed = app.getState().learn.myClassesObj.active?.filter((held) => held.class_id === 1);
+  expect(listed).toEqual([expect.objectContaining({ classes_schedule_id: 101, mdate: expect.stringMatching(/./) })]);
+});
+
+it.each([
+  ['the booking meets a server in trouble', { ...ENROL, status: 503 }],
+  ['the answer to the booking gets lost', { ...ENROL, unheard: 1 }],
+  ['it is not told that the old place is gone', { ...CANCEL, unheard: 1 }],
+])(
+  'moves an enrolment when %s, though lists are some seconds old',
+  async (_, fault) => {
+    const app = await openApp();
+    const [held] = app.getState().learn.myClassesObj.active?.filter(({ class_id }) => class_id === 1) ?? [];
+    const registrationId = held?.classes_registrations_id ?? 0;
+    await sandbox.control('habits', { stale: 5000 });
+    await sandbox.control('fail', fault);
+    app.dispatch(app.moveRequest({ classId: 1, title: 'Sleep', registrationId, others: [], lang: 'en', groupId: 101 }));
+    await until(() => app.getState().network.actionQueue.length > 0);
+    await until(() => {
+      app.dispatch({ type: 'CONNECTION_CHANGED', isConnected: true }); // it seemed to be gone with an answer
+      return app.getState().network.actionQueue.length === 0;
+    });
+    const { active = [] } = (await app.dispatch(app.myClasses('en'))) ?? {};
+    expect(active.filter(({ class_id }) => class_id === 1).map((each) => each.classes_schedule_id)).toEqual([101]);
+    expect(app.getState().network.lost).toEqual([]);
+  },
+  60_000,
+);
 
 it.each([
   [

@@ -3,14 +3,14 @@ import { report } from '../../core/analytics/report';
 import { formatDate } from '../../core/helpers/dates';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
+import type { ClassRecord } from '../../data/database/records';
 import { isUnheard } from '../../data/failure';
 import { Http } from '../../data/http';
 import { requestDequeued } from '../../data/outbox/network';
 import { keyOf } from '../../data/outbox/records';
 import { pause } from '../../platform/inTime';
-import { allEnrolments, myClasses } from '../attendedClasses/enrolments';
+import { allEnrolments, myClasses, notePlaceEnded, notePlaceTaken } from '../attendedClasses/enrolments';
 import type { EnrolmentRecord } from '../attendedClasses/records';
-import { updateMyClassesObj } from '../classCatalogue/learnActions';
 import { fetchClassMissingIds } from '../classCatalogue/missingRecords';
 
 export interface EnrolmentBody {
@@ -49,34 +49,28 @@ const isListed =
 
 /** Enrols the user in a schedule group. */
 export const enrollClasses =
-  (body: EnrolmentBody, class_id: number | string): AppThunk<Promise<Outcome>> =>
+  (body: EnrolmentBody, classObj: Pick<ClassRecord, 'id' | 'type'>): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
+    const { id: class_id } = classObj;
+    const { language: lang } = getState().language;
     const isHeld = (held: EnrolmentRecord) => held.classes_schedule_id === body.schedule_id;
     const arrived = () => dispatch(isListed(isHeld));
     const { token } = signedIn(getState());
     const reply = await Http.post('classes/payment/enroll', body, { token, arrived });
     const accepted = reply.ok && (reply.status === 200 || reply.status === 201);
     const unanswered = !reply.ok && !('status' in reply && reply.status < 300);
-    if (accepted) dispatch(myClasses(getState().language.language));
     // also another phone may have taken the place: then it is refused
     const enrolled = accepted || (!reply.ok && !isUnheard(reply) && (await arrived()) === true);
+    if (enrolled && body.schedule_id) dispatch(notePlaceTaken(classObj, body.schedule_id, lang));
+    if (accepted) dispatch(myClasses(lang));
     // the date is full or gone: the class's page is to say so
-    if (!enrolled && !unanswered) fetchClassMissingIds([Number(class_id)], [], signedIn(getState()).token);
+    if (!enrolled && !unanswered) fetchClassMissingIds([class_id], [], signedIn(getState()).token);
     if (enrolled || unanswered) {
       const name = enrolled ? 'wl_classes_registration_success' : 'wl_classes_registration_fail';
       dispatch(report(name, { class_id }));
     }
     await answerDelay();
     return enrolled ? 'SUCCESS' : 'FAILED';
-  };
-
-/** Takes an enrolment that has ended off the user's classes: at once, whatever becomes of their refresh. */
-export const dropEnrolment =
-  (isEnded: (held: EnrolmentRecord) => boolean): AppThunk =>
-  (dispatch, getState) => {
-    const { myClassesObj, myClassesObjMdate } = getState().learn;
-    const active = myClassesObj.active?.filter((held) => !isEnded(held));
-    dispatch(updateMyClassesObj({ ...myClassesObj, active }, myClassesObjMdate));
   };
 
 /** Nobody moves any more what is given up. */
@@ -100,8 +94,8 @@ export const cancelClassEnrollment =
     const reply = await Http.put('classes/cancelenrollment', body, { token: signedIn(getState()).token, arrived });
     const hasEnded = reply.ok ? reply.status === 200 : !isUnheard(reply) && (await arrived());
     if (hasEnded) {
-      dispatch(endMoves(body.classes_registrations_id));
-      dispatch(dropEnrolment(isMeant));
+      dispatch(endMoves(id));
+      dispatch(notePlaceEnded(id));
     }
     return hasEnded ? 'SUCCESS' : 'FAILED';
   };

@@ -1,6 +1,6 @@
 import type { AppThunk } from '../../core/store/types';
 import type { ClassFields } from '../../data/database/records';
-import { idsIn } from '../classCatalogue/explore';
+import { idsIn } from '../classCatalogue/catalogueEntries';
 import { loadClasses } from '../classCatalogue/loadClasses';
 import type { JoinedClass, TopicEntry } from '../classCatalogue/records';
 

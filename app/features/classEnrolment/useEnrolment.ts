@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useAppDispatch } from '../../core/store/hooks';
 import { bookingOf, enrollClasses } from './enrol';
 import { openNewClass, type PurchaseParams } from './enrolmentSteps';
@@ -13,34 +13,40 @@ const OUTCOME_SHOWN_FOR = 3000;
 /** Enrols the user in the chosen date, then opens the class. A private class tells at each step how it goes. */
 export function useEnrolment({ class: classObj, sessions }: PurchaseParams) {
   const dispatch = useAppDispatch();
-  const { isFocused } = useNavigation();
+  const isFocused = useIsFocused();
   const pause = usePause();
   const [stage, setStage] = useState<EnrolmentStage>();
   const [isButtonDisabled, setButtonDisabled] = useState(false);
   const [isLeadingOn, setLeadingOn] = useState(false);
-  const hasLedOn = useRef(false);
+  const [hasEnrolled, setEnrolled] = useState(false);
   const isPrivate = classObj.type === 'private';
   const groupId = sessions ? sessions[0]?.classes_schedule_id : undefined;
 
-  const leadOn = async () => {
-    if (hasLedOn.current) return;
-    hasLedOn.current = true;
+  const leadOn = () => {
     setStage(undefined);
-    setLeadingOn(true);
-    await dispatch(openNewClass(classObj, groupId, isFocused));
-    setLeadingOn(false);
+    setEnrolled(true);
   };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who has followed a link meanwhile is led on when back here
+  useEffect(() => {
+    if (!hasEnrolled || !isFocused) return;
+    let isWanted = true;
+    setLeadingOn(true);
+    dispatch(openNewClass(classObj, groupId, () => isWanted)).then(() => setLeadingOn(false));
+    return () => {
+      isWanted = false;
+    };
+  }, [hasEnrolled, isFocused]);
 
   const enrol = async () => {
     if (isButtonDisabled) return;
     setButtonDisabled(true);
     setStage(isPrivate ? 'processing' : 'enrolling');
-    const hasEnrolled = (await dispatch(enrollClasses(bookingOf(groupId ?? ''), classObj.id))) === 'SUCCESS';
+    const isTaken = (await dispatch(enrollClasses(bookingOf(groupId ?? ''), classObj))) === 'SUCCESS';
     if (isPrivate) {
-      setStage(hasEnrolled ? 'success' : 'failed');
+      setStage(isTaken ? 'success' : 'failed');
       await pause(OUTCOME_SHOWN_FOR);
     }
-    if (hasEnrolled) return leadOn();
+    if (isTaken) return leadOn();
     setStage(undefined);
     setButtonDisabled(false);
   };

@@ -1,10 +1,12 @@
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../config/constants';
+import { strings } from '../../config/strings';
 import { openLink } from '../../platform/openLink';
+import { linkTo } from '../linkTo';
 import { Text } from '../texts';
 import { type Drawing, familyOf, HtmlBlocks, HtmlWords } from './HtmlBlocks';
-import { clipHtml, type HtmlContent, safeHtml } from './safeHtml';
+import { clipHtml, type HtmlContent, partsOf, safeHtml } from './safeHtml';
 
 export interface HtmlViewProps {
   html?: string;
@@ -23,6 +25,11 @@ export interface HtmlViewProps {
   fontScaling?: boolean;
 }
 
+/** A parent may send any length. Laid out at once, a whole book stops the app for seconds: it goes on at a tap. */
+const AT_ONCE = 3000;
+/** More never stands in one line. */
+const LONGEST_LINE = 500;
+
 /** Texts from outside: formatting, lists, tables, pictures and links, and nothing that could run. */
 export function HtmlView({
   html = '',
@@ -37,28 +44,39 @@ export function HtmlView({
   fontScaling,
 }: HtmlViewProps) {
   const customTags = Object.keys(custom).join(' ');
-  const nodes = useMemo(() => {
+  const most = maxCharacters ?? (numberOfLines && numberOfLines * LONGEST_LINE);
+  const parts = useMemo(() => {
     const all = safeHtml(html, content, customTags.split(' '));
-    return maxCharacters ? clipHtml(all, maxCharacters) : all;
-  }, [html, content, customTags, maxCharacters]);
+    if (most) return [clipHtml(all, most)];
+    return content === 'message' ? partsOf(all, AT_ONCE) : [all];
+  }, [html, content, customTags, most]);
+  const [shown, setShown] = useState(1);
 
   const base = [styles.text, style];
   const drawing: Drawing = { tagStyles, classStyles, custom, onLinkPress, fontScaling, family: familyOf(base) };
   if (numberOfLines) {
     return (
       <Text numberOfLines={numberOfLines} style={base} allowFontScaling={fontScaling}>
-        <HtmlWords nodes={nodes} drawing={drawing} oneText />
+        <HtmlWords nodes={parts[0] ?? []} drawing={drawing} oneText />
       </Text>
     );
   }
   return (
     <View>
-      <HtmlBlocks nodes={nodes} style={base} drawing={drawing} />
+      {parts.slice(0, shown).map((nodes, at) => (
+        <HtmlBlocks key={at} nodes={nodes} style={base} drawing={drawing} />
+      ))}
+      {parts.length > shown && (
+        <Text {...linkTo(() => setShown(shown + 1))} style={[base, styles.more]}>
+          {strings('more')}
+        </Text>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  more: { paddingVertical: 12, color: COLORS.hamburgerBlue, textDecorationLine: 'underline' },
   text: {
     color: COLORS.defaultText,
     fontSize: FONTSIZE.subTitleSize,

@@ -1,4 +1,4 @@
-import { clipHtml, type HtmlNode, safeHtml, wordsOf } from './safeHtml';
+import { clipHtml, type HtmlNode, partsOf, safeHtml, wordsOf } from './safeHtml';
 
 /** The tree written as markup again, without the attributes that hold no address. */
 const written = (nodes: HtmlNode[]): string =>
@@ -72,4 +72,13 @@ it.each([
   [40, '<p>One <b>two three</b></p>', '<p>One <b>two three</b></p>'],
 ])('cuts to %d characters between two words', (length, html, expected) => {
   expect(written(clipHtml(safeHtml(html, 'text'), length))).toBe(expected);
+});
+
+it.each([
+  ['words', 'One <b>two three</b> four', ['One <b>two</b>', '<b> three</b>', ' four']],
+  ['one word', 'a'.repeat(20), ['a'.repeat(9), 'a'.repeat(9), 'aa']],
+  ['signs of two characters', '😀'.repeat(7), ['😀'.repeat(4), '😀'.repeat(3)]],
+  ['a short text', 'One', ['One']],
+])('parts a text of %s and leaves nothing out', (_, html, expected) => {
+  expect(partsOf(safeHtml(html, 'message'), 9).map(written)).toEqual(expected);
 });

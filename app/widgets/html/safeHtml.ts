@@ -156,6 +156,49 @@ export function clipHtml(nodes: readonly HtmlNode[], maxCharacters: number): Htm
   return clip(nodes);
 }
 
+/** Where a text can be cut before a place: between two words, if one ends not far from it, else between two signs. */
+function cutBefore(text: string, end: number): number {
+  const blank = text.lastIndexOf(' ', end);
+  if (blank > end / 2) return blank;
+  const isWithinSign = /[\uD800-\uDBFF]/.test(text.charAt(end - 1));
+  return isWithinSign && end > 1 ? end - 1 : end;
+}
+
+/** A text in parts of at most so many characters. An element that does not fit in one goes on in the next. */
+export function partsOf(nodes: readonly HtmlNode[], size: number): HtmlNode[][] {
+  let left = size;
+  const cut = (list: readonly HtmlNode[]): [HtmlNode[], HtmlNode[]] => {
+    const [part, rest]: [HtmlNode[], HtmlNode[]] = [[], []];
+    for (const node of list) {
+      if (left <= 0) rest.push(node);
+      else if (typeof node !== 'string') {
+        left -= 1;
+        const [inside, beyond] = cut(node.children);
+        part.push({ ...node, children: inside });
+        if (beyond.length > 0) rest.push({ ...node, children: beyond });
+      } else if (node.length <= left) {
+        part.push(node);
+        left -= node.length;
+      } else {
+        const end = left < size / 4 ? 0 : cutBefore(node, left); // hardly a word would fit
+        part.push(node.slice(0, end));
+        rest.push(node.slice(end));
+        left = 0;
+      }
+    }
+    return [part, rest];
+  };
+  const [first, rest] = cut(nodes);
+  const parts = [first];
+  for (let next = rest; next.length > 0; ) {
+    left = size;
+    const [part, beyond] = cut(next);
+    parts.push(part);
+    next = beyond;
+  }
+  return parts;
+}
+
 const textLength = (nodes: readonly HtmlNode[]): number => wordsOf(nodes).length;
 
 /** What is read aloud. */

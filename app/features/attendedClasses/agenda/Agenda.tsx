@@ -84,7 +84,7 @@ export function Agenda({ selectedClass, scheduleSessions, registrationId, classS
           <ClassSectionTitle title={strings('scheduled_for')} />
           <View style={styles.panel}>
             {cards('scheduled_for')}
-            {canBeChanged(first) && selectedClass.type === 'live' && registrationId !== undefined && (
+            {canBeChanged(first) && selectedClass.type === 'live' && !!registrationId && (
               <View style={styles.changes}>
                 <Touchable onPress={changes.cancel} style={styles.cancel}>
                   <DefaultText title={strings('cancel')} style={styles.cancelText} />

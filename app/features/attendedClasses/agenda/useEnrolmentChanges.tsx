@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { strings } from '../../../config/strings';
 import { notePlace } from '../../../core/navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import type { AppThunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
 import { whenUntouched } from '../../../platform/touches';
 import { Loader } from '../../../widgets';
@@ -13,20 +12,24 @@ import type { OpenDate } from '../../classEnrolment/rescheduling/openGroups';
 import { RescheduleClassPopup } from '../../classEnrolment/rescheduling/RescheduleClassPopup';
 import { cancelEnrolment, confirmCancelling } from '../cancelEnrolment';
 import { goToMovedClass } from '../classRoom';
-import { allEnrolments, myClasses } from '../enrolments';
+import { allEnrolments } from '../enrolments';
 import type { HeldClass } from '../records';
 
-const refresh = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
-  dispatch(myClasses(getState().language.language));
-
-/** Leaves the page of an enrolment that another phone has moved or given up: it would go on showing the old dates. */
-function useEndElsewhere(registrationId: number, isChangedHere: boolean) {
+/**
+ * Leaves the page of a place that the user no longer has: another phone has moved it or given it up, or this one while the
+ * page was not in front. It would go on showing the old dates.
+ *
+ * @param isChanging this phone is at it, and leads on itself
+ */
+function useEndOfPlace({ classes_schedule_id }: HeldClass, registrationId: number, isChanging: boolean) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isHeld = useAppSelector(({ learn }) =>
-    allEnrolments(learn.myClassesObj).some((held) => held.classes_registrations_id === registrationId),
+    allEnrolments(learn.myClassesObj).some((held) => held.classes_schedule_id === classes_schedule_id),
   );
-  const hasEnded = registrationId > 0 && !isHeld && !isChangedHere && isFocused;
+  const wasTold = useRef(false);
+  wasTold.current ||= registrationId > 0; // a class in another language is on none of these lists
+  const hasEnded = wasTold.current && !isHeld && !isChanging && isFocused;
   useEffect(() => {
     if (!hasEnded) return;
     let isWanted = true;
@@ -41,34 +44,34 @@ function useEndElsewhere(registrationId: number, isChangedHere: boolean) {
   }, [hasEnded, dispatch]);
 }
 
-/** "done": this phone has made a change, or may still be at it. */
-type Step = { name: 'choose' } | { name: 'moved'; lesson: OpenDate } | { name: 'cancelling' } | { name: 'done' };
+type Step = { name: 'choose' } | { name: 'moved'; lesson: OpenDate } | { name: 'cancelling' };
 
 /** Moves an enrolment to another date, or gives it up. */
 export function useEnrolmentChanges(selectedClass: HeldClass, classes_registration_id = 0) {
   const dispatch = useAppDispatch();
   const [step, setStep] = useState<Step>();
-  const [isBusy, setBusy] = useState(false);
-  useEndElsewhere(classes_registration_id, step !== undefined);
+  const [isMoving, setMoving] = useState(false);
+  const [isOpening, setOpening] = useState(false);
+  const isChanging = isMoving || step?.name === 'moved' || step?.name === 'cancelling';
+  useEndOfPlace(selectedClass, classes_registration_id, isChanging);
 
   const cancel = () =>
     confirmCancelling(async () => {
       const isStillHere = notePlace();
       setStep({ name: 'cancelling' });
       const outcome = await dispatch(cancelEnrolment(classes_registration_id));
-      setStep({ name: 'done' });
       if (outcome === 'SUCCESS' && isStillHere()) dispatch(openClassesTab('MyClasses'));
+      setStep(undefined);
     });
-  const finish = async (change: () => Promise<unknown>) => {
-    setBusy(true);
-    await change();
-    setBusy(false);
-    setStep({ name: 'done' });
+  const leave = () => {
+    dispatch(openClassesTab('MyClasses'));
+    setStep(undefined);
   };
-  const leave = async () => {
-    const isStillHere = notePlace();
-    await dispatch(refresh());
-    if (isStillHere()) dispatch(openClassesTab('MyClasses'));
+  const openMoved = async (lesson: OpenDate) => {
+    setOpening(true);
+    await dispatch(goToMovedClass(lesson, 'reschedule'));
+    setOpening(false);
+    setStep(undefined);
   };
 
   const lesson = step?.name === 'moved' ? step.lesson : undefined;
@@ -77,19 +80,17 @@ export function useEnrolmentChanges(selectedClass: HeldClass, classes_registrati
       <Loader loading={step?.name === 'cancelling'} text={strings('loading')} />
       <RescheduleClassPopup
         selectedClass={step?.name === 'choose' ? { ...selectedClass, classes_registration_id } : undefined}
-        onClose={() => setStep({ name: 'done' })}
+        onClose={() => setStep(undefined)}
+        onMoving={setMoving}
         successRescheduleFunc={(moved) => setStep({ name: 'moved', lesson: moved })}
-        onLost={() => finish(leave)}
+        onLost={leave}
       />
       <RescheduleClassSuccess
         selectedScheduledClass={lesson}
-        onClose={() => !isBusy && finish(leave)}
-        onLeave={() => {
-          setStep({ name: 'done' });
-          dispatch(refresh());
-        }}
-        goToClassRoom={() => lesson && finish(() => dispatch(goToMovedClass(lesson, 'reschedule')))}
-        isBusy={isBusy}
+        onClose={leave}
+        onLeave={() => setStep(undefined)}
+        goToClassRoom={() => lesson && openMoved(lesson)}
+        isBusy={isOpening}
       />
     </>
   );

@@ -42,7 +42,7 @@ export function LiveClasses({ view, onCancel, onReview }: LiveClassesProps) {
     const enrolment = enrolmentOf(active, rows) ?? enrolmentOf(past, rows);
     const current = currentRow(rows);
     if (!enrolment || !current) return null; // it has been given up since the list was built
-    const canCancel = isActiveClasses && canBeChanged(current);
+    const canCancel = isActiveClasses && enrolment.classes_registrations_id > 0 && canBeChanged(current);
     return (
       <AgendaCard
         key={`${isActiveClasses} ${rows[0]?.classes_schedule_id}`}

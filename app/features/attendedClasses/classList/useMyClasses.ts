@@ -8,7 +8,7 @@ import { showOndemandClasses } from '../../classCatalogue/learnActions';
 import { noticingFailures } from '../../classCatalogue/missingRecords';
 import { useLanguage } from '../../classCatalogue/useClassLook';
 import { fetchMyClasses, type MyClassesView } from '../enrolledClasses';
-import { myClasses, oncePerClass } from '../enrolments';
+import { isKnown, myClasses, oncePerClass } from '../enrolments';
 import type { Enrolments } from '../records';
 import { type SubTab, subTabFor } from './subTabs';
 
@@ -21,9 +21,6 @@ const reportCount =
     eventsFireBase('wl_classes_count', { ...properties, class_ids });
     eventsFaceBook('wl_classes_count', properties);
   };
-
-/** Before the server has told them for the first time, nothing is known of the user's classes. */
-const isKnown = (enrolments: Enrolments) => Object.keys(enrolments).length > 0;
 
 interface Shown {
   view: MyClassesView;

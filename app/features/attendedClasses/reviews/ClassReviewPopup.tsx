@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
@@ -8,12 +8,15 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import { useForm } from '../../../core/store/useForm';
 import { useStillOpen } from '../../../core/useStillOpen';
 import { showAlert } from '../../../platform/alert';
+import { showToast } from '../../../platform/toast';
+import { whenUntouched } from '../../../platform/touches';
 import { Button, DefaultText, InputValidator } from '../../../widgets';
 import { AlertText } from '../../../widgets/AlertText';
 import { BottomSheet } from '../../../widgets/BottomSheet';
 import { FormScroll } from '../../../widgets/FormScroll';
 import { Icon } from '../../../widgets/icons/Icon';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
+import { WaitingNote } from '../../../widgets/WaitingNote';
 import type { ShownClass } from '../../classCatalogue/cardRules';
 import { TeacherRow } from '../../classCatalogue/widgets/TeacherRow';
 import { sendReview } from './sendReview';
@@ -30,19 +33,27 @@ interface ClassReviewPopupProps {
 
 /** Asks how a class was. */
 export function ClassReviewPopup({ selectedClass, onClose, isDismissible = false }: ClassReviewPopupProps) {
-  /** It stays open meanwhile: should it fail, what was written is still there. */
+  /** The class whose review is on its way, with or without the sheet. */
   const [sending, setSending] = useState<number>();
   const isSending = sending !== undefined && sending === selectedClass?.id;
+  const isHere = useStillOpen();
+  const shown = useRef<number>(undefined);
+  shown.current = selectedClass?.id;
   return (
     <BottomSheet
       visible={selectedClass !== undefined}
       label={strings('review')}
       dim={0.8}
-      onClose={isDismissible && !isSending ? onClose : undefined}
+      onClose={isDismissible ? onClose : undefined}
       onLeave={onClose}
     >
       {selectedClass && (
-        <ReviewForm key={selectedClass.id} reviewed={selectedClass} {...{ onClose, isSending, setSending }} />
+        <ReviewForm
+          key={selectedClass.id}
+          reviewed={selectedClass}
+          isOpen={() => isHere() && shown.current === selectedClass.id}
+          {...{ onClose, isSending, setSending }}
+        />
       )}
     </BottomSheet>
   );
@@ -50,41 +61,38 @@ export function ClassReviewPopup({ selectedClass, onClose, isDismissible = false
 
 interface ReviewFormProps {
   reviewed: ReviewedClass;
+  /** Whether the sheet shows this class, perhaps once more. */
+  isOpen: () => boolean;
   onClose: () => void;
   isSending: boolean;
   setSending: (classId?: number) => void;
 }
 
-function ReviewForm({ reviewed, onClose, isSending, setSending }: ReviewFormProps) {
+function ReviewForm({ reviewed, isOpen, onClose, isSending, setSending }: ReviewFormProps) {
   const dispatch = useAppDispatch();
   const form = useForm<'class_review' | 'rating'>(draftOf('classrev_popup', reviewed.id));
   const rating = Number(form.value('rating'));
   const [isMissing, setMissing] = useState(false);
 
-  const isOpen = useStillOpen();
-
   const submit = async () => {
     if (rating === 0) return setMissing(true);
     setSending(reviewed.id);
-    const hasArrived = await dispatch(sendReview(reviewed.id, rating, form.entered.class_review));
+    const hasArrived = await form.whileSent(dispatch(sendReview(reviewed.id, rating, form.entered.class_review)));
+    if (!isOpen()) await whenUntouched();
     setSending(undefined);
-    if (!hasArrived) return showAlert(strings('something_went_wrong'));
-    form.done();
-    if (isOpen()) onClose();
+    if (hasArrived) form.done();
+    if (isOpen()) return hasArrived ? onClose() : showAlert(strings('something_went_wrong'));
+    if (hasArrived) showToast(strings('review_sent'));
+    else showAlert('', strings('review_waits', { title: plainText(reviewed.title) }));
   };
 
   return (
     <FormScroll bounces={false} contentStyle={styles.form}>
-      <IconButton
-        name="close"
-        size={24}
-        label={strings('close')}
-        onPress={() => !isSending && onClose()}
-        style={styles.close}
-      />
+      <IconButton name="close" size={24} label={strings('close')} onPress={onClose} style={styles.close} />
       <DefaultText role="heading" title={strings('review')} style={styles.title} />
       <DefaultText title={plainText(reviewed.title)} style={styles.name} />
       {reviewed.teacher?.first_name && <TeacherRow teacher={reviewed.teacher} size={25} style={styles.teacher} />}
+      {!isSending && <WaitingNote since={form.waitingSince} />}
       <DefaultText title={strings('rating_popup_subtitle')} style={styles.text} />
       <View style={styles.stars} role="radiogroup" aria-label={strings('rating_popup_subtitle')}>
         {[1, 2, 3, 4, 5].map((stars) => (

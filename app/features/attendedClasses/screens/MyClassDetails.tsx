@@ -46,7 +46,7 @@ function HeldClassPage({ class: opened, scheduleSessions, myClassObj, ...origin 
   const listed = useAppSelector(({ learn }) =>
     learn.myClassesObj.active?.find((held) => held.classes_schedule_id === opened.classes_schedule_id),
   );
-  const registrationId = myClassObj?.classes_registrations_id ?? listed?.classes_registrations_id;
+  const registrationId = listed?.classes_registrations_id || myClassObj?.classes_registrations_id;
   const dates = useDates(scheduleSessions, listed);
   const [isReviewing, setReviewing] = useState(false);
   const [tab, setTab] = useState<Tab>('lessons');

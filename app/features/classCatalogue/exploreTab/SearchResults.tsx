@@ -4,6 +4,7 @@ import { counted, strings } from '../../../config/strings';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { ClassType } from '../../../data/database/records';
 import { DefaultText } from '../../../widgets';
+import { ReachRow } from '../../../widgets/lists/ReachScroll';
 import { Spinner } from '../../../widgets/Spinner';
 import { StatusText } from '../../../widgets/StatusText';
 import { Touchable } from '../../../widgets/Touchable';
@@ -68,12 +69,13 @@ function Found({ search, updateBookmark }: SearchResultsProps) {
   const { classes, type, isFromServer } = search.results;
   if (search.isSearching) return <Spinner />;
   return ofType(classes, type).map((classObj) => (
-    <UpcomingClassCard
-      key={classObj.id}
-      classObj={classObj}
-      onPress={() => dispatch(navigateToClassDetails(classObj, isFromServer))}
-      updateBookmark={updateBookmark}
-    />
+    <ReachRow key={classObj.id}>
+      <UpcomingClassCard
+        classObj={classObj}
+        onPress={() => dispatch(navigateToClassDetails(classObj, isFromServer))}
+        updateBookmark={updateBookmark}
+      />
+    </ReachRow>
   ));
 }
 

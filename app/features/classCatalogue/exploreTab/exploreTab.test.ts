@@ -81,6 +81,7 @@ it('lists what the user has put on the list or opened while the tab was loading'
     customClasses: [ours!],
     bookmarkClasses: classes(2),
     recentlyViewedClasses: [],
+    enrolledClasses: classes(3).map((row) => ({ ...row, classes_schedule_id: 100 + row.id })),
   };
   const viewed = (id: number, date: string, language = 'en') => ({ id, date, language });
   const learn = {
@@ -91,10 +92,12 @@ it('lists what the user has put on the list or opened while the tab was loading'
       { class_id: 99, cdate: '2026-03-02' },
     ],
     lastClass: { 0: viewed(0, '2026/03/01'), 1: viewed(1, '2026/03/02', 'es'), 2: viewed(2, '2026/03/03') },
-  } as unknown as Pick<ExploreView['learn'], 'classesBookmarks' | 'lastClass'>;
+    myClassesObj: { active: [{ classes_schedule_id: 101 }], past: [{ classes_schedule_id: 102 }] },
+  } as unknown as Parameters<typeof ownLists>[1];
   const lists = ownLists(sections, learn, { child: '5', language: 'en' });
   expect(lists.bookmarkClasses?.map(({ id }) => id)).toEqual([3, 1, 5]);
   expect(lists.recentlyViewedClasses?.map(({ id }) => id)).toEqual([2, 0]);
+  expect(lists.enrolledClasses?.map(({ id }) => id)).toEqual([1, 2]); // the first place has been given up
   expect(ownLists({}, learn, { child: '5', language: 'en' }).bookmarkClasses).toBeUndefined(); // still to come
 });
 

@@ -18,7 +18,7 @@ import {
 } from '../explore';
 import { fetchCustomClasses, getBookmarkClasses } from '../loadClasses';
 import { noticingFailures } from '../missingRecords';
-import type { ClassBrowseObject, JoinedClass } from '../records';
+import type { ClassBrowseObject } from '../records';
 import { useLanguage } from '../useClassLook';
 import { ownLists } from './ownLists';
 
@@ -187,17 +187,16 @@ export function useExploreSections() {
     };
   }, [isFocused, lmsObj, child, isConnected, load]);
 
-  const dropEnrolled = useCallback((ended: JoinedClass) => {
-    const isOther = (row: JoinedClass) => row.classes_registration_id !== ended.classes_registration_id;
-    setSections((known) => ({ ...known, enrolledClasses: known.enrolledClasses?.filter(isOther) }));
-  }, []);
-
   const bookmarks = useAppSelector(({ learn }) => learn.classesBookmarks);
   const lastClass = useAppSelector(({ learn }) => learn.lastClass);
+  const myClassesObj = useAppSelector(({ learn }) => learn.myClassesObj);
   const language = useLanguage();
   const shown = useMemo(
-    () => ({ ...sections, ...ownLists(sections, { classesBookmarks: bookmarks, lastClass }, { child, language }) }),
-    [sections, bookmarks, lastClass, child, language],
+    () => ({
+      ...sections,
+      ...ownLists(sections, { classesBookmarks: bookmarks, lastClass, myClassesObj }, { child, language }),
+    }),
+    [sections, bookmarks, lastClass, myClassesObj, child, language],
   );
 
   return {
@@ -212,8 +211,6 @@ export function useExploreSections() {
           loadAgain();
         }
       : undefined,
-    /** An enrolment has ended; the catalogue will say so later. */
-    dropEnrolled,
     /** The user's whole list, with the classes that are no longer public. */
     reloadBookmarks: () => dispatch(fetchBookmarkedClasses()).then(merge),
   };

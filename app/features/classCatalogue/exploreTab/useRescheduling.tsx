@@ -25,9 +25,8 @@ type Step = { name: 'choose' | 'cancel'; enrolled: JoinedClass } | { name: 'move
  * Moves and cancels enrolments from the explore tab.
  *
  * @param isLoaded the tab is ready to follow a link
- * @param onEnded an enrolment is gone, whether or not another has taken its place
  */
-export function useRescheduling(isLoaded: boolean, onEnded: (enrolled: JoinedClass) => void) {
+export function useRescheduling(isLoaded: boolean) {
   const dispatch = useAppDispatch();
   const [step, setStep] = useState<Step>();
   const [isBusy, setBusy] = useState(false);
@@ -46,13 +45,8 @@ export function useRescheduling(isLoaded: boolean, onEnded: (enrolled: JoinedCla
     close();
   };
   const cancelClassFunc = async (enrolled: JoinedClass) => {
-    const outcome = await dispatch(cancelEnrolment(enrolled.classes_registration_id ?? 0));
-    if (outcome === 'SUCCESS') onEnded(enrolled);
+    await dispatch(cancelEnrolment(enrolled.classes_registration_id ?? 0));
     dispatch(refreshEnrolments()); // the popup does not wait for it
-  };
-  const followMoved = (lesson: OpenDate) => {
-    dispatch(refreshEnrolments());
-    return dispatch(goToMovedClass(lesson));
   };
 
   const chosen = step?.name === 'choose' ? step.enrolled : undefined;
@@ -64,11 +58,10 @@ export function useRescheduling(isLoaded: boolean, onEnded: (enrolled: JoinedCla
         selectedClass={chosen}
         onClose={close}
         successRescheduleFunc={(lesson) => {
-          if (chosen) onEnded(chosen);
           setStep({ name: 'moved', lesson });
+          dispatch(refreshEnrolments());
         }}
         onLost={() => {
-          if (chosen) onEnded(chosen);
           close();
           dispatch(refreshEnrolments());
         }}
@@ -76,8 +69,8 @@ export function useRescheduling(isLoaded: boolean, onEnded: (enrolled: JoinedCla
       />
       <RescheduleClassSuccess
         selectedScheduledClass={moved}
-        onClose={() => finish(() => dispatch(refreshEnrolments()))}
-        goToClassRoom={() => moved && finish(() => followMoved(moved))}
+        onClose={close}
+        goToClassRoom={() => moved && finish(() => dispatch(goToMovedClass(moved)))}
         isBusy={isBusy}
       />
       <CancelClassPopup

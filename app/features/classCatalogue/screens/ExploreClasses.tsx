@@ -20,13 +20,13 @@ export function ExploreClasses() {
   const dispatch = useAppDispatch();
   const child = useAppSelector(({ kids }) => recommendedKey(kids.kid));
   const catalogue = useExploreSections();
-  const { sections, isLoaded, tryAgain, reloadBookmarks, dropEnrolled } = catalogue;
+  const { sections, isLoaded, tryAgain, reloadBookmarks } = catalogue;
   const updateBookmark = useCallback(
     (favorite: 0 | 1, { id }: { id: number }) => dispatch(updateClassBookmark(favorite, id)),
     [dispatch],
   );
   const loyalty = useLoyalty(sections.teachers);
-  const { rescheduleClick, popups } = useRescheduling(isLoaded, dropEnrolled);
+  const { rescheduleClick, popups } = useRescheduling(isLoaded);
   const search = useClassSearch(() => loadedClasses(sections, child), reloadBookmarks);
   useEffect(hideLaunchImage, []);
 

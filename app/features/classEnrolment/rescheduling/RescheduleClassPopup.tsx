@@ -6,6 +6,8 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useStillOpen } from '../../../core/useStillOpen';
 import { QUEUED } from '../../../data/outbox/queuedRequest';
 import { showAlert } from '../../../platform/alert';
+import { showToast } from '../../../platform/toast';
+import { whenUntouched } from '../../../platform/touches';
 import { Button, DefaultText } from '../../../widgets';
 import { BottomSheet } from '../../../widgets/BottomSheet';
 import { PageScroll } from '../../../widgets/layout';
@@ -20,8 +22,10 @@ interface RescheduleClassPopupProps {
   /** The enrolled class; without one the sheet is closed. */
   selectedClass: (MovableClass & BookedClass) | undefined;
   onClose: () => void;
-  /** The enrolment has moved to the group of this lesson. */
+  /** The enrolment has moved to the group of this lesson. The sheet may have been closed meanwhile. */
   successRescheduleFunc: (lesson: OpenDate) => void;
+  /** A move has begun, or ended. */
+  onMoving?: (isMoving: boolean) => void;
   /** The enrolment has ended, and no other is there yet: it could not be made, or is still on its way. */
   onLost: () => void;
   /** Without it the sheet does not offer to cancel. */
@@ -29,17 +33,25 @@ interface RescheduleClassPopupProps {
 }
 
 /** Moves an enrolment to another date of its class. */
-export function RescheduleClassPopup({ selectedClass, ...on }: RescheduleClassPopupProps) {
-  const [isMoving, setMoving] = useState(false);
+export function RescheduleClassPopup({ selectedClass, onClose, ...on }: RescheduleClassPopupProps) {
+  /** The enrolment whose move is on its way, with or without the sheet. */
+  const [moving, setMoving] = useState<number>();
+  const isMoving = moving !== undefined && moving === selectedClass?.classes_registration_id;
+  const close = () => {
+    if (isMoving) showToast(strings('move_waits'));
+    onClose();
+  };
   return (
     <BottomSheet
       visible={!!selectedClass}
       label={strings('reschedule_class')}
       dim={0.8}
-      onClose={isMoving ? undefined : on.onClose}
-      onLeave={on.onClose}
+      onClose={close}
+      onLeave={onClose}
     >
-      {selectedClass && <DateChoice selectedClass={selectedClass} {...on} {...{ isMoving, setMoving }} />}
+      {selectedClass && (
+        <DateChoice selectedClass={selectedClass} onClose={close} {...on} {...{ isMoving, setMoving }} />
+      )}
     </BottomSheet>
   );
 }
@@ -47,11 +59,11 @@ export function RescheduleClassPopup({ selectedClass, ...on }: RescheduleClassPo
 interface DateChoiceProps extends RescheduleClassPopupProps {
   selectedClass: MovableClass & BookedClass;
   isMoving: boolean;
-  setMoving: (isMoving: boolean) => void;
+  setMoving: (registrationId?: number) => void;
 }
 
 function DateChoice({ selectedClass, onClose, isMoving, setMoving, ...on }: DateChoiceProps) {
-  const { successRescheduleFunc, onLost, cancelSchedule } = on;
+  const { successRescheduleFunc, onMoving, onLost, cancelSchedule } = on;
   const dispatch = useAppDispatch();
   const isConnected = useAppSelector(({ network }) => network.isConnected);
   const [groups, setGroups] = useState<OpenDate[][]>();
@@ -67,11 +79,14 @@ function DateChoice({ selectedClass, onClose, isMoving, setMoving, ...on }: Date
   const reschedule = async () => {
     if (!lesson) return;
     if (!isConnected) return showAlert(strings('network_error'));
-    setMoving(true);
+    setMoving(selectedClass.classes_registration_id);
+    onMoving?.(true);
     const outcome = await dispatch(moveEnrolment(selectedClass, lesson.classes_schedule_id));
-    setMoving(false);
-    if (!isOpen()) return; // a link has led on: the lists show the new date
+    if (!isOpen()) await whenUntouched();
+    setMoving(undefined);
+    onMoving?.(false);
     if (outcome === 'moved') return successRescheduleFunc(lesson);
+    if (!isOpen()) return; // the request tells what else has become of it
     if (outcome === 'unchanged' || !outcome) return onClose();
     if (outcome === QUEUED) showAlert('', strings('move_waits'));
     onLost(); // the request tells that it is
@@ -81,7 +96,7 @@ function DateChoice({ selectedClass, onClose, isMoving, setMoving, ...on }: Date
     <PageScroll bounces={false} contentContainerStyle={styles.content}>
       <View style={styles.top}>
         <DefaultText role="heading" title={strings('reschedule_class')} style={styles.title} />
-        <IconButton name="close" size={24} label={strings('close')} onPress={() => !isMoving && onClose()} />
+        <IconButton name="close" size={24} label={strings('close')} onPress={onClose} />
       </View>
       <RescheduleClassCard selectedClass={selectedClass} />
       <DefaultText title={strings('select_new_date')} style={styles.heading} />

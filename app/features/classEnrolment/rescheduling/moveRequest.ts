@@ -4,7 +4,8 @@ import { report } from '../../../core/analytics/report';
 import { signedIn } from '../../../core/store/session';
 import type { AppThunk, RootState } from '../../../core/store/types';
 import { isNotYet } from '../../../data/failure';
-import { Http, type Reply } from '../../../data/http';
+import { type Failure, Http, type Reply } from '../../../data/http';
+import { isRecent } from '../../../data/justSaved';
 import { triesEnded } from '../../../data/outbox/network';
 import { queuedRequest } from '../../../data/outbox/queuedRequest';
 import { keyOf } from '../../../data/outbox/records';
@@ -12,10 +13,16 @@ import { whenSaved } from '../../../data/outbox/sendRequest';
 import { readNow } from '../../../data/outbox/sources';
 import { showAlert } from '../../../platform/alert';
 import { whenUntouched } from '../../../platform/touches';
-import { allEnrolments, heldClasses, myClasses } from '../../attendedClasses/enrolments';
+import {
+  allEnrolments,
+  heldClasses,
+  myClasses,
+  notePlaceEnded,
+  notePlaceTaken,
+} from '../../attendedClasses/enrolments';
 import type { Enrolments } from '../../attendedClasses/records';
 import { fetchClassMissingIds } from '../../classCatalogue/missingRecords';
-import { bookingOf, dropEnrolment } from '../enrol';
+import { bookingOf } from '../enrol';
 import { isGroupOpen } from './openGroups';
 
 /** An enrolment that is to move to another date of its class. */
@@ -35,8 +42,11 @@ export type MoveOutcome = 'moved' | 'unchanged' | 'elsewhere' | 'lost';
 
 const ended = (data: MoveOutcome): Reply<MoveOutcome> => ({ ok: true, status: 200, data });
 
+/** The queue looks after answers that do not come, and after what a user has begun who signs out meanwhile. */
+const arrived = undefined;
+
 const giveUp = (classes_registrations_id: number, token: string): Promise<Reply> =>
-  Http.put('classes/cancelenrollment', { classes_registrations_id, reschedule_bool: 1 }, { token, arrived: null });
+  Http.put('classes/cancelenrollment', { classes_registrations_id, reschedule_bool: 1 }, { token, arrived });
 
 /** Whether this phone has tried before, and may have given up the old place itself. The try under way is one of them. */
 const isTriedAgain = (state: RootState, change: Move) => triesOf(state, change).length > 1;
@@ -48,6 +58,26 @@ const triesOf = ({ network }: RootState, { registrationId }: Move) =>
   network.tries.filter(
     ({ function: name, change }) => name === 'moveEnrolment' && (change as Move).registrationId === registrationId,
   );
+
+/** The next try decides. */
+const askLater =
+  (change: Move): AppThunk<Failure> =>
+  (dispatch, getState) => {
+    const own = triesOf(getState(), change).at(-1);
+    if (own) dispatch(triesEnded([own.id])); // it has changed nothing
+    return { ok: false, why: 'timeout' };
+  };
+
+/**
+ * What an answer says once the server has refused something. Not at once after an earlier try: that may have done it, and
+ * the answer come from a copy that does not know it yet.
+ */
+const ifSure =
+  (change: Move, verdict: Reply<MoveOutcome>): AppThunk<Reply<MoveOutcome>> =>
+  (dispatch, getState) => {
+    const earlier = triesOf(getState(), change).slice(0, -1);
+    return earlier.some(({ at }) => isRecent(at)) ? dispatch(askLater(change)) : verdict;
+  };
 
 /**
  * The old place has to go before the server gives a new one. The request stays in the queue until both is done: who closes
@@ -63,14 +93,10 @@ const move =
     const isBooked = (there: Enrolments) => inClass(there).some((each) => each.classes_schedule_id === groupId);
     if (isBooked(held)) return ended('moved');
     const registrations = inClass(held).map((each) => each.classes_registrations_id);
-    if (registrations.includes(registrationId)) {
+    if (registrations.includes(registrationId) || registrations.includes(0)) {
       const isOpen = await dispatch(isGroupOpen(change.classId, groupId)); // the app may have been closed for days
-      if (isOpen === undefined) {
-        const own = triesOf(getState(), change).at(-1);
-        if (own) dispatch(triesEnded([own.id])); // it has changed nothing
-        return { ok: false, why: 'timeout' };
-      }
-      if (!isOpen) return ended('unchanged');
+      if (isOpen === undefined) return dispatch(askLater(change));
+      if (!isOpen) return dispatch(ifSure(change, ended('unchanged')));
       await whenSaved(); // the next start must know whose try it was that gave the place up
       const givenUp = await giveUp(registrationId, token);
       if (!givenUp.ok) {
@@ -78,18 +104,19 @@ const move =
         const now = await dispatch(readNow(heldClasses[lang]));
         if (!now.ok) return now;
         const isHeld = inClass(now.data).some((each) => each.classes_registrations_id === registrationId);
-        return isHeld ? ended('unchanged') : dispatch(move(now.data, change));
+        return isHeld ? dispatch(ifSure(change, ended('unchanged'))) : dispatch(move(now.data, change));
       }
+      dispatch(notePlaceEnded(registrationId));
     } else if (!isTriedAgain(getState(), change) || registrations.some((id) => !others.includes(id))) {
       return ended('elsewhere'); // another phone may be between the two steps
     }
     const body = { ...bookingOf(groupId), classes_registrations_id: registrationId };
-    const reply = await Http.post('classes/payment/enroll', body, { token, arrived: null });
+    const reply = await Http.post('classes/payment/enroll', body, { token, arrived });
     if (reply.ok) return ended('moved');
     if (isNotYet(reply)) return reply;
     const now = await dispatch(readNow(heldClasses[lang]));
     if (!now.ok) return now;
-    return isBooked(now.data) ? ended('moved') : reply;
+    return isBooked(now.data) ? ended('moved') : dispatch(ifSure(change, reply));
   };
 
 export const moveRequest = queuedRequest({
@@ -99,7 +126,7 @@ export const moveRequest = queuedRequest({
   source: ({ lang }) => heldClasses[lang],
   over: (held) => held, // a date shows once it is booked
   sendWhole: move,
-  settle: (reply, { classId, registrationId, title, lang }) => {
+  settle: (reply, { classId, registrationId, groupId, title, lang }) => {
     const outcome = reply.ok ? reply.data : 'lost';
     return (dispatch, getState) => {
       if (outcome === 'moved') dispatch(report('wl_classes_registration_success', { class_id: classId }));
@@ -109,7 +136,8 @@ export const moveRequest = queuedRequest({
         return outcome;
       }
       if (outcome === 'elsewhere') tell(strings('moved_elsewhere'));
-      dispatch(dropEnrolment((enrolment) => enrolment.classes_registrations_id === registrationId));
+      dispatch(notePlaceEnded(registrationId));
+      if (outcome === 'moved') dispatch(notePlaceTaken({ id: classId, type: 'live' }, groupId, lang));
       dispatch(myClasses(lang));
       if (outcome === 'lost') fetchClassMissingIds([classId], [], signedIn(getState()).token); // the date is full or gone
       return outcome;

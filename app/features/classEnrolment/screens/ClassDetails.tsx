@@ -1,14 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ON_DEMAND } from '../../../config/constants';
+import { COLORS, FONTSIZE, ON_DEMAND } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { useAppDispatch } from '../../../core/store/hooks';
-import { Button } from '../../../widgets';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { showAlert } from '../../../platform/alert';
+import { Button, DefaultText } from '../../../widgets';
 import { useSingleTap } from '../../../widgets/useSingleTap';
 import { Lessons } from '../../attendedClasses/widgets/Lessons';
-import { useClassContent } from '../classContent';
+import { isHeld, useClassContent } from '../classContent';
 import { reportButtonClick, reportClassView } from '../classEvents';
 import { getStarted, openPurchase } from '../enrolmentSteps';
 import type { DatedSchedule } from '../startDates';
@@ -26,7 +27,9 @@ export function ClassDetails() {
   const { class: opened, isSearchResult = false, lessonsTab = false } = useRouteParams<'ClassDetails'>();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { content, loaded, isClosed } = useClassContent(opened, isSearchResult);
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
+  const { content, loaded, isClosed: hasEnded } = useClassContent(opened, isSearchResult);
+  const isClosed = !useAppSelector(({ learn }) => isHeld(content, learn.myClassesObj)) && hasEnded;
   const [index, setIndex] = useState(lessonsTab ? 1 : 0);
   const [isChoosingDate, setChoosingDate] = useState(false);
   const [isOpening, setOpening] = useState(false);
@@ -41,9 +44,11 @@ export function ClassDetails() {
   const enrol = useSingleTap((rows: DatedSchedule[]) => openPurchase(classObj, sessions, rows));
   const start = useSingleTap(async () => {
     dispatch(reportButtonClick());
-    if (!isOnDemand) return setChoosingDate(true);
     setOpening(true);
-    await dispatch(getStarted(await loaded(), navigation.isFocused));
+    const known = await loaded();
+    if (!known) showAlert(strings(isConnected ? 'something_went_wrong' : 'network_error'));
+    else if (!isOnDemand) setChoosingDate(navigation.isFocused());
+    else await dispatch(getStarted(known, navigation.isFocused));
     setOpening(false);
   });
   const dates = { classSchedules: schedules, selectedClass: classObj, classSessions: sessions };
@@ -62,6 +67,7 @@ export function ClassDetails() {
         bottomSpace={50}
         footer={
           <EnrolmentBar>
+            {isClosed && <DefaultText role="status" title={strings('class_closed')} style={styles.closed} />}
             <Button
               label={strings(isOnDemand ? 'get_started' : 'show_dates')}
               onPress={start}
@@ -97,5 +103,6 @@ export function ClassDetails() {
 
 const styles = StyleSheet.create({
   button: { width: 200, borderRadius: 25 },
+  closed: { marginBottom: 10, color: COLORS.reminder_text, fontSize: FONTSIZE.titleSize },
   dates: { paddingHorizontal: 16 },
 });

@@ -14,7 +14,7 @@ import { agesText } from '../../classCatalogue/cardRules';
 import { ratingOf } from '../../classCatalogue/ratings';
 import type { Lesson } from '../../classCatalogue/records';
 import { getTopicTitle } from '../../classCatalogue/topicTags';
-import { useIsBookmarked, useLanguage, useTopicTag } from '../../classCatalogue/useClassLook';
+import { useClassLanguage, useIsBookmarked, useLanguage, useTopicTag } from '../../classCatalogue/useClassLook';
 import { fullLength, titleCase } from '../classFigures';
 import { shareClass } from '../shareClass';
 import { OverviewWidgets } from './OverviewWidgets';
@@ -54,7 +54,7 @@ export function ClassDetailTopView({ selectedClass, classSessions, onReviewClick
       <OverviewWidgets
         sessions={classSessions.length}
         duration={fullLength(selectedClass.type, classSessions)}
-        language={language}
+        language={useClassLanguage(selectedClass)}
       />
       <Line />
     </View>

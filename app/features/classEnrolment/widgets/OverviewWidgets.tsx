@@ -8,7 +8,8 @@ interface OverviewWidgetsProps {
   sessions: number;
   /** Minutes. */
   duration: number;
-  language: Language;
+  /** Left out where it is not known. */
+  language: Language | undefined;
 }
 
 /** A class in figures. */
@@ -17,8 +18,12 @@ export const OverviewWidgets = ({ sessions, duration, language }: OverviewWidget
     <Figure title={strings(sessions === 1 ? 'lesson' : '454')} value={String(sessions)} />
     <View style={styles.divider} />
     <Figure title={strings('full_length')} value={`${duration}m`} />
-    <View style={styles.divider} />
-    <Figure title={strings('language_text')} value={strings(language === 'en' ? 'in_english' : 'in_spanish')} />
+    {language && (
+      <>
+        <View style={styles.divider} />
+        <Figure title={strings('language_text')} value={strings(language === 'en' ? 'in_english' : 'in_spanish')} />
+      </>
+    )}
   </View>
 );
 

@@ -7,6 +7,7 @@ import { Database } from '../../../../data/database';
 import { Http } from '../../../../data/http';
 import type { Page } from '../../../../widgets/lists/pager';
 import { enrolledPage, openClassRoom } from '../../../attendedClasses/classRoom';
+import { byNewest } from '../../../attendedClasses/enrolments';
 import type { EnrolmentRecord } from '../../../attendedClasses/records';
 import { type ClassReviewRecord, classReviewRecord } from '../../../classEnrolment/reviews';
 import { ofType } from '../../cardRules';
@@ -64,9 +65,7 @@ export const findEnrolmentWith =
     await fetchClassMissingIds(ids, await Database.getClassByIds(ids), signedIn(getState()).token);
     const classes = await Database.getClassesInfoByIds(ids);
     const taught = new Set(classes.filter((row) => row.classes_teacher_id === teacherId).map(({ id }) => id));
-    return enrolments
-      .filter(({ class_id }) => taught.has(class_id))
-      .sort((a, b) => b.classes_registrations_id - a.classes_registrations_id)[0];
+    return enrolments.filter(({ class_id }) => taught.has(class_id)).sort(byNewest)[0];
   };
 
 /** Opens an enrolled class where the instructor can be asked. */

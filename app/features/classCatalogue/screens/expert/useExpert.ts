@@ -3,7 +3,7 @@ import { commonProperties, eventsFaceBook, eventsFireBase, eventsMixpanel } from
 import { useAppDispatch, useAppSelector } from '../../../../core/store/hooks';
 import type { AppThunk } from '../../../../core/store/types';
 import type { EnrolmentRecord } from '../../../attendedClasses/records';
-import { idsIn } from '../../explore';
+import { idsIn } from '../../catalogueEntries';
 import type { Expert } from '../../records';
 import { useClassGroups } from '../useClassGroups';
 import { fetchOtherTeachers, findEnrolmentWith, refreshCompletedCount } from './expert';

@@ -11,7 +11,7 @@ import { LongList } from '../../../../widgets/lists/LongList';
 import { Spinner } from '../../../../widgets/Spinner';
 import { TryAgain } from '../../../../widgets/TryAgain';
 import { clearDeepLinkData } from '../../../children/kidsActions';
-import { idsIn } from '../../explore';
+import { idsIn } from '../../catalogueEntries';
 import { UpcomingClassCard } from '../../widgets/UpcomingClassCard';
 import { groupKey } from '../classGroups';
 import { useClassActions } from '../useClassActions';
