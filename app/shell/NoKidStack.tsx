@@ -90,7 +90,12 @@ function AllActivitiesTab() {
         tabBarStyle: { backgroundColor: COLORS.whiteText },
         tabBarAccessibilityLabel: strings(LABELS[route.name]),
         tabBarLabel: ({ color }) => (
-          <DefaultText numberOfLines={1} style={[styles.label, { color }]} title={strings(LABELS[route.name])} />
+          <DefaultText
+            fontScaling={false}
+            numberOfLines={1}
+            style={[styles.label, { color }]}
+            title={strings(LABELS[route.name])}
+          />
         ),
       })}
     >

@@ -4,11 +4,11 @@ import { COLORS, FONTS, FONTSIZE } from '../config/constants';
 import { strings } from '../config/strings';
 import { isTablet, windowSize } from '../platform/device';
 import { CategoryImage } from './CategoryImage';
-import { dropdownPlace } from './dropdownPlace';
+import { dropdownPlace, highestList, ROW } from './dropdownPlace';
 import { type Frame, useAnchor } from './layers/anchor';
 import { Layer } from './layers/Layer';
 import { Line } from './layout';
-import { TOUCH_SIZE, Touchable } from './Touchable';
+import { Touchable } from './Touchable';
 import { DefaultText } from './texts';
 
 interface Option {
@@ -132,7 +132,9 @@ function placeOf(
   const frameStyle = StyleSheet.flatten(dropdownStyle) ?? {};
   const height = typeof frameStyle.height === 'number' ? frameStyle.height : undefined;
   const width = frameStyle.width ?? StyleSheet.flatten(style)?.width;
-  return [styles.frame, frameStyle, adjustFrame(dropdownPlace({ window: windowSize(), button, height, width }))];
+  const window = windowSize();
+  const maxHeight = highestList(window.height);
+  return [styles.frame, { maxHeight }, frameStyle, adjustFrame(dropdownPlace({ window, button, height, width }))];
 }
 
 interface ListProps<T extends Option> {
@@ -188,11 +190,10 @@ const styles = StyleSheet.create({
     padding: 10,
     borderRadius: 2,
     justifyContent: 'center',
-    maxHeight: '55%', // ends above a tab bar
   },
   list: { borderRadius: 10 },
   rows: { padding: 3 },
-  row: { minHeight: TOUCH_SIZE - 1, flexDirection: 'row', alignItems: 'center' },
+  row: { minHeight: ROW - 1, flexDirection: 'row', alignItems: 'center' },
   glyph: { width: 20, marginRight: 5 },
   text: {
     flexShrink: 1,

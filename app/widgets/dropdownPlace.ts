@@ -9,6 +9,15 @@ interface Sizes {
   width?: ViewStyle['width'];
 }
 
+export const ROW = 44;
+const PADDING = 23;
+/** Of the window: the list ends above a tab bar. */
+const SHARE = 0.55;
+
+/** How high a list gets. One that goes on ends amid a row, which shows it. */
+export const highestList = (windowHeight: number) =>
+  PADDING + ROW * (Math.floor((SHARE * windowHeight - PADDING) / ROW - 0.5) + 0.5);
+
 /** The side of the button with more room: below or above it, from its left edge or up to its right one. */
 export function dropdownPlace({ window, button, height, width }: Sizes): ViewStyle {
   const below = window.height - button.y - button.height;

@@ -35,7 +35,7 @@ export function MaterialsAndProducts() {
     <Container scrolls style={styles.screen}>
       <View style={styles.bar}>
         <IconButton name="chevron-left" label={strings('back')} onPress={navigation.goBack} style={styles.back} />
-        <DefaultText role="heading" numberOfLines={1} title={strings('materials_&_products')} style={styles.title} />
+        <DefaultText role="heading" title={strings('materials_&_products')} style={styles.title} />
         <View style={styles.opposite} />
       </View>
       <DetailTabs tabs={['materials', 'products']} selected={tab} onSelect={setTab} />

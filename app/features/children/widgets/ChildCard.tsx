@@ -36,7 +36,7 @@ const ChildCard = ({ kid, kidmonths, selected, kidAccepted, onClick, _editChild 
       <KidImage kid={kid} />
       <View style={styles.texts}>
         <DefaultText title={nameOrBaby(kid)} numberOfLines={1} style={styles.name} />
-        <DefaultText title={kidmonths} numberOfLines={1} style={styles.age} />
+        <DefaultText title={kidmonths} style={styles.age} />
       </View>
     </Touchable>
     {selected && (

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getCategoryColor } from '../../../config/catalogue/categoryLooks';
-import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
+import { FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -88,9 +88,9 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     borderRadius: 14,
     overflow: 'hidden',
-    backgroundColor: 'rgba(255,255,255,0.85)',
+    backgroundColor: 'rgba(41,51,64,0.8)', // part of it may lie on a tip's white ground
     fontFamily: FONTS.SFUITextSemiBold,
     fontSize: FONTSIZE.bodyText,
-    color: COLORS.titleText,
+    color: 'white',
   },
 });

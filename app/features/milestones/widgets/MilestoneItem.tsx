@@ -37,6 +37,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: isTablet ? 96 : 72,
+    paddingVertical: 8,
     marginHorizontal: 10,
     marginBottom: 10,
     borderRadius: 6,

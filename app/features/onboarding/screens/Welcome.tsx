@@ -19,6 +19,7 @@ import { Touchable } from '../../../widgets/Touchable';
 import { Text } from '../../../widgets/texts';
 import { useSingleTap } from '../../../widgets/useSingleTap';
 import { firstTimeRegister, setOnboardingText, showVideo, storeCurrentDate } from '../../children/addChildActions';
+import { useIsShort } from '../welcome/cardParts';
 import { FilmSlide, IMPACT_TEXT } from '../welcome/FilmSlide';
 import { OnBoardingCard2 } from '../welcome/OnBoardingCard2';
 import { OnBoardingCard3_0_3 } from '../welcome/OnBoardingCard3_0_3';
@@ -114,7 +115,12 @@ export function Welcome() {
   return (
     <AccountGround>
       <Container>
-        <Image source={logo} style={styles.logo} resizeMode="contain" alt="Wiggleloom" />
+        <Image
+          source={logo}
+          style={[styles.logo, { marginVertical: useIsShort() ? 6 : 16 }]}
+          resizeMode="contain"
+          alt="Wiggleloom"
+        />
         <View style={styles.sheet}>
           <Carousel
             label="Wiggleloom"
@@ -150,7 +156,7 @@ export function Welcome() {
 }
 
 const styles = StyleSheet.create({
-  logo: { width: 171, height: 36, alignSelf: 'center', marginVertical: 16 },
+  logo: { width: 171, height: 36, alignSelf: 'center' },
   sheet: { flex: 1, borderTopLeftRadius: 28, borderTopRightRadius: 28, backgroundColor: COLORS.whiteText },
   carousel: { flex: 1 },
   slide: { flex: 1 },

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { DefaultText } from '../../../widgets/texts';
-import { SlideFrame, SlideTitle } from './cardParts';
+import { SlideFrame, SlideTitle, useIsShort } from './cardParts';
 import { filmFrame, poster } from './filmLook';
 
 // The first page of the app does not wait for it.
@@ -25,7 +25,7 @@ export const FilmSlide = ({ active, text }: FilmSlideProps) => (
       <SlideTitle title={strings('onboarding_screen3_title')} />
       <DefaultText title={strings('onboarding_screen3_subtitle')} style={styles.ages} />
     </View>
-    <View style={styles.film}>
+    <View style={[styles.film, useIsShort() && styles.small]}>
       <Suspense fallback={<Image source={poster} style={filmFrame} />}>
         <IntroFilm active={active} />
       </Suspense>
@@ -41,6 +41,7 @@ export const FilmSlide = ({ active, text }: FilmSlideProps) => (
 const styles = StyleSheet.create({
   ages: { fontSize: FONTSIZE.subTitleSize, textAlign: 'center' },
   film: { gap: 8 },
+  small: { width: '82%', alignSelf: 'center' }, // leaves room for the text below
   hint: {
     color: COLORS.slateGray,
     fontSize: FONTSIZE.categoryText,

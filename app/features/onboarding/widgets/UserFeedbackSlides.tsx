@@ -44,6 +44,13 @@ const styles = StyleSheet.create({
     marginBottom: 16,
   },
   answers: { gap: 12 },
-  answer: { minHeight: 52, paddingHorizontal: 16, borderWidth: 1, borderColor: COLORS.InputBorder, borderRadius: 8 },
+  answer: {
+    minHeight: 52,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderColor: COLORS.InputBorder,
+    borderRadius: 8,
+  },
   text: { fontSize: FONTSIZE.titleSize, color: COLORS.titleText },
 });
