@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { type AppInBrowser, journey } from '../harness';
 import { savedEntries } from '../saved';
+import { scrollTo } from '../scrolling';
 
 const AT = '2026-03-10T17:00:00Z';
 
@@ -92,6 +93,28 @@ journey('withdraws a completion on the day of its section', { account: 'parent',
   await app.until(async () => (await newest.innerText()) !== day, 'its section is gone');
   assert.deepEqual(await marks(app), [`102 200 ${day} completed -1`]);
 });
+
+journey(
+  'corrects a slip about an activity of long ago without losing its day',
+  { account: 'parent', at: AT },
+  async (app) => {
+    await chooseKid(app, /^(Leo|Mia|Noa|Baby)/, /^Mia/);
+    await openTab(app, 'History');
+    await app.page.getByRole('link', { name: 'View All' }).click();
+    const done = row(app, 'Three Steps to Sleep');
+    await scrollTo(app, done);
+    await done.click();
+    const verdict = (name: string) => app.page.getByRole('dialog').getByRole('button', { name, exact: true });
+    const isPressed = (name: string) => verdict(name).getAttribute('aria-pressed');
+    await verdict('Too Difficult').click();
+    await app.sees('Try Again in 3 Weeks');
+    assert.deepEqual([await isPressed('Just Right'), await isPressed('Too Difficult')], ['false', 'true']);
+    await verdict('Just Right').click();
+    await app.until(async () => (await isPressed('Just Right')) === 'true', 'the first verdict stands again');
+    await app.until(async () => (await marks(app)).length === 2, 'both are sent');
+    assert.deepEqual(await marks(app), ['102 200 2026-03-10 advanced 1', '102 200 2026-03-01 completed 1']);
+  },
+);
 
 journey('sends all that was ticked off offline in one request', { account: 'parent', at: AT }, async (app) => {
   await chooseKid(app, /^(Leo|Mia|Noa|Baby)/, /^Mia/);

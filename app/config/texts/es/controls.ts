@@ -1,5 +1,5 @@
 export const controls = {
-  add_to_calendar: 'Agregar al calendario: %{item}',
+  add_to_calendar: 'Agregar a tu calendario: %{item}',
   ask_assistant: 'Pregúntale a Zuvi',
   child_settings: 'Ajustes del bebé',
   choose_child: 'Elige un niño',
