@@ -33,6 +33,9 @@ function answered(id: number, kid: Partial<KidAnswer> = {}): KidAnswer {
     access_sharing_kid: 1,
     history: [],
     milestones: [],
+    vitals: [],
+    reminder: [],
+    shared_users: [],
     preferences: '',
     ...kid,
   };

@@ -10,7 +10,7 @@ import { youngestFirst } from './ages';
 import { asOfToday } from './marks';
 import type { HistoryEntry, KidAnswer, KidRecord, TodayPrograms } from './records';
 
-/** The lists that the store has for each child, by its id. A missing list counts as empty. */
+/** The lists that the store has for each child, by its id. */
 export interface KidsData {
   kids: KidRecord[];
   _wl_kids: Record<number, KidRecord>;
@@ -73,9 +73,9 @@ const listsOf = (kid: KidAnswer) => ({
   _wl_history: Object.fromEntries(kid.history.map((entry) => [entry.content_id, asOfToday(entry)])),
   _wl_kids_material: kid.preferences,
   milestones: Object.fromEntries(kid.milestones.map(({ id, ...milestone }) => [id, milestone as KidMilestoneRecord])),
-  _wl_vitals: kid.vitals ?? [],
-  _wl_reminders: kid.reminder ?? [],
-  _wl_shared_users: kid.shared_users ?? [],
+  _wl_vitals: kid.vitals,
+  _wl_reminders: kid.reminder,
+  _wl_shared_users: kid.shared_users,
 });
 
 type Lists = ReturnType<typeof listsOf>;

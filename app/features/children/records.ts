@@ -30,10 +30,10 @@ export interface KidRecord extends Omit<AccessParams, 'sharing_user_id'> {
 export interface KidAnswer extends KidRecord {
   history: HistoryEntry[];
   milestones: KidMilestoneAnswer[];
-  vitals?: VitalRecord[];
-  reminder?: ReminderRecord[];
+  vitals: VitalRecord[];
+  reminder: ReminderRecord[];
   preferences: string;
-  shared_users?: SharedUserRecord[];
+  shared_users: SharedUserRecord[];
 }
 
 /** Stands for "no child" where a child is expected. */
