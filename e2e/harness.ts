@@ -183,6 +183,21 @@ export class AppInBrowser {
     await this.page.mouse.up();
   }
 
+  /** A finger moves over the screen, which may turn a page or scroll a list. */
+  async drag([x, y]: [number, number], across: number, down: number) {
+    const tools = await this.page.context().newCDPSession(this.page);
+    await tools.send('Emulation.setTouchEmulationEnabled', { enabled: true });
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved?: number) =>
+      tools.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: moved === undefined ? [] : [{ x: x + across * moved, y: y + down * moved }],
+      });
+    await touch('touchStart', 0);
+    for (let step = 1; step <= 10; step += 1) await touch('touchMove', step / 10);
+    await touch('touchEnd');
+    await tools.detach();
+  }
+
   /** Waits until a text is on the screen. */
   async sees(text: string | RegExp) {
     await this.text(text).waitFor();

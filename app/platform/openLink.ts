@@ -15,6 +15,11 @@ export const isWebPage = (address: string): boolean => isOfKind(address.trim(), 
 /** The system's page on which the user can change what this app may do. */
 export const openSettings = () => Linking.openSettings().catch(() => undefined);
 
+let lastOpened = '';
+
+/** Android hands links of the maker's web site back to the app, where this tells them from those that lead into it. */
+export const wasOpenedHere = (address: string) => address === lastOpened;
+
 /**
  * Opens an address that may come from outside. Only web pages are opened, unless the caller also allows another kind:
  * other addresses could run a script or start another app.
@@ -25,6 +30,7 @@ export async function openLink(address: string | undefined, alsoExpected: readon
   const target = address?.trim() ?? '';
   if (!isOfKind(target, [...PAGES, ...alsoExpected])) return false;
   await whenLayersRest();
+  lastOpened = target;
   return Linking.openURL(target).then(
     () => true,
     () => false,

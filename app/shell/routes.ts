@@ -46,11 +46,7 @@ export type RootRoutes = {
   ResetPassword: { email: string; token: string };
   FamilyShare: ({ action?: 'edit_child' } & Partial<NavigatorScreenParams<FamilyShareRoutes>>) | undefined;
   FamilyShareAddChild: { action?: 'AddChild' } | undefined;
-  MyFeedLoadingScreens: {
-    myFeedLoadingScreensCount: 1 | 2;
-    /** The app was closed before a sign-up had come to its end. */
-    isSignUpLeft?: boolean;
-  };
+  MyFeedLoadingScreens: { myFeedLoadingScreensCount: 1 | 2 };
   Questionnaires: { action?: string } | undefined;
   UserFeedback: undefined;
   DeleteAccountFeedback: undefined;

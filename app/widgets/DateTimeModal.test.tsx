@@ -11,6 +11,7 @@ it("leaves Android's dialog alone while the form below it is drawn anew", async 
   const dialog = (drawing: string) => (
     <DateTimeModal
       isVisible
+      date={new Date(2024, 6, 14)}
       header=""
       confirmText=""
       cancelText=""
@@ -23,6 +24,7 @@ it("leaves Android's dialog alone while the form below it is drawn anew", async 
   form.rerender(dialog('last'));
   await act(async () => undefined);
   expect(open).toHaveBeenCalledTimes(1);
+  expect(open.mock.calls[0]?.[0].value).toEqual(new Date(2024, 6, 14, 12)); // its midnight may be another day's
   open.mock.calls[0]?.[0].onValueChange?.({} as never, new Date(2025, 4, 6));
   expect(answers).toEqual(['last 2025']);
 });

@@ -2,10 +2,16 @@ import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/d
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { deviceLocale } from '../config/strings';
+import { dayjs } from '../core/helpers/dates';
 import { isIOS } from '../platform/device';
 import type { DateTimeModalProps } from './DateTimeModal.types';
 import { useAtRest } from './layers/useAtRest';
 import { PickerSheet } from './PickerSheet';
+
+/** A day begins in the picker at noon: phones and JavaScript may differ about the offset that its midnight had. */
+function firstShown(mode: DateTimeModalProps['mode'], date = new Date()): Date {
+  return mode === 'time' ? date : dayjs(date).hour(12).toDate();
+}
 
 /** The system's picker for a day or a time of day (12-hour clock). */
 export function DateTimeModal(props: DateTimeModalProps) {
@@ -19,7 +25,7 @@ function AndroidDialog({ mode = 'date', date, minimumDate, maximumDate, onConfir
   // once: each further call would turn the open dialog back to its first date
   useAtRest(true, () => {
     DateTimePickerAndroid.open({
-      value: date ?? new Date(),
+      value: firstShown(mode, date),
       mode,
       is24Hour: false,
       minimumDate,
@@ -42,7 +48,7 @@ function Wheels({ isVisible, mode = 'date', date, onConfirm, onCancel, ...props 
   const [chosen, setChosen] = useState(new Date());
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's date counts when the picker opens
   useEffect(() => {
-    if (isVisible) setChosen(date ?? new Date());
+    if (isVisible) setChosen(firstShown(mode, date));
   }, [isVisible]);
   return (
     <PickerSheet

@@ -65,3 +65,15 @@ journey('a sign-up that is cut off comes to its end at the next start', {}, asyn
   await app.tab('Para Hoy').waitFor();
   await app.until(async () => (await app.requests('PUT', /acceptterms/)).length > 0, 'the terms are accepted');
 });
+
+journey('a child entered by a visitor is not created for whoever signs in', {}, async (app) => {
+  await enterAda(app);
+  await app.write(/^Email/, 'empty@example.test');
+  await app.press('NEXT');
+  await app.write('Password', 'test1234');
+  await app.press('LOGIN');
+  await app.button(/No Child/).waitFor();
+  await app.restart();
+  await app.button(/No Child/).waitFor();
+  assert.deepEqual(await app.requests('POST', '/kids'), []);
+});

@@ -78,19 +78,8 @@ journey('begins with today, at a start and for another child', { account: 'famil
 
 journey('turns a page only for who turns it, not for who scrolls', { account: 'toddlers' }, async (app) => {
   await activities(app);
-  const tools = await app.page.context().newCDPSession(app.page);
-  await tools.send('Emulation.setTouchEmulationEnabled', { enabled: true });
-  const [x, y] = [200, 400];
-  const drag = async (across: number, down: number) => {
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved?: number) =>
-      tools.send('Input.dispatchTouchEvent', {
-        type,
-        touchPoints: moved === undefined ? [] : [{ x: x + across * moved, y: y + down * moved }],
-      });
-    await touch('touchStart', 0);
-    for (let step = 1; step <= 10; step += 1) await touch('touchMove', step / 10);
-    await touch('touchEnd');
-  };
+  const middle: [number, number] = [200, 400];
+  const drag = (across: number, down: number) => app.drag(middle, across, down);
   /** The browser tells of a place that the row has had before. */
   const tellLate = () =>
     page(app, TODAY).evaluate((shown) => {
@@ -100,7 +89,7 @@ journey('turns a page only for who turns it, not for who scrolls', { account: 't
       row.scrollLeft = 0;
     });
 
-  await app.page.mouse.move(x, y);
+  await app.page.mouse.move(...middle);
   // up from the top: the program stays under the finger
   const scrolls = [() => app.page.mouse.wheel(0, -100), () => drag(10, 100), () => drag(-10, 100)];
   for (const scroll of scrolls) {

@@ -134,3 +134,16 @@ journey('waits for code that cannot be had at first, and asks again when told to
   await app.until(() => attempts === before + 1, 'a press asks at once');
   await app.field(/first name/i).waitFor();
 });
+
+journey('asks for the database only now and then while it cannot be had', { account: 'parent' }, async (app) => {
+  await app.page.close();
+  let attempts = 0;
+  await app.context.route(/\.wasm/, (route) => {
+    attempts += 1;
+    return route.fulfill({ status: 503 });
+  });
+  await app.open();
+  await app.until(() => attempts > 0, 'it has been asked for');
+  await app.page.waitForTimeout(8000);
+  assert.ok(attempts < 15, `${attempts} times`);
+});

@@ -65,8 +65,7 @@ export const editUser =
       else showFailure(reply);
       return;
     }
-    const { first_name: oldFirst, last_name: oldLast } = before;
-    dispatch(justSaved({ of: 'user', id: userId, from: { first_name: oldFirst, last_name: oldLast }, to: names }));
+    dispatch(justSaved({ of: 'user', id: userId, from: { first_name, last_name }, to: names }));
     dispatch({ type: GET_USER_SUCCESS, user: { ...getState().user.user, ...names } });
     if (getState().language.language === lang) {
       dispatch(getUser());

@@ -18,12 +18,14 @@ export interface LoginState {
   loading: boolean;
   /** The answer of the sign-in; signed out: the empty text. */
   payload: Session | '';
+  /** This session began with a sign-up for the child that was entered before it. */
+  isSignUp: boolean;
   error: FailureSummary | '';
   errorCode: number;
 }
 
 export type LoginAction =
-  | { type: typeof LOGIN_SUCCESS; payload: Session }
+  | { type: typeof LOGIN_SUCCESS; payload: Session; isSignUp?: boolean }
   | ReturnType<
       | typeof loginFailed
       | typeof incorrectPassword
@@ -32,14 +34,14 @@ export type LoginAction =
       | typeof clearLoginState
     >;
 
-const initialState: LoginState = { loading: false, payload: '', error: '', errorCode: 0 };
+const initialState: LoginState = { loading: false, payload: '', isSignUp: false, error: '', errorCode: 0 };
 
 export function loginReducer(state = initialState, action: LoginAction): LoginState {
   switch (action.type) {
     case LOGGING:
       return { ...state, loading: true };
     case LOGIN_SUCCESS:
-      return { ...state, payload: action.payload };
+      return { ...state, payload: action.payload, isSignUp: action.isSignUp === true };
     case LOGIN_FAIL:
       return { ...state, error: action.error, loading: false };
     case INCORRECT_PASSWORD:

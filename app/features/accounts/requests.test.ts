@@ -243,6 +243,14 @@ it("keeps the loader until the family is there, also where somebody else's data 
   expect(areKidsKnown(store.getState())).toBe(true);
 });
 
+it('saves the account soon, though it cannot be read just now', async () => {
+  store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 1, token: TOKEN } });
+  answers['GET users/1'] = 'never';
+  steps.save(store.dispatch);
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(asked).toContain('PUT users');
+});
+
 it('forgets with the session that its password was changed', async () => {
   store.dispatch({ type: 'LOGIN_SUCCESS', payload: { userId: 1, token: TOKEN } });
   steps.change(store.dispatch);

@@ -88,7 +88,7 @@ export const login =
       Database.clearClassPositionsTable(); // the app may have been closed before the last logout got there
     }
     dispatch(clearKidsState());
-    dispatch({ type: LOGIN_SUCCESS, payload: session });
+    dispatch({ type: LOGIN_SUCCESS, payload: session, isSignUp: attempt.parent === ADD_CHILD });
     dispatch(updateTdate(formatDate(new Date(), TODAY_DATE_FORMAT)));
     dispatch(report('wl_login', { language: getState().user.language }));
 

@@ -125,15 +125,19 @@ it.each([
   expect(names(app)).toEqual([corrected.name]);
 });
 
-it('takes a child that has arrived for saved, though the answer was lost', async () => {
-  const app = await openApp('empty');
-  await app.storeWaitingKid(newKid);
-  await sandbox.control('fail', { method: 'POST', path: '/kids', unheard: true });
-  await app.dispatch(app.addChild());
-  await until(() => app.getState().addChild.addChildSuccess);
-  expect(names(app)).toEqual(['Ada']);
-  expect(showAlert).not.toHaveBeenCalled();
-});
+it.each([{}, { gaps: true, tidy: true }])(
+  'takes a child that has arrived for saved, though the answer was lost, on a server with the habits %j',
+  async (habits) => {
+    const app = await openApp('empty');
+    await sandbox.control('habits', habits);
+    await app.storeWaitingKid({ ...newKid, name: 'Mary  Ann ', genderIndex: -1 });
+    await sandbox.control('fail', { method: 'POST', path: '/kids', unheard: true });
+    await app.dispatch(app.addChild());
+    await until(() => app.getState().addChild.addChildSuccess);
+    expect(names(app)).toEqual(['Mary Ann']);
+    expect(showAlert).not.toHaveBeenCalled();
+  },
+);
 
 it.each([
   ['', []],

@@ -1,4 +1,5 @@
 import { relationshipArray } from '../../config/relationships';
+import { tidyName } from '../../core/helpers/texts';
 import type { Photo } from '../../platform/photo';
 import { appendPhoto } from '../../platform/photoPart';
 import type { KidRecord } from './records';
@@ -35,7 +36,7 @@ const roleOf = (relationship: number) =>
   (relationship > 0 && relationshipArray.find(({ id }) => id === relationship)?.name) || '';
 
 export const fieldsOf = ({ name, prenatal, dob, duedate, genderIndex, relationship }: KidProfile): KidFields => ({
-  name: name.trim(),
+  name: tidyName(name),
   dob: prenatal ? '' : dob,
   duedate,
   gender: genderOf(genderIndex),

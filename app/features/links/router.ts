@@ -4,6 +4,8 @@ import { sessionOf } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { isIOS, isTablet } from '../../platform/device';
 import { launchLink, onLink } from '../../platform/links';
+import { openInBrowser } from '../../platform/openInBrowser';
+import { wasOpenedHere } from '../../platform/openLink';
 import { readWaitingKid } from '../children/addChildKeys';
 import { isHomeFeedOpen, storeTarget } from './homeFeed';
 import { recordLinkAttribution, sendClassAttribution } from './linkCodes';
@@ -53,7 +55,7 @@ const showFirstScreen =
   (isSignUpLeft: boolean): AppThunk =>
   (_, getState) => {
     if (!sessionOf(getState())) resetAndNavigate('Welcome');
-    else if (isSignUpLeft) resetAndNavigate('MyFeedLoadingScreens', { myFeedLoadingScreensCount: 1, isSignUpLeft });
+    else if (isSignUpLeft) resetAndNavigate('MyFeedLoadingScreens', { myFeedLoadingScreensCount: 1 });
     else resetNavigation({ parent: 'warm_start' });
   };
 
@@ -82,16 +84,17 @@ export const handleOpenURL =
     if (link?.kind === 'reset') openPasswordPage(link);
     else if (link && isHomeFeedOpen() && sessionOf(getState())) {
       const target = dispatch(targetOf(link));
-      if (!target) return;
-      leaveLayers();
-      dispatch(openTarget(target, true));
+      if (target) {
+        leaveLayers();
+        dispatch(openTarget(target, true));
+      } else if (wasOpenedHere(text)) openInBrowser(text); // a page that only the web site has
     } else if (link) dispatch(storeLink(link)); // right after a sign-in the feed is still on its way
   };
 
 /** A new account without the child that was entered for it, and nobody was told that this one could not be saved. */
 const isSignUpLeft = (): AppThunk<Promise<boolean>> => async (_, getState) => {
-  const { kids, user, addChild } = getState();
-  const isNew = sessionOf(getState()) && kids.kids.length === 0 && !user.user.terms_of_use_accepted;
+  const { kids, user, addChild, login } = getState();
+  const isNew = login.isSignUp && kids.kids.length === 0 && !user.user.terms_of_use_accepted;
   return Boolean(isNew && !addChild.addChildFailed && (await readWaitingKid()));
 };
 

@@ -21,6 +21,11 @@ jest.mock('../../platform/analytics', () => ({ sendEvent: (...event: unknown[]) 
 
 jest.mock('../../platform/push', () => ({ push: {} }));
 
+let mockIsAtHome = false;
+jest.mock('./homeFeed', () => ({ ...jest.requireActual('./homeFeed'), isHomeFeedOpen: () => mockIsAtHome }));
+const mockInBrowser = jest.fn();
+jest.mock('../../platform/openInBrowser', () => ({ openInBrowser: (address: string) => mockInBrowser(address) }));
+
 const sandbox = sandboxForTests();
 
 async function openApp(account?: string) {
@@ -144,6 +149,23 @@ const WEB = 'https://web.example.test';
 const RESET = 'wiggleloom://resetpassword/abc/ana@example.test';
 const reset = ['ResetPassword', { email: 'ana@example.test', token: 'abc' }];
 const HOME = ['home feed', { parent: 'warm_start' }];
+
+it('opens a page in the browser that only the web site has, when its link is tapped in the app', async () => {
+  const app = await openApp('parent');
+  const { openLink } = require('../../platform/openLink') as typeof import('../../platform/openLink');
+  const { Linking } = require('react-native') as typeof import('react-native');
+  jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  mockIsAtHome = true;
+  app.dispatch(app.handleOpenURL(`${WEB}/team`)); // from a mail: the app is what it was to open
+  expect(mockInBrowser).not.toHaveBeenCalled();
+  for (const path of ['/team', '/articles/55']) {
+    await openLink(`${WEB}${path}`);
+    app.dispatch(app.handleOpenURL(`${WEB}${path}`)); // as Android hands it back
+  }
+  mockIsAtHome = false;
+  expect(mockInBrowser.mock.calls).toEqual([[`${WEB}/team`]]);
+  expect(mockOpened.map(([name]) => name)).toEqual(['ArticleDetailsStack']);
+});
 
 it('ends the start on a screen, whatever the app was opened with', async () => {
   const visitor = await openApp();

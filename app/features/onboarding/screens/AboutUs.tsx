@@ -7,7 +7,7 @@ import { strings } from '../../../config/strings';
 import { reportPage } from '../../../core/analytics/report';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { appVersion } from '../../../platform/device';
-import { openWebSite } from '../../../platform/webSite';
+import { openInBrowser } from '../../../platform/openInBrowser';
 import { Container, DefaultText, TopCloseIcon } from '../../../widgets';
 import { AccountGround } from '../../../widgets/AccountGround';
 import { linkTo } from '../../../widgets/linkTo';
@@ -40,7 +40,7 @@ export function AboutUs() {
             <DefaultText title={strings('95')} style={styles.text} />
             <Text style={styles.text}>
               {strings('96')}{' '}
-              <Text {...linkTo(openWebSite, WEB_SITE)} style={styles.link}>
+              <Text {...linkTo(() => openInBrowser(WEB_SITE), WEB_SITE)} style={styles.link}>
                 {HOST}
               </Text>
             </Text>

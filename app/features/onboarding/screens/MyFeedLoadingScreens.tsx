@@ -19,10 +19,9 @@ import { updateAttributionIos, validateClassAttribute } from '../../accounts/att
 import { changeContentLanguage } from '../../accounts/contentLanguage';
 import { acceptTerms } from '../../accounts/terms';
 import { addChild } from '../../children/addChildActions';
-import { readTries, readWaitingKid } from '../../children/addChildKeys';
+import { readWaitingKid } from '../../children/addChildKeys';
 import { hasOutgrownProgram } from '../../children/ages';
 import { getAwaitedKids } from '../../children/kidsActions';
-import { kidsSource } from '../../children/kidsSource';
 import { getKidsPrograms } from '../../children/programActions';
 import type { KidRecord } from '../../children/records';
 import { selectedKid } from '../../children/selectors';
@@ -40,7 +39,7 @@ const MOVES_EVERY = 400;
 /** Creates the child that was entered before the sign-up and loads what the home feed shows first. */
 export function MyFeedLoadingScreens() {
   const dispatch = useAppDispatch();
-  const { myFeedLoadingScreensCount, isSignUpLeft = false } = useRouteParams<'MyFeedLoadingScreens'>();
+  const { myFeedLoadingScreensCount } = useRouteParams<'MyFeedLoadingScreens'>();
   const [title, setTitle] = useState(strings('loading_screen2_option_a'));
   const [progress, addProgress] = useProgress();
 
@@ -48,7 +47,7 @@ export function MyFeedLoadingScreens() {
   useEffect(() => {
     hideLaunchImage(); // after a sign-up that was cut off this is the first screen
     const kid = dispatch((_, getState) => selectedKid(getState()));
-    dispatch(loadFirstFeed(addProgress, isSignUpLeft));
+    dispatch(loadFirstFeed(addProgress));
     const timer = setTimeout(() => setTitle(dispatch(loadingText(kid, myFeedLoadingScreensCount))), TEXT_AFTER);
     const endBack = onBackAction(() => true); // the way on opens by itself
     return () => {
@@ -85,21 +84,11 @@ function useProgress() {
   return [progress, add] as const;
 }
 
-/**
- * Whether somebody may have signed in, and not up, when the app was closed: the account has children already. The one that
- * was entered before may be one of them; it waits in its form.
- */
-const isOlderFamily = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  if (getState().user.user.id !== undefined || (await readTries())?.sent.length) return false;
-  const there = await dispatch(kidsSource.read());
-  return !there.ok || there.data.length > 0;
-};
-
 /** Whatever fails on the way, it ends on the home feed. */
 const loadFirstFeed =
-  (addProgress: (amount: number) => void, isSignUpLeft: boolean): AppThunk<Promise<void>> =>
+  (addProgress: (amount: number) => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if ((await readWaitingKid()) && !(isSignUpLeft && (await dispatch(isOlderFamily())))) {
+    if (await readWaitingKid()) {
       const { user, language } = getState();
       if (user.language !== language.language) dispatch(changeContentLanguage(user.language));
       addProgress(0.1);
