@@ -277,6 +277,9 @@ export const OTHER_FORMS = {
 /** @param habits as in `sandbox/habits/` */
 export const answerOtherwise = (habits: object) => sandbox.control('habits', habits);
 
+/** The server ends the sessions of a user. */
+export const endSessions = (user_id: number) => sandbox.control('session', { user_id });
+
 /** From now on the server answers as of so many milliseconds ago. */
 export const answerLate = (stale: number) => answerOtherwise({ stale });
 

@@ -160,7 +160,7 @@ export class Phone {
 
 function loadApp(url: string) {
   jest.resetModules();
-  jest.doMock('../app/platform/push', () => ({ push: {} }));
+  jest.doMock('../app/platform/push', () => ({ push: { deviceToken: async () => '' } }));
   jest.doMock('../app/config/settings', () => ({
     ...jest.requireActual('../app/config/settings'),
     BASE_URL: `${url}/v4.8`,

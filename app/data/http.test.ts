@@ -69,3 +69,12 @@ it.each<[status: number, text: string, account: keyof typeof ACCOUNT, becomes: R
   answerBy((path) => (path === 'users/1' ? ACCOUNT[account] : told(status, text)));
   expect(what(await Http.put('kids/1/milestones', {}, { token: 'own' }))).toBe(becomes);
 });
+
+it('tells no more than the kind of phone while it has no token', async () => {
+  const sent = answerBy(() => told(200, '{}'));
+  await ask('token');
+  expect(sent).toHaveBeenLastCalledWith(
+    expect.anything(),
+    expect.objectContaining({ headers: { 'User-Agent': 'iPhone' } }),
+  );
+});
