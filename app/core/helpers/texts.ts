@@ -2,9 +2,6 @@ import { decode } from 'html-entities';
 import { strings } from '../../config/strings';
 import { withoutEnd } from './cutTexts';
 
-/** A name as servers keep it, so that it is known again. */
-export const tidyName = (name: string) => name.trim().replace(/\s+/g, ' ');
-
 const WORDS_PER_MINUTE = 200;
 
 const countWords = (text: string | null | undefined) => (text ? text.split(' ').length : 0);

@@ -1,5 +1,4 @@
 import { strings } from '../../config/strings';
-import { tidyName } from '../../core/helpers/texts';
 import { useAppSelector } from '../../core/store/hooks';
 import { useForm } from '../../core/store/useForm';
 import { newPasswordError } from './passwordRules';
@@ -9,7 +8,7 @@ export function useAccountForm() {
   const { first_name, last_name } = useAppSelector((state) => state.user.user);
   const form = useForm<'password' | 'firstname' | 'lastname'>('user', { firstname: first_name, lastname: last_name });
   const password = form.value('password');
-  const names = { first_name: tidyName(form.value('firstname')), last_name: tidyName(form.value('lastname')) };
+  const names = { first_name: form.value('firstname').trim(), last_name: form.value('lastname').trim() };
   const { firstname, lastname } = form.entered;
   return {
     names,

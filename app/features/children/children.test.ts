@@ -125,16 +125,19 @@ it.each([
   expect(names(app)).toEqual([corrected.name]);
 });
 
-it.each([{}, { gaps: true, tidy: true }])(
-  'takes a child that has arrived for saved, though the answer was lost, on a server with the habits %j',
-  async (habits) => {
+it.each([
+  ['Mary  Ann', {}],
+  ['Mary Ann', { gaps: true, tidy: true }],
+])(
+  'takes a child that has arrived for saved, though the answer was lost: it is called %j on a server with the habits %j',
+  async (name, habits) => {
     const app = await openApp('empty');
     await sandbox.control('habits', habits);
     await app.storeWaitingKid({ ...newKid, name: 'Mary  Ann ', genderIndex: -1 });
     await sandbox.control('fail', { method: 'POST', path: '/kids', unheard: true });
     await app.dispatch(app.addChild());
     await until(() => app.getState().addChild.addChildSuccess);
-    expect(names(app)).toEqual(['Mary Ann']);
+    expect(names(app)).toEqual([name]);
     expect(showAlert).not.toHaveBeenCalled();
   },
 );

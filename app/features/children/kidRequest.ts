@@ -1,5 +1,4 @@
 import { relationshipArray } from '../../config/relationships';
-import { tidyName } from '../../core/helpers/texts';
 import type { Photo } from '../../platform/photo';
 import { appendPhoto } from '../../platform/photoPart';
 import type { KidRecord } from './records';
@@ -36,7 +35,7 @@ const roleOf = (relationship: number) =>
   (relationship > 0 && relationshipArray.find(({ id }) => id === relationship)?.name) || '';
 
 export const fieldsOf = ({ name, prenatal, dob, duedate, genderIndex, relationship }: KidProfile): KidFields => ({
-  name: tidyName(name),
+  name: name.trim(),
   dob: prenatal ? '' : dob,
   duedate,
   gender: genderOf(genderIndex),
