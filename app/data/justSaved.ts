@@ -5,8 +5,8 @@ import type { AppThunk, RootState } from '../core/store/types';
 import type { Reply } from './http';
 
 // The outbox looks after most changes. Some are sent by their screens: the account, the children as such, answers to
-// invitations, likes, places in classes. The server may answer from a copy that is some seconds old, which would take them off the screen
-// again and into the next change. So whatever reads such records passes them through `withJustSaved`.
+// invitations, likes, places in classes. The server may answer from a copy that is some seconds old, which would take them
+// off the screen again and into the next change. So whatever reads such records passes them through `withJustSaved`.
 
 /** For so long an answer may show what stood there before. */
 const OLD_NEWS = 60_000;
