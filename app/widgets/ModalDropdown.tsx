@@ -37,7 +37,7 @@ export interface ModalDropdownProps<T extends Option> {
   textStyle?: StyleProp<TextStyle>;
   dropdownStyle?: StyleProp<ViewStyle>;
   adjustFrame?: (place: ViewStyle) => ViewStyle;
-  /** Asked before the list opens or is left without a choice; false refuses. */
+  /** Called before the list opens, or closes without a choice. `false` prevents that. */
   onDropdownWillShow?: () => boolean | undefined;
   onDropdownWillHide?: () => boolean | undefined;
   /** Rows begin with their category's glyph. */
@@ -51,7 +51,7 @@ export interface ModalDropdownProps<T extends Option> {
   ref?: Ref<ModalDropdownHandle>;
 }
 
-/** How the list looks wherever it lies over a page; its place and size are the caller's. */
+/** The look of a list that lies over a page. Its place and size are set by the caller. */
 export const LIST_LOOK: ViewStyle = {
   borderRadius: 5,
   backgroundColor: 'white',

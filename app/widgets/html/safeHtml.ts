@@ -2,8 +2,8 @@ import { Parser } from 'htmlparser2';
 import { APP_URL } from '../../config/settings';
 
 /**
- * Texts of the server and of other parents become a tree that can hold nothing but what is named here: no scripts, no
- * event attributes, no styles, no forms. An element that is not named leaves its text.
+ * Makes a tree of texts that come from the server or from other parents. It contains only what is named here: no
+ * scripts, event attributes, styles or forms. Of an element that is not named only the text stays.
  */
 export type HtmlNode = string | HtmlElement;
 
@@ -31,7 +31,7 @@ const TEXT = new Set([...MESSAGE, ...BLOCKS.split(' '), 'img']);
 const ARTICLE = new Set([...TEXT, 'iframe']);
 const ALLOWED: Record<HtmlContent, ReadonlySet<string>> = { message: MESSAGE, text: TEXT, article: ARTICLE };
 
-/** Their content is no text. */
+/** Their content is not shown as text. */
 const DROPPED = new Set([
   'script',
   'style',
@@ -45,9 +45,9 @@ const DROPPED = new Set([
   'select',
 ]);
 
-/** Deeper elements leave their words to the one around them: drawing goes as deep as they do. */
+/** Of deeper elements only the text stays, because drawing goes as deep as they do. */
 const DEEPEST = 30;
-/** Nobody writes a message with more; markup beyond leaves its words. */
+/** No real message has more elements. Of further ones only the text stays. */
 const MOST_MARKS = 400;
 
 /** Whether what stands between "<" and ">" belongs to an element, allowed here or elsewhere. */
@@ -134,7 +134,7 @@ export function safeHtml(
   return root.children;
 }
 
-/** The first characters of a text, cut between two words, the mark "…" included. Elements stay whole around it. */
+/** The beginning of a text, cut between two words. The length includes the "…". Elements around it stay complete. */
 export function clipHtml(nodes: readonly HtmlNode[], maxCharacters: number): HtmlNode[] {
   if (textLength(nodes) <= maxCharacters) return [...nodes];
   let left = maxCharacters - 1;
@@ -201,6 +201,6 @@ export function partsOf(nodes: readonly HtmlNode[], size: number): HtmlNode[][] 
 
 const textLength = (nodes: readonly HtmlNode[]): number => wordsOf(nodes).length;
 
-/** What is read aloud. */
+/** The text for screen readers. */
 export const wordsOf = (nodes: readonly HtmlNode[]): string =>
   nodes.map((node) => (typeof node === 'string' ? node : wordsOf(node.children))).join('');
