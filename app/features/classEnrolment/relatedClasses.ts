@@ -8,8 +8,8 @@ type TopicClass = Pick<ClassFields, 'id' | 'classes_topic_id'>;
 
 /** The other classes of a class's topic. */
 export function relatedIds({ id, classes_topic_id }: TopicClass, topics: TopicEntry[] = []): number[] {
-  const topic = topics.find((entry) => Number(entry.classes_topic_id) === Number(classes_topic_id));
-  return idsIn(topic?.classes_ids).filter((other) => other !== Number(id));
+  const topic = topics.find((entry) => entry.classes_topic_id === classes_topic_id);
+  return idsIn(topic?.classes_ids).filter((other) => other !== id);
 }
 
 export const fetchRelatedClasses =

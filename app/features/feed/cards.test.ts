@@ -1,7 +1,6 @@
 import { dayjs } from '../../core/helpers/dates';
 import type { PollRecord } from '../accounts/userRecords';
 import { likesText, sharesText, viewsText } from './counts';
-import { isFavouriteArticle } from './favourites';
 import { currentHealth, getLength, getWeight, healthState } from './healthStats';
 import { pngProportions } from './pngPicture';
 import { pollView } from './pollView';
@@ -103,9 +102,4 @@ it('reads the proportions of a picture from its first bytes', () => {
   expect(pngProportions(png)).toBe(1.5);
   expect(pngProportions('no picture')).toBeUndefined();
   expect(pngProportions('')).toBeUndefined();
-});
-
-it('finds a bookmark whose id came as text', () => {
-  expect(isFavouriteArticle(12, [{ article_id: '12' }])).toBe(true);
-  expect(isFavouriteArticle(12, undefined)).toBe(false);
 });

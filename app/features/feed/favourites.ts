@@ -14,15 +14,11 @@ export function withFavourite<K extends string>(
   return marked ? list : [...list, { [key]: id } as Record<K, number>];
 }
 
-type Id = string | number;
+export const isFavouriteArticle = (id: number, bookmarks: { article_id: number }[]): boolean =>
+  bookmarks.some(({ article_id }) => article_id === id);
 
-const sameId = (a: Id, b: Id) => String(a) === String(b);
+export const isFavouriteTip = (id: number, favourites: { tip_id: number }[]): boolean =>
+  favourites.some(({ tip_id }) => tip_id === id);
 
-export const isFavouriteArticle = (id: Id, bookmarks: { article_id: Id }[] | null | undefined): boolean =>
-  bookmarks?.some((bookmark) => sameId(bookmark.article_id, id)) ?? false;
-
-export const isFavouriteTip = (id: Id, favourites: { tip_id: Id }[] | null | undefined): boolean =>
-  favourites?.some((favourite) => sameId(favourite.tip_id, id)) ?? false;
-
-export const isFavouriteFeedVideo = (id: Id, favourites: { feed_video_id: Id }[] | null | undefined): boolean =>
-  favourites?.some((favourite) => sameId(favourite.feed_video_id, id)) ?? false;
+export const isFavouriteFeedVideo = (id: number, favourites: { feed_video_id: number }[]): boolean =>
+  favourites.some(({ feed_video_id }) => feed_video_id === id);
