@@ -8,6 +8,7 @@ import { whenUntouched } from '../../../platform/touches';
 import { Loader } from '../../../widgets';
 import { openClassesTab } from '../../classEnrolment/openClassesTab';
 import { RescheduleClassSuccess } from '../../classEnrolment/rescheduling/enrolmentPopups';
+import { isMoveWaiting } from '../../classEnrolment/rescheduling/moveRequest';
 import type { OpenDate } from '../../classEnrolment/rescheduling/openGroups';
 import { RescheduleClassPopup } from '../../classEnrolment/rescheduling/RescheduleClassPopup';
 import { cancelEnrolment, confirmCancelling } from '../cancelEnrolment';
@@ -27,16 +28,17 @@ function useEndOfPlace({ classes_schedule_id }: HeldClass, registrationId: numbe
   const isHeld = useAppSelector(({ learn }) =>
     allEnrolments(learn.myClassesObj).some((held) => held.classes_schedule_id === classes_schedule_id),
   );
-  const wasTold = useRef(false);
-  wasTold.current ||= registrationId > 0; // a class in another language is on none of these lists
-  const hasEnded = wasTold.current && !isHeld && !isChanging && isFocused;
+  const known = useRef(0);
+  known.current = registrationId || known.current;
+  // a class in another language is on none of these lists, and has no number here
+  const hasEnded = known.current > 0 && !isHeld && !isChanging && isFocused;
   useEffect(() => {
     if (!hasEnded) return;
     let isWanted = true;
     whenUntouched().then(() => {
       if (!isWanted) return;
       dispatch(openClassesTab('MyClasses'));
-      showAlert('', strings('moved_elsewhere'));
+      if (!dispatch(isMoveWaiting(known.current))) showAlert('', strings('moved_elsewhere')); // else its end is told
     });
     return () => {
       isWanted = false;

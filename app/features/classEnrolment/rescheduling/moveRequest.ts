@@ -7,7 +7,7 @@ import { isNotYet } from '../../../data/failure';
 import { type Failure, Http, type Reply } from '../../../data/http';
 import { isRecent } from '../../../data/justSaved';
 import { triesEnded } from '../../../data/outbox/network';
-import { queuedRequest } from '../../../data/outbox/queuedRequest';
+import { isQueued, queuedRequest } from '../../../data/outbox/queuedRequest';
 import { keyOf } from '../../../data/outbox/records';
 import { whenSaved } from '../../../data/outbox/sendRequest';
 import { readNow } from '../../../data/outbox/sources';
@@ -145,3 +145,9 @@ export const moveRequest = queuedRequest({
   },
   lost: ({ title }) => strings('not_saved_move', { title }),
 });
+
+/** Whether the user has asked to move an enrolment, and that has not ended yet. */
+export const isMoveWaiting =
+  (registrationId: number): AppThunk<boolean> =>
+  (_, getState) =>
+    isQueued(getState(), moveRequest({ registrationId } as Move));
