@@ -3,7 +3,7 @@
 const SIGNS: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: ' ' };
 const LAST_SIGN = 0x10ffff;
 
-/** The signs that stand for themselves in HTML. The whole table of names is large, and no server needs it to write a text. */
+/** A text with its signs for themselves. The whole table of names is large, and no server needs it to keep a text. */
 const withoutEntities = (text: string): string =>
   text.replace(/&(?:#(\d+)|#x([\da-f]+)|(amp|lt|gt|quot|apos|nbsp));/gi, (_, decimal, hex, name) => {
     if (name) return SIGNS[name.toLowerCase()] ?? '';

@@ -1,8 +1,8 @@
-// Servers differ in how they say the same: no value is null, an empty text or a missing field, a number may come as text
-// and an id as a number or a text. Each answer is brought into one form where it enters the app, by the reader that stands
-// beside its type, and nothing behind it asks again.
+// Servers differ in how they say the same: no value is null, an empty text or a missing field, and numbers and ids may
+// come as texts. Each answer is brought into one form where it enters the app, by the reader that stands beside its type,
+// and nothing behind it asks again.
 
-/** Brings what the server tells into the app's own form. Throws where that cannot be. */
+/** Brings what the server tells into the app's own form. Where that cannot be it throws: the answer is of no use. */
 export type Reader<T> = (told: unknown) => T;
 
 /** What a reader makes of an answer. */
@@ -55,10 +55,11 @@ export const each = <T, K extends string>(read: Reader<T>, ...names: K[]) =>
   Object.fromEntries(names.map((name) => [name, read])) as Record<K, Reader<T>>;
 
 /**
- * A record. Fields that are not named stay in it: a later version may have written them, and gets them back with what is
- * sent whole.
+ * A record. Fields that are not named stay in it: a later version may have written them, and gets them back with
+ * whatever is sent whole.
  *
- * An answer has just been parsed and belongs to nobody, so its records are corrected in place, and by the quickest loop: there are thousands.
+ * An answer has just been parsed and belongs to nobody, so its records are corrected in place. There are thousands:
+ * hence the plain loop.
  */
 export function record<T>(fields: Fields<T>): Reader<T> {
   const names = Object.keys(fields);
