@@ -25,7 +25,7 @@ const userRecord = (answer: UserAnswer): UserRecord => ({
   user_feedback_response_status: answer.user_feedback_response_status,
 });
 
-/** The server has ended the session, or the password has changed: whoever holds the phone signs in again. */
+/** The server has ended the session, or the password has been changed: the user has to sign in again. */
 export const signInAgain = (): AppThunk => (dispatch) => {
   dispatch(logout()); // first, since opening "Login" empties the session that the request needs
   resetAndNavigate('Login');

@@ -45,7 +45,7 @@ export interface AccountChange {
   lang: Language;
 }
 
-/** So long a save waits for the account as it is now. */
+/** A save waits this long to read the account as it is now. */
 const FRESH_WITHIN = 3000;
 
 /** Saves the account. The language chosen with it becomes the app's, with all content. */

@@ -1,7 +1,7 @@
 import type { Language } from '../../config/strings';
 import { ON_LANGUAGE_CHANGE, UPDATE_IS_DEVICE_LOCALE, UPDATE_LANGUAGE } from '../../core/actionTypes';
 
-/** The app's language. Whoever changes it also tells the texts, with `switchLanguage`. */
+/** Changes the language of the app. Call `switchLanguage`, too: it changes the texts. */
 export const updateLanguage = (language: Language) => ({ type: UPDATE_LANGUAGE, language }) as const;
 export const updateIsDeviceLocale = () => ({ type: UPDATE_IS_DEVICE_LOCALE, isDeviceLocale: true }) as const;
 

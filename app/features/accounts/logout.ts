@@ -17,7 +17,7 @@ import { tidyPhotos } from '../children/photos';
 import { goodbyeSaid } from './goodbye';
 import { updateTeacherCodeAttributes, updateUtmAttributes } from './userActions';
 
-/** So long a logout waits for what the parent has just entered. */
+/** A logout waits this long for what the parent has just entered. */
 const LAST_WORDS = 4000;
 
 /** What the rating prompt and the links remember of the signed-in family. */

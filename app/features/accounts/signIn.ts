@@ -47,7 +47,7 @@ const FROM_SIGN_IN = 'LOGIN';
 const tokenRefused = (reply: Reply) =>
   !reply.ok && (reply.why === 'signed-out' || ('status' in reply && reply.status === 403));
 
-/** So long a loader shows for what comes after a sign-in; the home feed can wait for the rest itself. */
+/** After a sign-in a loader is shown for this time at most. The home feed can wait for the rest itself. */
 const LONGEST_WAIT = 6000;
 
 /** Signs in. Whatever goes wrong is shown here; the caller learns of it by the reply. */

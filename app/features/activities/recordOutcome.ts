@@ -42,11 +42,11 @@ export const reportFeedback =
   };
 
 /**
- * Records how the open activity went for the selected child, on the day that the user acts on. Without a child nothing
- * is recorded.
+ * Records how the open activity went for the selected child, on the day that the user is looking at. Without a child
+ * nothing is recorded.
  *
- * @param forKid the activity's screen offers its marks for the selected child
- * @param day where the question stood open meanwhile: the day that it was about
+ * @param forKid the screen of the activity has buttons for the selected child
+ * @param day the day that the question was about, if it was left open over midnight
  */
 export const recordOutcome =
   (kind: HistoryKind, mark: Mark, forKid: boolean, day?: string): AppThunk =>

@@ -41,7 +41,7 @@ const withOwnPlaces = (told: Enrolments, lang: Language, state: RootState): Enro
   ondemand: withJustSaved(`on-demand places ${lang}`, told.ondemand ?? [], groupOf, state),
 });
 
-/** What is not known of a new place comes with the next list. Without a date its class is fetched anew. */
+/** Details of a new place that are not known yet come with the next list. Without a date its class is loaded again. */
 const UNLISTED = {
   classes_registrations_id: 0,
   mdate: '',

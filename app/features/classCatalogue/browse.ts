@@ -178,7 +178,7 @@ export const updateLmsObj = (lmsObj: ClassBrowseObject, lmsObjMdate: string) =>
   ({ type: FETCH_BROWSE_CLASSES_SUCCESS, lmsObj, lmsObjMdate }) as const;
 export const browseClassesFailed = () => ({ type: BROWSE_CLASS_FETCH_FAILED }) as const;
 
-/** So long the catalogue waits for the row of classes chosen by hand, which may as well come after it. */
+/** The catalogue waits this long for the row of classes chosen by hand. After that the row follows later. */
 const SLIDER_WAITS = 1000;
 
 let browses = 0;

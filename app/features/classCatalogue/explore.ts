@@ -35,7 +35,7 @@ export interface ExploreSections {
 }
 
 /**
- * Classes by the dates that the catalogue gives. One that it does not name is always fetched anew.
+ * Classes with the dates that the catalogue gives. A class that it does not name is always loaded again.
  *
  * @param listed entries of another list of the server
  */

@@ -28,8 +28,8 @@ const contentOf = (classObj: OpenedClass, isSearchResult = false): ClassContent 
 });
 
 /**
- * Dates and lessons as they are stored now: a list may have held its record for hours, and since an enrolment. What the
- * server's search has found gives way to the app's own record; without a public one it stays alone.
+ * Dates and lessons as they are stored now: the record in a list may be hours old, or older than an enrolment. A class
+ * from the search of the server is replaced by the record of the app, if that has a public one.
  */
 export const loadContent =
   (opened: OpenedClass, isSearchResult: boolean): AppThunk<Promise<ClassContent>> =>

@@ -32,7 +32,7 @@ export const bookingOf = (groupId: number | ''): EnrolmentBody => ({
   amount: '0',
 });
 
-/** The confirmation shows for so long before anything else happens. */
+/** The confirmation is shown for this time before anything else happens. */
 const ANSWER_DELAY = 3000;
 export const answerDelay = () => pause(ANSWER_DELAY);
 

@@ -28,7 +28,7 @@ export function linkTarget(link: string | null | undefined): LinkTarget | undefi
   return link.includes('/ai_chat') ? { kind: 'assistant' } : undefined;
 }
 
-/** Follows the link of a tip or of a feed video. Whoever shows them has a place to open an activity in. */
+/** Follows the link of a tip or of a feed video. The caller says where an activity is opened. */
 export const followLink =
   (item: { id: number; link?: string | null }, openActivity: (activity: ExerciseRecord) => void): AppThunk =>
   (dispatch, getState) => {

@@ -85,8 +85,8 @@ export const isVitalsLocked = (type: UserType) => type !== 2;
 export const isSharingLocked = (type: UserType) => type === 3;
 
 /**
- * Access with what a parent has changed of it. The other parent may have made the person another kind of user meanwhile:
- * together they give no right that this kind cannot have.
+ * The access of a person with what a parent has changed. The other parent may have made the person another kind of user
+ * in the meantime: rights that this kind cannot have are left out.
  */
 export function changedRights(access: AccessParams | undefined, changed: Partial<AccessParams>) {
   const rights: Partial<AccessParams> = { ...access, ...changed };

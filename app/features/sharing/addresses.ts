@@ -13,7 +13,7 @@ interface Known {
   ownEmail?: string;
   /** Everybody on the child's list. */
   listed: readonly SharedUserRecord[];
-  /** Who is being edited, and keeps the address, or was picked. */
+  /** The person who is being edited and keeps the address, or who was picked from the list. */
   person?: SharedUserRecord;
 }
 

@@ -21,7 +21,7 @@ import {
 
 export const cancelReminder = () => showAlert(strings('reminder_could_not_be_setup'));
 
-/** What the parent has made of a reminder: another phone may have set the rest meanwhile. */
+/** What the parent has changed of a reminder. Another phone may have changed the rest. */
 function changeOf(record: ReminderRequest, replaced?: ReminderRecord): ReminderChange {
   const { kid_id, reminder_id, reminder_time, utc_time: _, formerTime: triedTime, ...days } = record;
   const settings: ReminderSettings = { ...days, reminder_time };

@@ -11,7 +11,7 @@ export const timeOfDay: Reader<string> = (told) => {
   return `${String(Number(hour) % 12 || 12).padStart(2, '0')}:${minute} ${isPm ? 'PM' : 'AM'}`;
 };
 
-/** The moment of today at which the device's clock shows a time like "09:41 AM"; now for a text that is none. */
+/** The time of today at which the clock of the device shows a text like "09:41 AM"; now, if the text is no time. */
 export function timeToday(reminderTime: string): Date {
   const time = new Date();
   const [, hour, minute, half] = /^(\d+):(\d+) (AM|PM)$/i.exec(reminderTime) ?? [];

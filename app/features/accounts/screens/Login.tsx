@@ -21,7 +21,7 @@ import { useEmail } from '../useEmail';
 import { EmailField } from '../widgets/EmailField';
 import { SignInPage } from '../widgets/SignInPage';
 
-/** The sign-in with a password. For another address it begins anew, also where it is open already. */
+/** The sign-in with a password. For another address it starts again, even if it is open. */
 export function Login() {
   const { email } = useRouteParams<'Login'>();
   return <LoginForm key={email} given={email} />;

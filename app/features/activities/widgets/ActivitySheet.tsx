@@ -22,7 +22,7 @@ export function ActivitySheet({ visible, onClose, ...details }: ActivitySheetPro
   const dispatch = useAppDispatch();
   const language = useAppSelector((state) => state.language.language);
   const activity = useAppSelector((state) => state.exercises.activity);
-  // Invitations are not asked about meanwhile. It ends with the sheet, however that goes.
+  // While the sheet is open, the app does not ask about invitations. That ends with the sheet, however it is closed.
   useEffect(() => {
     if (!visible) return;
     dispatch(setActivityDetailsPage(true));

@@ -15,7 +15,7 @@ import { MyPurchaseCard, OnDemandContinueWatchCard } from './onDemandCards';
 
 interface OnDemandClassesProps {
   view: MyClassesView;
-  /** Another version begins the list anew. */
+  /** When this changes, the list is loaded again. */
   version: string;
   onReview: (classObj: ScheduleSessionRow) => void;
 }

@@ -28,7 +28,7 @@ interface Shown {
   version: string;
 }
 
-/** The user's classes, built anew whenever the list comes into view or something about them changes. */
+/** The user's classes. They are read again when the list comes into view or something about them changes. */
 export function useMyClasses() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -50,7 +50,7 @@ export function useTeacher({ classes_teacher_id: id, teacher }: HeldClass): Held
   return found;
 }
 
-/** The dates of an enrolment, anew when the class is moved while its page is open. */
+/** The dates of an enrolment. They are read again when the class is moved while its page is open. */
 export function useDates(opened: HeldClass[], listed: EnrolmentRecord | undefined): HeldClass[] {
   const token = useAppSelector((state) => sessionOf(state)?.token);
   const [dates, setDates] = useState(opened);

@@ -24,7 +24,7 @@ import type { ClassPageParams } from '../records';
 import { ClassReviewPopup } from '../reviews/ClassReviewPopup';
 import { useOnDemandWay } from '../useOnDemandWay';
 
-/** A class that the user has enrolled in. Another class or other dates in the same route begin the page anew. */
+/** The page of a booked class. With another class or other dates it starts again. */
 export function MyClassDetails() {
   const params = useRouteParams<'MyClassDetails'>();
   const dispatch = useAppDispatch();

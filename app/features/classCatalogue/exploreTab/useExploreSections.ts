@@ -79,7 +79,7 @@ const browse = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   return !isMissing();
 };
 
-/** What a load begins with. One that is asked for meanwhile needs a start of its own only when this has changed. */
+/** What a load depends on. A load that is asked for while another runs is only needed if this has changed. */
 const readInputs = (): AppThunk<unknown[]> => (_, getState) => {
   const { learn, language, kids, network } = getState();
   return [language.language, kids.kid?.id, learn.lmsObj, learn.classesBookmarks, network.isConnected];

@@ -5,7 +5,7 @@ import type { ArticleOutline } from '../../../data/database/articles';
 import type { ArticleTag } from '../category';
 import { articleAgeGroups, PRENATAL } from './ageGroups';
 
-/** A name of an older release stands for all categories. */
+/** The name for all categories in an older release. */
 const entryOf = (name: string) =>
   _wl_categories.find(({ language }) => language.en === name || language.es === name) ?? _wl_categories[0];
 

@@ -29,9 +29,9 @@ const CONTENT = ['articlesDate', 'tipsDate', 'videosDate'] as const;
 const OTHERS = ['childDate', 'classesDate', 'enrolmentsDate', 'pollsDate', 'countsDate'] as const;
 
 /**
- * What a change means for the feed: another child's feed begins anew, another day begins at the top, news for the same child
- * reload it. A date that comes or goes is no news: the refresh every 30 seconds would otherwise reload without end. Nor is
- * content that a first sync brings: the feed has asked for its own already, and only completes what it lacks.
+ * What the feed does after a change: another child gets its own feed, another day starts at the top, and news for the
+ * same child reloads it. A date that appears or goes is no news, else the refresh every 30 seconds would reload the
+ * feed for ever. Nor is content of a first sync: the feed has loaded its own already.
  */
 export function resetFor(
   before: FeedInputs,

@@ -28,7 +28,7 @@ export function useHotStart() {
       if (isAsked.current) return; // the form of an earlier return still waits
       const found = await dispatch(classReviewHotStart());
       if (!found) return;
-      await whenUntouched(); // the server was asked meanwhile
+      await whenUntouched(); // the answer took a while: the parent may be doing something else
       if (!isAsked.current) setToReview(found);
     };
     const subscription = AppState.addEventListener('change', (state) => {
