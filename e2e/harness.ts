@@ -18,13 +18,13 @@ export const WEB_ROOT = process.env.WEB_ROOT ?? join(here, '..', 'dist');
 export const GALLERY_ROOT = join(here, '..', '.expo', 'gallery');
 const OUT = join(here, '.out');
 const API = /\/v4\.8\//;
-/** So far the clock moves at once: half of the time that the app gives a request. */
+/** The clock moves on by so much at a time: half of the time that the app gives a request. */
 const STEP = 10_000;
-/** By so many milliseconds each answer may come late: `LATE=500 npm run journeys`. */
+/** Each answer may come up to so many milliseconds late: `LATE=500 npm run journeys`. */
 const LATE = Number(process.env.LATE ?? 0);
 /** As another server would behave: `HABITS=stale,text npm run journeys`, or `HABITS=all`. */
 export const HABITS = habitsFrom(process.env.HABITS);
-/** Only for what never comes: a busy machine is no fault. */
+/** A long time, so that a busy machine is no reason to fail. */
 const PATIENCE = 60_000;
 
 export interface JourneyOptions {
@@ -38,7 +38,7 @@ export interface JourneyOptions {
   timezone?: string;
   /** Folder of another web build. */
   webRoot?: string;
-  /** What the server fails at from the start on, as its control "fail" takes it. */
+  /** Failures of the server from the start on, as its control "fail" takes them. */
   faults?: object[];
 }
 
@@ -53,8 +53,8 @@ export interface LoggedRequest {
 }
 
 /**
- * Parts of the browser that are switched off. Of two such lists the last one counts: this is Playwright's own, and the
- * suggestions below the address, two pages of which would be drawn for each journey and never seen.
+ * Features of Chromium that are switched off. This list replaces the one of Playwright, so it repeats it, and adds the
+ * suggestions below the address bar: they would draw two pages for each journey that nobody sees.
  */
 const SWITCHED_OFF = [
   ...['AvoidUnnecessaryBeforeUnloadCheckSync', 'DestroyProfileOnBrowserClose', 'HttpsUpgrades', 'LensOverlay'],
@@ -71,7 +71,8 @@ const openBrowser = () => {
     executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
     args: [
       ...['--disable-sync', '--disable-quic', `--disable-features=${SWITCHED_OFF}`],
-      '--js-flags=--single-threaded', // else it compiles and tidies up beside the page, and takes a fifth more time in all
+      // else Chromium compiles and collects garbage in other threads, which takes a fifth more time in all
+      '--js-flags=--single-threaded',
     ],
   });
   return browser;
@@ -89,7 +90,7 @@ export class AppInBrowser {
   private errors: string[] = [];
   private others: AppInBrowser[] = [];
   private asking = new Set<Request>();
-  /** How far the clock has moved since the answers had time to come. */
+  /** How far the clock has moved since the app last got its answers. */
   private moved = 0;
 
   constructor(
@@ -111,20 +112,22 @@ export class AppInBrowser {
     await this.page.goto(link ? `${this.sandbox.url}/?link=${encodeURIComponent(link)}` : this.sandbox.url);
   }
 
-  /** Closes the app, whatever it is doing, and opens it again with what it had saved. */
+  /** Closes the app in the middle of whatever it is doing, and opens it again with what it had saved. */
   async restart() {
     await this.page.close();
     await this.open();
   }
 
-  /** The parent puts the app away, or takes it up again. */
+  /** Another app comes to the front, or this one again. */
   turnTo = (state: 'hidden' | 'visible') =>
     this.page.evaluate((visibilityState) => {
       Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));
     }, state);
 
-  /** Another phone of the family, or of somebody else, with the same server. Without an account it shows the first page. */
+  /**
+   * Another phone with the same server, of the family or of somebody else. Without an account it shows the first page.
+   */
   async otherPhone(account?: string, changed: JourneyOptions = {}): Promise<AppInBrowser> {
     const options = { ...this.options, ...changed };
     const other = new AppInBrowser(this.sandbox, await newDevice(options), options);
@@ -134,10 +137,10 @@ export class AppInBrowser {
     return other;
   }
 
-  /** Puts all phones away. */
+  /** Closes the app on all phones. */
   async close() {
     for (const { page, context } of [...this.others, this]) {
-      // Chromium may forget a page that the app has just left, until it is told once more
+      // Chromium may forget to close a page that the app has just left, until it is asked again
       const reminder = setTimeout(() => page.close().catch(() => undefined), 5000);
       await context.close().finally(() => clearTimeout(reminder));
     }
@@ -171,7 +174,7 @@ export class AppInBrowser {
     }, link);
   }
 
-  /** To the left: a row uncovers what can be done with it. */
+  /** Swipes a row to the left, which uncovers its buttons. */
   async swipe(row: Locator) {
     await row.hover(); // waits until it stands still
     const box = await row.boundingBox();
@@ -203,13 +206,13 @@ export class AppInBrowser {
     await this.text(text).waitFor();
   }
 
-  /** From the first page. */
+  /** Signs in from the first page. */
   async signIn(account: string) {
     await this.press(this.options.language === 'es' ? /Ya tienes/ : /already/i);
     await this.signInFromEmail(account);
   }
 
-  /** From the page that asks for the address. */
+  /** Signs in from the page that asks for the e-mail address. */
   async signInFromEmail(account: string, password = 'test1234') {
     const email = account.includes('@') ? account : `${account}@example.test`;
     await this.page.getByRole('textbox').locator('visible=true').first().fill(email);
@@ -224,8 +227,8 @@ export class AppInBrowser {
   online = () => this.control('offline', { on: false });
 
   /**
-   * Moves the clock of the app and of the server on, in steps: before each one comes what the app has asked for, else a
-   * request would run out of time before its answer.
+   * Moves the clocks of the app and of the server on, in steps. Before each step it waits for the answers that the app
+   * has asked for: else the requests would time out.
    */
   async advance(ms: number) {
     for (let left = ms; left > 0; left -= STEP) {
@@ -237,10 +240,14 @@ export class AppInBrowser {
     }
   }
 
-  /** From now on the clock goes on only while something is looked for: what passes by itself waits for a late journey. */
+  /**
+   * Stops the clock, and moves it on only while this waits for something. So a message that goes away by itself is
+   * still there for a slow journey.
+   */
   async stepUntil(holds: () => Promise<boolean>, what: string) {
     const soon = (await this.page.evaluate(() => Date.now())) + 1000;
-    await this.page.clock.pauseAt(soon).catch(() => undefined); // on a busy machine that has passed, and the clock stands
+    // on a busy machine this moment may have passed, and the clock stands already
+    await this.page.clock.pauseAt(soon).catch(() => undefined);
     const looks = async () => {
       await this.advance(100);
       return holds();
@@ -256,7 +263,7 @@ export class AppInBrowser {
     this.moved = 0;
   }
 
-  /** Waits until nothing has been on its way for a while: a busy machine asks late. */
+  /** Waits until the app has asked for nothing for a second: on a busy machine it asks late. */
   async rests() {
     for (let calm = 0; calm < 1000; calm = this.asking.size > 0 ? 0 : calm + 50) {
       await new Promise((resolve) => setTimeout(resolve, 50));
@@ -288,7 +295,7 @@ export class AppInBrowser {
     return all.filter((request) => (!method || request.method === method) && matches(request));
   }
 
-  /** Waits until something holds that no text on the screen tells. */
+  /** Waits for something that no text on the screen shows. */
   async until(holds: () => Promise<boolean> | boolean, what: string, ms = PATIENCE) {
     const end = Date.now() + ms;
     while (!(await holds())) {
@@ -297,7 +304,7 @@ export class AppInBrowser {
     }
   }
 
-  /** What went wrong in the page itself, which no journey forgives. */
+  /** Fails if there has been an error in the page itself. */
   checkErrors() {
     const errors = [this, ...this.others].flatMap((phone) => phone.errors);
     assert.deepEqual(errors, [], 'the page reported errors');
@@ -338,8 +345,9 @@ export async function newDevice(options: JourneyOptions): Promise<BrowserContext
 }
 
 /**
- * One journey through the app. A failure leaves a screenshot and the server's log in `e2e/.out/`. On a busy machine a
- * journey may come too late for something that passes by: it is tried once more, and a fault shows again.
+ * One journey through the app. A failure leaves a screenshot and the log of the server in `e2e/.out/`. On a busy
+ * machine a journey may miss something that is shown only briefly. So it is tried a second time; a real fault shows
+ * again.
  */
 export function journey(name: string, options: JourneyOptions, travel: (app: AppInBrowser) => Promise<void>) {
   test(name, { timeout: 8 * PATIENCE }, async () => {
