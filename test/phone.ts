@@ -1,3 +1,4 @@
+import { AT_WORK } from '../app/config/constants';
 import type { AppDispatch, RootState } from '../app/core/store/types';
 import { ask } from './fastClock';
 import { installNodeNetwork } from './network';
@@ -12,6 +13,7 @@ const BUSY = { errors: [{ code: 503, userMessage: '', internalMessage: 'busy' }]
 const never = () => new Promise<never>(() => undefined);
 
 export const SLOW = 6000;
+const REFRESH_INTERVAL = 30_000;
 /** Nobody closes an app sooner after a tap. */
 const HAND = 500;
 
@@ -105,6 +107,16 @@ export class Phone {
     if (this.vault) await tokenVault?.save(this.vault as never);
     await persistor.load();
     watchConnectivity();
+    this.keepFresh();
+  }
+
+  /** As the app does while it is open. */
+  private async keepFresh() {
+    const { host } = this;
+    await pass(REFRESH_INTERVAL);
+    if (lines.get(host) !== this) return;
+    if (this.getState().login.payload) await this.refresh();
+    this.keepFresh();
   }
 
   /** Whatever it is doing. What has left it arrives all the same. */
@@ -127,18 +139,21 @@ export class Phone {
     await this.dispatch(this.app.getBookMarkedArticles());
   }
 
-  /** As every 30 seconds. */
   refresh = async () => {
     const { family, user } = this.modules.syncLists();
     await Promise.all([...family, ...user].map((step) => this.dispatch(step('en'))));
   };
 
-  /** Until all that was entered has arrived. */
-  settled = () =>
-    until(() => {
-      const { actionQueue, tries } = this.getState().network;
-      return actionQueue.length === 0 && !tries.some(({ later }) => later);
-    });
+  private sent = () => until(() => this.getState().network.actionQueue.length === 0);
+
+  /** Until all that was entered has arrived, and no older request can come late and undo it. */
+  async settled() {
+    await this.sent();
+    if (this.getState().network.sent.every(({ isOver }) => isOver)) return;
+    await pass(AT_WORK);
+    await this.refresh();
+    await this.sent();
+  }
 
   /** The app has noticed whether it is connected. */
   knows = (isConnected: boolean) => until(() => this.getState().network.isConnected === isConnected);

@@ -20,6 +20,8 @@ export const SYNC_TIME = '12:00:00';
 export const VIDEO_STREAM_INTERVAL = 60000;
 // Milliseconds after which the server is no longer at work on a request that has had no answer.
 export const AT_WORK = 30_000;
+// An answer may come from a copy of the server's that is so many milliseconds old.
+export const ANSWER_AGE = 15_000;
 
 // Ages of the activity program, in months.
 export const WL_MIN_AGE = 0;

@@ -5,7 +5,11 @@ import type { ReminderRecord } from '../features/sharing/reminders';
 import type { SharedUserRecord } from '../features/sharing/sharedUsers';
 
 jest.mock('../platform/push', () => ({ push: {} }));
-jest.mock('../config/constants', () => ({ ...jest.requireActual('../config/constants'), AT_WORK: 1000 }));
+jest.mock('../config/constants', () => ({
+  ...jest.requireActual('../config/constants'),
+  AT_WORK: 1000,
+  ANSWER_AGE: 0,
+}));
 
 const KID = 101;
 const CHAT = 103;

@@ -52,7 +52,7 @@ it.each(RECORDS)('both hold when two parents save at the same moment: %s, %s', a
   mother.weather = 'fine';
   await enter(father, theirs);
   await saved;
-  await pass(20_000);
+  await pass(60_000);
   await expectEverywhere([mother, father], what, holds);
 });
 

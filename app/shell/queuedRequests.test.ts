@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { openApp as openTestApp, sandboxForTests, signIn, until } from '../../test/openApp';
 import type { RootState } from '../core/store/types';
 import type { QueuedName } from '../data/outbox/network';
@@ -20,7 +21,11 @@ const TODAY = new Date().toISOString().slice(0, 10);
 const TIMEOUT = 20_000;
 const wait = globalThis.setTimeout;
 globalThis.setTimeout = ((step: () => void, ms?: number) => wait(step, ms === TIMEOUT ? 500 : ms)) as typeof setTimeout;
-jest.mock('../config/constants', () => ({ ...jest.requireActual('../config/constants'), AT_WORK: 1000 }));
+jest.mock('../config/constants', () => ({
+  ...jest.requireActual('../config/constants'),
+  AT_WORK: 1000,
+  ANSWER_AGE: 0,
+}));
 
 const sandbox = sandboxForTests();
 
@@ -187,6 +192,7 @@ const ENTRIES: Record<string, [enter: (app: App) => unknown, count: (server: Ser
 
 /** Journeys and `test/family.ts` try these. */
 const TRIED_ELSEWHERE: QueuedName[] = [
+  'editKid',
   'postTodayProgram',
   'deleteReminder',
   'addKidInvitationApi',
@@ -282,7 +288,9 @@ it('shows what waits to each refresh, as the server does once it has arrived', a
     for (const entry of waiting) {
       const source = app.sourceOf(app.recipeOf(entry), entry.change);
       const there = source && (await app.dispatch(source.read()));
-      if (there?.ok && !app.shows(source as never, there.data, entry)) found.push(entry.function);
+      const { applyTo } = app.recipeOf(entry) as { applyTo?: ((data: unknown, change: object) => unknown) | null };
+      if (there?.ok && !isEqual(applyTo?.(there.data, entry.change) ?? there.data, there.data))
+        found.push(entry.function);
     }
     return found;
   }

@@ -3,6 +3,7 @@ import type { QueuedCreator } from '../data/outbox/queuedRequest';
 import { addChat, deleteChat } from '../features/attendedClasses/chat/chats';
 import { positionReport } from '../features/attendedClasses/positions';
 import { addKidHistoryType, updateKidHistoryType } from '../features/children/historyActions';
+import { saveProfile } from '../features/children/profileRequest';
 import { postTodayProgram } from '../features/children/programActions';
 import { classBookmarkUpdate } from '../features/classCatalogue/bookmarks';
 import { moveRequest } from '../features/classEnrolment/rescheduling/moveRequest';
@@ -42,4 +43,5 @@ export const queuedRequests: Record<QueuedName, () => QueuedCreator> = {
   postUserFeedbackQuestions: () => postUserFeedbackQuestions,
   sessionStatusUpdate: () => positionReport,
   moveEnrolment: () => moveRequest,
+  editKid: () => saveProfile,
 };

@@ -71,7 +71,7 @@ const CHANGES: Record<string, (args: Fields[], selectedKid: unknown) => object> 
 };
 
 interface OlderState {
-  network?: { actionQueue?: OlderEntry[]; tries?: object[] };
+  network?: { actionQueue?: OlderEntry[]; sent?: object[] };
   login?: { payload?: { userId?: number } | '' };
   kids?: { kid?: { id?: number } };
 }
@@ -81,12 +81,13 @@ export function nameChanges({ network, login, kids }: OlderState) {
   if (!network?.actionQueue?.some((entry) => 'args' in entry)) return;
   const signedIn = (login?.payload || undefined)?.userId;
   const entries = network.actionQueue.filter(({ user }) => (user ?? signedIn) !== undefined);
-  const tries: object[] = [];
+  const left: object[] = [];
   network.actionQueue = entries.map(({ args, sent, ...entry }, at) => {
     const change = CHANGES[entry.function]?.(args as Fields[], kids?.kid?.id) ?? args[0];
     const named = { id: `older ${at}`, ...entry, user: entry.user ?? signedIn, change };
-    if (sent) tries.push({ ...named, ...sent, id: `${named.id} sent`, entry: named.id, at: Date.now(), isOver: true });
+    if (sent)
+      left.push({ ...named, ...sent, id: `${named.id} sent`, entry: named.id, leftAt: Date.now(), isOver: true });
     return named as unknown as OlderEntry;
   });
-  network.tries = tries;
+  network.sent = left;
 }

@@ -89,7 +89,7 @@ export function createPersistor(store: AppStore): Persistor {
       login.payload !== saved.login?.payload ||
       logout !== saved.logout ||
       network.actionQueue !== saved.network?.actionQueue ||
-      network.tries !== saved.network?.tries
+      network.sent !== saved.network?.sent
     );
   }
 

@@ -6,13 +6,12 @@ import type { Failure, Reply } from '../http';
 import { Callers } from './callers';
 import { isCutOff } from './connection';
 import { entryOf, joined } from './entries';
-import { followUp } from './followUp';
+import type { lostChanges } from './lostChanges';
 import { type QueueEntry, requestChanged, requestDequeued, requestQueued } from './network';
 import { QUEUED, type QueuedAction } from './queuedRequest';
+import { goesOnWith, ofSameRecord } from './records';
 import { requestOf } from './requests';
 import { type Sent, sendRequest } from './sendRequest';
-import { changeTaken } from './sources';
-import { goesOnWith, isSameRecord } from './tries';
 
 /** Between the starts of two waiting requests. */
 const RELEASE_INTERVAL = 200;
@@ -29,13 +28,9 @@ const PATIENCE = { ms: 3 * 86_400_000, times: 10 };
  * Brings the queue to the server. While online a request leaves at once, but never before an earlier one about the same
  * record has ended. What has waited for the connection is sent one after the other.
  *
- * @param onLost told of a request that the server has refused, or failed to take for days, unless a screen tells
+ * @param losses told of a request that the server has refused, or failed to take for days, unless a screen tells
  */
-export function delivery(
-  dispatch: AppDispatch,
-  getState: GetState,
-  onLost: (entry: QueueEntry, request?: QueuedAction) => void,
-) {
+export function delivery(dispatch: AppDispatch, getState: GetState, losses: ReturnType<typeof lostChanges>) {
   const callers = new Callers();
   const running = new Set<string>();
   /** Requests that rest after a failure, and what ends the rest. */
@@ -46,14 +41,8 @@ export function delivery(
   const queueOf = (user: number | undefined) => getState().network.actionQueue.filter((entry) => entry.user === user);
   const find = (id: string) => getState().network.actionQueue.find((entry) => entry.id === id);
 
-  /** What is asked of a record, and of those whose place it takes, or that take its place, and so on. */
-  function sameRecord(entry: QueueEntry): QueueEntry[] {
-    const queue = queueOf(entry.user);
-    const among = (known: QueueEntry[]) => queue.filter((other) => known.some((one) => isSameRecord(other, one)));
-    let found = among([entry]);
-    for (let size = 0; found.length > size; found = among(found)) size = found.length;
-    return found;
-  }
+  /** What waits for a record, in its order. */
+  const sameRecord = (entry: QueueEntry) => ofSameRecord(getState().network.actionQueue, entry);
 
   function endRest(id: string) {
     clearTimeout(resting.get(id));
@@ -97,7 +86,7 @@ export function delivery(
    * and a screen that gets its own back as not saved must not take along what was said to be kept.
    */
   const isEnough = (later: QueueEntry, earlier: QueueEntry) =>
-    earlier.instead === undefined && callers.hasScreen(later.id) === callers.hasScreen(earlier.id);
+    earlier.movedFrom === undefined && callers.hasScreen(later.id) === callers.hasScreen(earlier.id);
 
   /** Keeps a request that has not got through for another try. False: this was its last one. */
   async function keep(entry: QueueEntry, request: QueuedAction, { why }: Failure): Promise<boolean> {
@@ -122,30 +111,30 @@ export function delivery(
   function noteMade(entry: QueueEntry, request: QueuedAction, made: unknown) {
     const { recipe } = request;
     const later = laterThan(entry, request);
-    if (!later || !recipe.source || !recipe.corrected) return;
-    dispatch(requestChanged(later.id, { change: recipe.corrected(later.change, made) }));
+    if (!later || !recipe.source || !recipe.onceCreated) return;
+    dispatch(requestChanged(later.id, { change: recipe.onceCreated(later.change, made) }));
   }
 
   async function end(entry: QueueEntry, request: QueuedAction, reply: Reply) {
     if (!find(entry.id)) return; // dropped while the connection was looked at
     const isTold = callers.hasScreen(entry.id);
     dispatch(requestDequeued(entry.id));
-    if (reply.ok) {
-      changeTaken(entry);
-      noteMade(entry, request, reply.data);
-    }
+    if (reply.ok) noteMade(entry, request, reply.data);
     if (currentUser() !== entry.user) {
-      if (!reply.ok) onLost(entry, request);
+      if (!reply.ok) losses.add(entry, request);
       return; // an answer that arrives after its user has signed out changes nothing else
     }
     const result = await dispatch(request.recipe.settle(reply, request.meta.change));
     callers.answer(entry.id, result);
-    if ((!reply.ok || result === 'FAILED') && !isTold) onLost(entry, request);
+    if ((!reply.ok || result === 'FAILED') && !isTold) losses.add(entry, request);
   }
 
   /** Goes on with what has become of a try. */
   async function follow(entry: QueueEntry, request: QueuedAction, sent: Sent) {
-    if ('wait' in sent) {
+    if (sent === 'overtaken') {
+      dispatch(requestDequeued(entry.id));
+      losses.showOthers(entry);
+    } else if ('wait' in sent) {
       restFor(entry.id, sent.wait);
       answerWaiting(entry);
     } else if (!isNotYet(sent) || !(await keep(entry, request, sent))) {
@@ -163,13 +152,12 @@ export function delivery(
       if (now) await follow(now, request, sent); // else dropped meanwhile, with its account or child
     } catch {
       // a request that cannot be made must not hold up the others for good
-      if (find(entry.id)) onLost(entry);
+      if (find(entry.id)) losses.add(entry);
       dispatch(requestDequeued(entry.id));
     }
     running.delete(entry.id);
     answerStopped();
     goOn(entry);
-    planLooks();
   }
 
   /** Goes on with a record, at once while somebody waits for it, and with the rest of the queue. */
@@ -214,8 +202,6 @@ export function delivery(
     }
   }
 
-  const planLooks = followUp(dispatch, getState);
-
   return {
     /** Takes a request into the queue. Resolves to its result, or to "QUEUED" when it has to wait. */
     accept(request: QueuedAction, user: number): Promise<unknown> {
@@ -236,7 +222,6 @@ export function delivery(
     resume() {
       for (const id of resting.keys()) endRest(id);
       release();
-      planLooks();
     },
 
     answerStopped,

@@ -1,15 +1,15 @@
 import type { RootState } from '../../core/store/types';
-import type { QueueEntry, Try } from './network';
+import type { QueueEntry, SentRequest } from './network';
 import type { QueuedAction } from './queuedRequest';
 import { isKnown, requestOf } from './requests';
-import { isForgotten } from './tries';
+import { isForgotten } from './sent';
 
 let made = 0;
 
 export function entryOf({ meta }: QueuedAction, user: number): QueueEntry {
   made += 1;
-  const { name, change, key, instead, kid } = meta;
-  return { id: `${Date.now()}-${made}`, function: name, change, user, key, instead, kid };
+  const { name, ...rest } = meta;
+  return { id: `${Date.now()}-${made}`, function: name, user, ...rest };
 }
 
 /** A change that takes the place of an earlier one: of a record's single fields both hold, the later one first. */
@@ -22,8 +22,8 @@ export function joined(earlier: object, later: object): object {
 function renewed<E extends QueueEntry>(saved: E): E | undefined {
   if (!isKnown(saved)) return undefined;
   try {
-    const { key, instead, kid } = requestOf(saved).meta;
-    return { ...saved, key, instead, kid };
+    const { key, movedFrom, kid } = requestOf(saved).meta;
+    return { ...saved, key, movedFrom, kid };
   } catch {
     return undefined;
   }
@@ -31,17 +31,17 @@ function renewed<E extends QueueEntry>(saved: E): E | undefined {
 
 interface SavedQueue {
   entries: QueueEntry[];
-  tries: Try[];
+  sent: SentRequest[];
   /** What this version cannot send. */
   lost: QueueEntry[];
 }
 
-/** The queue as the last run has left it. What was under way then is a try without an answer. */
+/** The queue as the last run has left it. What was under way then has had no answer. */
 export function savedQueue({ network }: RootState): SavedQueue {
   const known = <E extends QueueEntry>(saved: E[]) => saved.flatMap((entry) => renewed(entry) ?? []);
   return {
     entries: known(network.actionQueue),
-    tries: known(network.tries).filter((tried) => !isForgotten(network, tried)),
+    sent: known(network.sent).filter((request) => !isForgotten(network, request)),
     lost: network.actionQueue.filter((entry) => !renewed(entry)),
   };
 }

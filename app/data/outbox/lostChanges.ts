@@ -40,15 +40,22 @@ export function lostChanges(dispatch: AppDispatch, getState: GetState) {
     isDue = true;
   };
 
+  /** What is on screen is not what the server holds: the lists are asked for anew. */
+  function showOthers({ user, kid }: QueueEntry) {
+    if (sessionOf(getState())?.userId === user) outdated.push(kid);
+    tellSoon();
+  }
+
   return {
     tellSoon,
+    showOthers,
 
-    add({ id, user, kid }: QueueEntry, request?: QueuedAction) {
+    add(entry: QueueEntry, request?: QueuedAction) {
+      const { id, user, kid } = entry;
       const what = request ? request.recipe.lost?.(request.meta.change) : strings('not_saved_entry');
       const name = kid === undefined ? undefined : getState().kids._wl_kids[kid]?.name;
       if (what) dispatch(changeLost({ id, user, line: name ? `${name}: ${what}` : what }));
-      if (sessionOf(getState())?.userId === user) outdated.push(kid);
-      tellSoon();
+      showOthers(entry);
     },
   };
 }

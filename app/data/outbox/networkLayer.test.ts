@@ -1,12 +1,12 @@
 import { outboxStore, signIn, signOut } from '../../../test/outboxStore';
-import { AT_WORK } from '../../config/constants';
+import { ANSWER_AGE, AT_WORK } from '../../config/constants';
 import { showAlert } from '../../platform/alert';
 import type { Reply } from '../http';
 import { provideConnectionCheck } from './connection';
 import { connectionChanged, type QueuedName, queueDropped } from './network';
 import { queuedRequest, unawaited } from './queuedRequest';
 import { provideSaving } from './sendRequest';
-import { type Source, takeArrived } from './sources';
+import { readWithChanges, type Source, takeArrived } from './sources';
 
 jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
 jest.useFakeTimers();
@@ -49,8 +49,9 @@ const request = (name: QueuedName, more: object = {}) => {
     each: false,
     kid: ({ kid }) => kid,
     source,
-    over: (texts, { text }) =>
+    applyTo: (texts, { text }) =>
       texts.includes(text) ? texts : [...texts.filter((other) => other.charAt(0) !== text.charAt(0)), text],
+    fieldsOf: (texts, { text }) => ({ text: texts.find((other) => other.charAt(0) === text.charAt(0)) }),
     send:
       ({ text }) =>
       () => {
@@ -74,7 +75,9 @@ const saveOnScreen = request('addVitals', { awaited: true });
 const chat = {
   each: true,
   before: () => async () => there.length,
-  arrived: (texts: string[], { text }: Text, { before }: { before: number }) =>
+  applyTo: null,
+  fieldsOf: undefined,
+  findCreated: (texts: string[], { text }: Text, { before }: { before: number }) =>
     texts.slice(before).includes(text) ? {} : undefined,
 };
 const say = request('addChat', chat);
@@ -82,9 +85,9 @@ const say = request('addChat', chat);
 const make = request('addReminders', {
   awaited: true,
   // "b9" takes the place of "a", "c9" that of "b"
-  instead: ({ text }: Text) => (text.endsWith('9') ? [String.fromCharCode(text.charCodeAt(0) - 1)] : undefined),
-  arrived: (texts: string[], { text }: Text) => (texts.includes(text) ? { id: texts.indexOf(text) } : undefined),
-  corrected: ({ text }: Text, { id }: { id: number }) => ({ text: `${text} for ${id}` }),
+  movedFrom: ({ text }: Text) => (text.endsWith('9') ? [String.fromCharCode(text.charCodeAt(0) - 1)] : undefined),
+  findCreated: (texts: string[], { text }: Text) => (texts.includes(text) ? { id: texts.indexOf(text) } : undefined),
+  onceCreated: ({ text }: Text, { id }: { id: number }) => ({ text: `${text} for ${id}` }),
 });
 
 function makeStore({ isConnected = true, saved }: { isConnected?: boolean; saved?: object } = {}) {
@@ -102,25 +105,34 @@ function makeStore({ isConnected = true, saved }: { isConnected?: boolean; saved
     getState,
     queue,
     waiting: () => queue().map(({ change }) => (change as Text).text),
+    /** What the app does every 30 seconds. */
+    async refresh(after = 0) {
+      await later(after);
+      const reading = dispatch(readWithChanges(source));
+      await later(10_000);
+      return reading;
+    },
   };
 }
 
 const later = (ms = 1000) => jest.advanceTimersByTimeAsync(ms);
+/** What was sent, without the looks between. */
+const requests = () => sent.filter((what) => what !== 'look');
 /** A screen waits for its request, also while the app looks whether one without an answer has arrived. */
 async function wait<R>(result: Promise<R>): Promise<R> {
   await later(5000);
-  const rest = sent.filter((what) => what !== 'look');
-  sent.splice(0, sent.length, ...rest);
+  sent.splice(0, sent.length, ...requests());
   return result;
 }
 const alerts = () => jest.mocked(showAlert).mock.calls.map(([, message]) => message);
 
-beforeEach(() => {
-  sent.length = 0;
-  settled.length = 0;
+beforeEach(async () => {
   there = [];
   lookTakes = 0;
   answer = async () => ok;
+  await makeStore().refresh(); // what was there before is forgotten
+  sent.length = 0;
+  settled.length = 0;
   jest.mocked(showAlert).mockClear();
 });
 afterEach(() => jest.clearAllTimers());
@@ -172,7 +184,7 @@ it.each([
   expect(await dispatch(save('a1'))).toBe('QUEUED');
   expect(await dispatch(save('b1'))).toBe('SUCCESS');
   await later(25_000);
-  expect(sent).toEqual(['a1', 'b1', 'a1', 'a1', 'a1']); // after 2, 6 and 14 seconds
+  expect(requests()).toEqual(['a1', 'b1', 'a1', 'a1', 'a1']); // after 2, 6 and 14 seconds
 
   // a new change of the record is a reason to try now, and takes the place of the old one
   expect(await dispatch(save('a2'))).toBe('QUEUED');
@@ -293,7 +305,7 @@ describe('after a try without an answer', () => {
     await later(100);
     there = arrived;
     answer = async () => ok;
-    await later(AT_WORK + 5000);
+    await later(AT_WORK + ANSWER_AGE + 5000);
     expect(sent).toEqual(all);
     expect(waiting()).toEqual([]);
   });
@@ -317,15 +329,14 @@ describe('after a try without an answer', () => {
     const saved: (() => void)[] = [];
     provideSaving(() => new Promise((resolve) => saved.push(resolve)));
     dispatch(unawaited(say('x')));
-    dispatch(save('a'));
     await later(100);
-    expect(sent).toEqual(['a']); // it may arrive twice
+    expect(sent).toEqual([]);
     saved[0]?.();
     await later(0);
-    expect(sent).toEqual(['a', 'x']);
+    expect(sent).toEqual(['x']);
     dispatch(unawaited(say('y')));
     await later(1000);
-    expect(sent).toEqual(['a', 'x', 'y']);
+    expect(sent).toEqual(['x', 'y']);
     provideSaving(undefined);
   });
 
@@ -349,8 +360,8 @@ describe('after a try without an answer', () => {
     await later(100);
     there = ['x'];
     answer = async () => ok;
-    await later(AT_WORK);
-    expect(sent).toEqual(['x', 'look', 'x']);
+    await later(AT_WORK + ANSWER_AGE);
+    expect(requests()).toEqual(['x', 'x']);
   });
 
   it('sends the same text again once the first one was seen to have arrived', async () => {
@@ -375,8 +386,8 @@ describe('after a try without an answer', () => {
     await later(1000);
     there = ['x'];
     expect(dispatch(takeArrived(source, there))).toEqual([]);
-    await later(AT_WORK);
-    expect(sent.filter((what) => what !== 'look')).toEqual(['x']);
+    await later(AT_WORK + ANSWER_AGE);
+    expect(requests()).toEqual(['x']);
     expect(waiting()).toEqual([]);
   });
 
@@ -408,12 +419,12 @@ describe('after a try without an answer', () => {
     first.dispatch(save('a2'));
     await later(100);
     answer = async () => ok;
-    const { waiting } = reopen(first);
+    const { waiting, refresh } = reopen(first);
     await later(1000);
-    expect(sent).toEqual(['a1', 'a1', 'a2']);
+    expect(requests()).toEqual(['a1', 'a1', 'a2']);
     there = ['a1']; // the first try, at last
-    await later(AT_WORK + 1000);
-    expect(sent).toEqual(['a1', 'a1', 'a2', 'look', 'a2']);
+    await refresh(AT_WORK);
+    expect(requests()).toEqual(['a1', 'a1', 'a2', 'a2']);
     expect(waiting()).toEqual([]);
   });
 
@@ -429,7 +440,7 @@ describe('after a try without an answer', () => {
     }
     there = ['a1', 'b2'];
     await later(2 * AT_WORK);
-    expect(sent.filter((what) => what !== 'look')).toEqual(['a1', 'a1', 'b9', 'b2']);
+    expect(requests()).toEqual(['a1', 'a1', 'b9', 'b2']);
   });
 
   it('knows after days offline of a try whose entry still waits', async () => {
@@ -449,7 +460,7 @@ describe('after a try without an answer', () => {
   });
 
   it('lets what was entered last hold, though its own answer comes late', async () => {
-    const { dispatch } = makeStore();
+    const { dispatch, refresh } = makeStore();
     answer = async () => timeout;
     await wait(dispatch(saveOnScreen('a1')));
     await later(AT_WORK - 10_000);
@@ -457,35 +468,23 @@ describe('after a try without an answer', () => {
     dispatch(save('a2'));
     await later(100);
     there = ['a1'];
-    await later(2 * AT_WORK);
-    expect(sent).toEqual(['a1', 'a2', 'look', 'a2']);
+    await refresh(AT_WORK);
+    expect(requests()).toEqual(['a1', 'a2', 'a2']);
   });
 
   it('lets a change hold that was made, taken back and made again', async () => {
-    const { dispatch } = makeStore();
+    const { dispatch, refresh } = makeStore();
     answer = async () => timeout;
     await wait(dispatch(saveOnScreen('a1')));
     answer = async () => ok;
     for (const text of ['a2', 'a1']) await dispatch(saveOnScreen(text));
     there = ['a1'];
-    await later(2 * AT_WORK);
-    expect(sent).toEqual(['a1', 'a2', 'a1', 'look']);
-  });
-
-  it('rests until it is time to look', async () => {
-    const { dispatch } = makeStore();
-    answer = async () => timeout;
-    await wait(dispatch(saveOnScreen('a1')));
-    answer = async () => ok;
-    await dispatch(save('a2'));
-    const timers = jest.spyOn(globalThis, 'setTimeout');
-    await later(1000);
-    expect(timers.mock.calls.length).toBeLessThan(5);
-    timers.mockRestore();
+    await refresh(AT_WORK);
+    expect(requests()).toEqual(['a1', 'a2', 'a1']);
   });
 
   it('leaves what has been entered while it looks', async () => {
-    const { dispatch } = makeStore();
+    const { dispatch, refresh } = makeStore();
     answer = async () => timeout;
     dispatch(save('a1'));
     await later(100);
@@ -493,22 +492,25 @@ describe('after a try without an answer', () => {
     dispatch(save('a2'));
     there = ['a1'];
     lookTakes = 5000;
-    await later(AT_WORK + 1000);
+    await later(AT_WORK);
+    const looking = refresh();
+    await later(1000);
     dispatch(save('a3'));
-    await later(2 * AT_WORK);
-    expect(sent).toEqual(['a1', 'a2', 'look', 'a3']);
+    await looking;
+    expect(requests()).toEqual(['a1', 'a2', 'a3']);
   });
 
   it('leaves what somebody else has entered since', async () => {
-    const { dispatch } = makeStore();
+    const { dispatch, refresh } = makeStore();
     answer = async () => timeout;
+    await refresh();
     dispatch(save('a1'));
     await later(100);
     answer = async () => ok;
     dispatch(save('a2'));
     there = ['a3'];
-    await later(2 * AT_WORK);
-    expect(sent).toEqual(['a1', 'a2', 'look']);
+    await refresh(AT_WORK);
+    expect(requests()).toEqual(['a1', 'a2']);
   });
 });
 
@@ -689,7 +691,7 @@ it('keeps what was said while a screen waited for an earlier change', async () =
 
 it('tells of what this version cannot send', async () => {
   const entry = { id: '1', function: 'unknown', change: {}, user: 1, key: '["a"]' };
-  const { dispatch, waiting } = makeStore({ saved: { network: { actionQueue: [entry], tries: [], lost: [] } } });
+  const { dispatch, waiting } = makeStore({ saved: { network: { actionQueue: [entry], sent: [], lost: [] } } });
   dispatch(connectionChanged(true));
   await later(3000);
   expect(waiting()).toEqual([]);

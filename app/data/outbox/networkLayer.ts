@@ -27,7 +27,7 @@ export function networkLayer(creators: Creators): Middleware {
     const dispatch = store.dispatch as AppDispatch;
     const getState = store.getState as () => RootState;
     const losses = lostChanges(dispatch, getState);
-    const outbox = delivery(dispatch, getState, losses.add);
+    const outbox = delivery(dispatch, getState, losses);
 
     return (next) => (action) => {
       if (isQueuedAction(action)) {
@@ -38,8 +38,8 @@ export function networkLayer(creators: Creators): Middleware {
       const result = next(action);
       const type = (action as { type?: string }).type;
       if (type === STATE_LOADED) {
-        const { entries, tries, lost } = savedQueue(getState());
-        dispatch(queueRead(entries, tries));
+        const { entries, sent, lost } = savedQueue(getState());
+        dispatch(queueRead(entries, sent));
         for (const entry of lost) losses.add(entry);
       }
       if (type === STATE_LOADED || type === LOGIN_SUCCESS) losses.tellSoon();

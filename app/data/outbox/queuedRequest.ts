@@ -2,7 +2,7 @@ import type { Savable } from '../../core/store/mergeSavedState';
 import { sessionOf } from '../../core/store/session';
 import type { AppDispatch, AppThunk, GetState, RootState } from '../../core/store/types';
 import type { Reply } from '../http';
-import type { QueuedName, QueueEntry, Try } from './network';
+import type { QueuedName, QueueEntry, SentRequest } from './network';
 import type { Key } from './records';
 import type { Source } from './sources';
 
@@ -10,12 +10,18 @@ import type { Source } from './sources';
 export const QUEUED = 'QUEUED';
 export type Queued = typeof QUEUED;
 
+/** The fields of a record, by their names. */
+export type Fields = Record<string, unknown>;
+
 interface Common<C, D, R> {
   name: QueuedName;
-  /** The record that it changes. Requests about one record go out one after the other, whatever their names. */
+  /**
+   * The record that it changes, among those of the child. Requests about one record go out one after the other, whatever
+   * their names.
+   */
   key: (change: C) => Key;
   /** Another record whose place that one takes, as the day from which an entry moves. */
-  instead?: (change: C) => Key | undefined;
+  movedFrom?: (change: C) => Key | undefined;
   /** Each one counts. Otherwise a later one takes the place of one that waits under the same name and key. */
   each?: boolean;
   /** The child whose lists this request changes. */
@@ -24,7 +30,7 @@ interface Common<C, D, R> {
   awaited?: true;
   /** Turns the answer into actions and into the result for the caller. Not run for a request that waits on. */
   settle: (reply: Reply<D>, change: C) => AppThunk<R | Promise<R>>;
-  /** What the user has lost when the server refuses it and no screen tells; null: nobody has entered it. */
+  /** What the user has lost when the server refuses it and no screen tells; null: the app has sent it by itself. */
   lost?: ((change: C) => string) | null;
 }
 
@@ -38,7 +44,7 @@ type PartialIn<C> = {
  * other request says whether each one counts; if not, the last one must say all that can be changed of its record.
  */
 type Said<C> = C extends { set: object }
-  ? { each?: false; lost: unknown; held: unknown }
+  ? { each?: false; lost: unknown }
   : { each: [PartialIn<C>] extends [never] ? boolean : true; lost: unknown };
 
 /** What is entered about a child goes with the child, and its loss names it. */
@@ -54,42 +60,63 @@ type Send<C, D> = (change: C) => AppThunk<Promise<Reply<D>>>;
 interface Hidden<C, D> {
   source: null;
   send: Send<C, D>;
+  sendWhole?: undefined;
 }
 
-interface Shown<C, D, T> {
-  /** What the server tells of the records that it changes. */
-  source: Source<T> | ((change: C) => Source<T>);
-  /**
-   * Lays the change over what the server tells, which may know it already: so it shows while it waits, is sent with what
-   * others have changed meanwhile, and is recognised when a try without an answer has arrived after all.
-   */
-  over: (there: T, change: C) => T;
-  /** What was there before the first try, for `arrived`; a failed reply when it cannot be had: then nothing is sent. */
+export interface KnownOfTry extends Pick<SentRequest, 'user' | 'before'> {
+  /** What was there before each equal one that the server has taken shortly before: it may not have been seen yet. */
+  alike: unknown[];
+}
+
+interface Created<C, D, T> {
+  /** What was there before the first try; a failed reply when it cannot be had: then nothing is sent. */
   before?: (change: C) => AppThunk<unknown | Promise<unknown>>;
   /**
    * For what would count or stand there twice: the answer that an earlier try must have had, if it has arrived.
    *
    * @param tried what was sent; it may have been corrected since
    */
-  arrived?: (there: T, tried: C, { user, before }: Pick<Try, 'user' | 'before'>) => D | undefined;
-  /** Whether a second try would count or stand there twice; with `arrived` and without this each one would. */
+  findCreated?: (there: T, tried: C, known: KnownOfTry) => D | undefined;
+  /** Whether a second try would count or stand there twice; with `findCreated` and without this each one would. */
   isNew?: (change: C) => boolean;
-  /** Makes of a new entry a change of what an earlier try has made; without it nothing is sent again. */
-  corrected?: (change: C, made: D) => C;
+  /** The change of something new as a change of what the server has made of it. */
+  onceCreated?: (change: C, created: D) => C;
 }
 
+/** How answers show what it changes. */
+type Laid<C, T> =
+  | {
+      /**
+       * Lays the change over an answer, which may know it already: so it shows while it waits, outlasts an older answer,
+       * and is sent with what others have changed meanwhile.
+       */
+      applyTo: (there: T, change: C) => T;
+      /**
+       * The record's fields in an answer, those that can be `set` by the same names: by these it is known whether somebody
+       * else has changed it. None where there is no such record. Null where each change counts.
+       */
+      fieldsOf: ((there: T, change: C) => Fields | undefined) | null;
+    }
+  /** Its screen draws by itself what has not arrived. */
+  | { applyTo: null; fieldsOf?: undefined };
+
 /** The API takes the whole record: it is sent as the server holds it at that moment, with the change laid over it. */
-interface Whole<C, D, T> extends Shown<C, D, T> {
+interface Whole<C, D, T> {
   sendWhole: (there: T, change: C) => AppThunk<Promise<Reply<D>>>;
-  /** The record's fields as the server holds them, by their names under `set`: another phone may save it at that moment. */
-  held?: (there: T, change: C) => object | undefined;
   send?: undefined;
 }
 
-interface Part<C, D, T> extends Shown<C, D, T> {
+interface Part<C, D> {
   send: Send<C, D>;
   sendWhole?: undefined;
 }
+
+type Shown<C, D, T> = {
+  /** What the server tells of the records that it changes. */
+  source: Source<T> | ((change: C) => Source<T>);
+} & Created<C, D, T> &
+  Laid<C, T> &
+  (Whole<C, D, T> | Part<C, D>);
 
 /**
  * All that the app must know of a request that changes what a user has entered.
@@ -97,14 +124,10 @@ interface Part<C, D, T> extends Shown<C, D, T> {
  * The change is plain data that is saved by the names of its fields. It holds what this user has changed, and of a record
  * that others change, too, only those fields, under `set`: of two changes that wait the later one joins the earlier.
  */
-export type Recipe<C, D, R, T> = Common<C, D, R> &
-  Said<C> &
-  OfKid<C> &
-  Plain<C> &
-  (Hidden<C, D> | Part<C, D, T> | Whole<C, D, T>);
+export type Recipe<C, D, R, T> = Common<C, D, R> & Said<C> & OfKid<C> & Plain<C> & (Hidden<C, D> | Shown<C, D, T>);
 
 // biome-ignore lint/suspicious/noExplicitAny: any recipe; creators keep their exact types
-export type AnyRecipe = Common<any, any, any> & (Hidden<any, any> | Part<any, any, any> | Whole<any, any, any>);
+export type AnyRecipe = Common<any, any, any> & (Hidden<any, any> | Shown<any, any, any>);
 
 /**
  * A change of the user's. The network layer of the store keeps it as plain data until the server has answered, also
@@ -115,7 +138,7 @@ export interface QueuedAction<R = unknown> {
   (dispatch: AppDispatch, getState: GetState): Promise<R | Queued | undefined>;
   /** By this the network layer knows it, online, too. */
   interceptInOffline: true;
-  meta: Pick<QueueEntry, 'change' | 'key' | 'instead' | 'kid'> & { name: QueuedName };
+  meta: Pick<QueueEntry, 'change' | 'key' | 'movedFrom' | 'kid' | 'isRepeated'> & { name: QueuedName };
   isAwaited: boolean;
   recipe: AnyRecipe;
 }
@@ -128,7 +151,7 @@ export type QueuedCreator<C = any, R = unknown> = (change: C) => QueuedAction<R>
  *
  *     export const deleteVitals = queuedRequest({
  *       name: 'deleteVitals',
- *       key: ({ kidId, date }: GrowthDay) => keyOf.growth(kidId, date),
+ *       key: ({ date }: GrowthDay) => keyOf.growth(date),
  *       each: false,
  *       ...inKid(({ kidId }) => kidId, (kid, { date }) => ({ ...kid, vitals: withoutDay(kid.vitals, date) })),
  *       send: ({ kidId, date }) => (_, getState) =>
@@ -146,15 +169,17 @@ export function queuedRequest<C extends object, D, R, T>(recipe: Recipe<C, D, R,
         : { ok: false, why: 'signed-out', status: 401 };
       return dispatch(recipe.settle(reply, change));
     };
-    const instead = recipe.instead?.(change);
+    const kid = recipe.kid?.(change);
+    const keyed = (key: Key) => JSON.stringify(kid === undefined ? key : [kid, ...key]);
+    const movedFrom = recipe.movedFrom?.(change);
     return Object.assign(step, {
       interceptInOffline: true as const,
       meta: {
         name: recipe.name,
         change,
-        key: JSON.stringify(recipe.key(change)),
-        instead: instead && JSON.stringify(instead),
-        kid: recipe.kid?.(change),
+        key: keyed(recipe.key(change)),
+        movedFrom: movedFrom && keyed(movedFrom),
+        kid,
       },
       isAwaited: recipe.awaited ?? false,
       recipe,
@@ -164,6 +189,10 @@ export function queuedRequest<C extends object, D, R, T>(recipe: Recipe<C, D, R,
 
 /** The same request without a screen that waits for it: it is kept until the server has answered. */
 export const unawaited = <R>(action: QueuedAction<R>): QueuedAction<R> => Object.assign(action, { isAwaited: false });
+
+/** The same request once more, after another phone has undone it. */
+export const repeated = (action: QueuedAction): QueuedAction =>
+  Object.assign(unawaited(action), { meta: { ...action.meta, isRepeated: true as const } });
 
 /** What the server tells of the record of a change; undefined where no answer shows it. */
 export function sourceOf(recipe: AnyRecipe, change: object): Source<unknown> | undefined {

@@ -1,39 +1,24 @@
 import isEqual from 'fast-deep-equal';
-import { sessionOf } from '../../core/store/session';
-import type { AppThunk } from '../../core/store/types';
+import { sessionOf, signedIn } from '../../core/store/session';
+import type { AppThunk, RootState } from '../../core/store/types';
 import { atMost } from '../../platform/inTime';
 import { isUnheard } from '../failure';
-import type { Failure, Reply } from '../http';
+import type { Failure, Reply, Success } from '../http';
 import { hasEnded, lostAnswer } from '../lostAnswer';
 import { isOnScreen } from './callers';
-import { lookAfter, stopLooking } from './collisions';
-import { joined } from './entries';
-import { type QueueEntry, type Try, triesEnded, tryNoted } from './network';
-import { type AnyRecipe, type QueuedAction, sourceOf, unawaited } from './queuedRequest';
+import { type QueueEntry, requestSent, type SentRequest, sentForgotten } from './network';
+import { type AnyRecipe, type QueuedAction, sourceOf } from './queuedRequest';
+import { ofSameRecord } from './records';
 import { requestOf } from './requests';
-import { look, readNow, type Source, shows, tryUnanswered } from './sources';
-import { earlierTries, isChangedBy, workAfter, workLeft } from './tries';
+import { doubtLeft, earlierTries, knownOf } from './sent';
+import { knownBefore, look, type Source, tryUnanswered, withTaken } from './sources';
+import { leftToDo } from './threads';
 
-/** The answer, or for how long the request must wait: the server may still be at work on an earlier try. */
-export type Sent = Reply | { wait: number };
-
-/** What has become of the earlier tries: one has made what the request wants, or something that it now corrects. */
-const earlierResult =
-  (recipe: AnyRecipe, change: object, earlier: Try[]): AppThunk<Promise<Sent | { change: object }>> =>
-  async (dispatch) => {
-    const source = sourceOf(recipe, change);
-    if (!source || !recipe.source || !recipe.arrived || recipe.isNew?.(change) === false) return { change };
-    const wait = Math.max(...earlier.map(workLeft));
-    const there = await dispatch(look(source));
-    if (!there.ok) return there;
-    for (const tried of earlier) {
-      const made = recipe.arrived(there.data, tried.change, tried);
-      if (made === undefined) continue;
-      const isAsWanted = !recipe.corrected || isEqual(tried.change, change);
-      return isAsWanted ? { ok: true, status: 200, data: made } : { change: recipe.corrected?.(change, made) };
-    }
-    return wait > 0 ? { wait } : { change };
-  };
+/**
+ * The answer, or for how long the request must wait, since the server may still be at work on an earlier try. "overtaken":
+ * somebody else has changed the record since an earlier try.
+ */
+export type Sent = Reply | { wait: number } | 'overtaken';
 
 let save: (() => Promise<void>) | undefined;
 
@@ -46,134 +31,162 @@ export function provideSaving(own: typeof save) {
 const SAVED_WITHIN = 500;
 
 /** Who closes the app while something is on its way finds it at the next start: then it must be known that it has left. */
-export const whenSaved = () =>
+const whenSaved = () =>
   atMost(
     SAVED_WITHIN,
     Promise.resolve(save?.()).catch(() => undefined),
   );
 
-/** What was sent once more is looked after no longer: else two parents who differ would never come to an end. */
-const sentAgain = new WeakSet<object>();
-
 const GIVEN_UP: Failure = { ok: false, why: 'aborted' };
+const ARRIVED: Success<unknown> = { ok: true, status: 200, data: {} };
 
-const leave =
-  (
-    { id, function: name, key, instead, user }: QueueEntry,
-    recipe: AnyRecipe,
-    change: object,
-    note: (held?: object) => Promise<unknown> | undefined,
-  ): AppThunk<Promise<Reply>> =>
-  async (dispatch, getState) => {
-    const isDropped = () => !getState().network.actionQueue.some((entry) => entry.id === id);
-    /** The request takes the token of whoever is signed in when it leaves. */
-    const isAnother = () => sessionOf(getState())?.userId !== user;
-    const earlier = stopLooking(key);
-    if (instead) stopLooking(instead);
-    if (recipe.send) {
-      const saving = note();
-      if (saving) await saving;
-      return isAnother() ? GIVEN_UP : dispatch(recipe.send(change));
+/** Whether a second try would count or stand there twice. */
+const createsAnew = (recipe: AnyRecipe, change: object) =>
+  recipe.source && recipe.findCreated && recipe.isNew?.(change) !== false ? recipe : undefined;
+
+/** What has become of the earlier tries of what is made anew: one has made it, or something that it now corrects. */
+function createdBefore(
+  recipe: AnyRecipe,
+  change: object,
+  earlier: SentRequest[],
+  there: unknown,
+  state: RootState,
+): Success<unknown> | { wait: number } | { change: object } {
+  const creating = createsAnew(recipe, change);
+  for (const request of earlier) {
+    const data = creating?.findCreated?.(there, request.change, knownOf(state, request));
+    if (data === undefined) continue;
+    const isAsWanted = !creating?.onceCreated || isEqual(request.change, change);
+    return isAsWanted ? { ...ARRIVED, data } : { change: creating?.onceCreated?.(change, data) };
+  }
+  const wait = Math.max(...earlier.map(doubtLeft));
+  return wait > 0 ? { wait } : { change };
+}
+
+/** Notes what has become of a request, and with it of its earlier tries. @param isDone the server is done with it */
+const noteEnd =
+  (recipe: AnyRecipe, own: SentRequest, reply: Reply, isDone: boolean): AppThunk =>
+  (dispatch, getState) => {
+    if (isUnheard(reply)) {
+      tryUnanswered();
+      if (isDone) dispatch(requestSent({ ...own, isOver: true }));
+      return;
     }
-    const source = sourceOf(recipe, change) as Source<unknown>;
-    const there = await dispatch(readNow(source));
-    if (!there.ok) return there;
-    if (isDropped()) return GIVEN_UP;
-    const held = (now: unknown) => recipe.held?.(now, change);
-    await note(held(there.data));
-    if (isAnother()) return GIVEN_UP;
-    const reply = await dispatch(recipe.sendWhole(recipe.over(there.data, change), change));
-    const { set } = change as { set?: object };
-    if (reply.ok && set && !sentAgain.has(change)) {
-      const again = (lost: object) => {
-        const once = { ...change, set: lost };
-        sentAgain.add(once);
-        dispatch(unawaited(requestOf({ function: name, change: once })));
-      };
-      dispatch(lookAfter(key, { source, held, set, before: held(there.data), earlier, again }));
-    }
-    return reply;
+    const tries = getState().network.sent.filter(({ entry }) => entry === own.entry);
+    const isKept = reply.ok && recipe.source && (recipe.applyTo || recipe.each);
+    const creating = createsAnew(recipe, own.change);
+    // an earlier try of a change may still come late, and undo a later one
+    const forgotten = tries.filter((request) => !isKept || (creating && request.id !== own.id));
+    if (forgotten.length > 0) dispatch(sentForgotten(forgotten.map(({ id }) => id)));
+    if (!isKept) return;
+    const change = creating?.onceCreated?.(own.change, reply.data) ?? own.change;
+    const { key, movedFrom } = requestOf({ function: own.function, change }).meta;
+    dispatch(requestSent({ ...own, change, key, movedFrom, takenAt: Date.now(), ...(isDone && { isOver: true }) }));
   };
 
-/** The answer that a try without one must have had, if it has arrived: a screen waits to tell. */
+/** What is left of a request whose earlier tries have had no answer. */
+const restOf =
+  (entry: QueueEntry, recipe: AnyRecipe, earlier: SentRequest[], there: unknown): AppThunk<Sent | { change: object }> =>
+  (dispatch, getState) => {
+    const { change } = entry;
+    const last = earlier.at(-1) as SentRequest;
+    if (createsAnew(recipe, change)) {
+      const result = createdBefore(recipe, change, earlier, there, getState());
+      if ('ok' in result) dispatch(noteEnd(recipe, last, result, false));
+      return result;
+    }
+    const rest = leftToDo(there, entry, ofSameRecord(getState().network.sent, entry));
+    if (rest === 'overtaken') return rest;
+    if (rest !== 'arrived') return { change: rest };
+    dispatch(noteEnd(recipe, last, ARRIVED, false));
+    return {
+      ...ARRIVED,
+      data: (recipe.source && recipe.findCreated?.(there, change, knownOf(getState(), last))) ?? {},
+    };
+  };
+
+/** The answer that a request without one must have had, if it has arrived: a screen waits to be told. */
 const answerTo =
-  (recipe: AnyRecipe, own: Try, reply: Reply): AppThunk<Promise<object | undefined>> =>
-  async (dispatch) => {
+  (recipe: AnyRecipe, own: SentRequest, reply: Reply): AppThunk<Promise<object | undefined>> =>
+  async (dispatch, getState) => {
     const source = sourceOf(recipe, own.change);
     if (!source || !recipe.source) return undefined;
     const find = async () => {
       const there = await dispatch(source.read());
-      if (!there.ok || !shows(source, there.data, own)) return undefined;
-      return recipe.arrived ? recipe.arrived(there.data, own.change, own) : {};
+      if (!there.ok) return undefined;
+      const thread = ofSameRecord(getState().network.sent, own);
+      const entry = { ...own, id: own.entry };
+      const isNew = createsAnew(recipe, own.change) !== undefined;
+      if (!isNew && leftToDo(there.data, entry, thread) !== 'arrived') return undefined;
+      return recipe.findCreated?.(there.data, own.change, knownOf(getState(), own)) ?? (isNew ? undefined : {});
     };
     return lostAnswer(find, hasEnded(reply));
   };
 
-/**
- * Keeps what is known of a request's tries once this one has ended.
- *
- * @param mayCome the record is as wanted, but perhaps it was before: this try can still arrive
- */
-const noteEnd =
-  ({ each }: AnyRecipe, own: Try, reply: Reply, mayCome: boolean): AppThunk =>
-  (dispatch, getState) => {
-    const isAnswered = reply.ok || reply.why === 'refused';
-    if (!isAnswered) {
-      tryUnanswered();
-      if (hasEnded(reply)) dispatch(tryNoted({ ...own, isOver: true }));
-      return;
-    }
-    if (!mayCome) dispatch(triesEnded([own.id]));
-    if (!reply.ok) return;
-    const { at, before: _, entry: id, ...taken } = own;
-    for (const tried of getState().network.tries.filter((other) => isChangedBy(other, own))) {
-      const isSame = tried.function === own.function && isEqual(tried.change, own.change);
-      const { later } = tried;
-      // of single fields all that were taken since must hold
-      const change = later?.function === own.function ? joined(later.change, own.change) : own.change;
-      const isHarmless = each ? isSame : workAfter(at, tried) === 0 && isEqual(change, own.change);
-      if (isHarmless) dispatch(triesEnded([tried.id]));
-      else if (!each && (later || !isSame)) dispatch(tryNoted({ ...tried, later: { ...taken, id, change } }));
-    }
+/** The whole record as it is to be: as the server holds it, with what it has taken from this phone lately, and the change. */
+const inWhole =
+  (
+    recipe: AnyRecipe,
+    change: object,
+    source: Source<unknown> | undefined,
+    there: unknown,
+    user: number,
+  ): AppThunk<unknown> =>
+  (_, getState) => {
+    const present = source ? withTaken(source, there, getState(), user) : there;
+    return recipe.source && recipe.applyTo ? recipe.applyTo(present, change) : present;
   };
 
 const isFailure = (before: unknown): before is Failure => (before as Reply | undefined)?.ok === false;
 
 /**
- * Sends a request. Where a second one would count twice it first looks whether an earlier try has arrived. Each try is
- * noted before it leaves.
+ * Sends a request. What was tried before is looked up first: it may have arrived, or somebody else have been there since.
+ * Each try is noted and saved before it leaves.
  */
 export const sendRequest =
-  (entry: QueueEntry, { recipe, meta }: QueuedAction): AppThunk<Promise<Sent>> =>
+  (entry: QueueEntry, { recipe }: QueuedAction): AppThunk<Promise<Sent>> =>
   async (dispatch, getState) => {
-    const earlier = earlierTries(getState().network, entry, recipe).filter(
-      (tried) => tried.function === entry.function,
-    );
-    // with nothing to look up it leaves at once
-    const result = earlier.length > 0 ? await dispatch(earlierResult(recipe, meta.change, earlier)) : meta;
-    if (!('change' in result)) {
-      if ('ok' in result && result.ok) dispatch(triesEnded(earlier.map(({ id }) => id)));
-      return result;
+    const source = sourceOf(recipe, entry.change) as Source<unknown> | undefined;
+    const earlier = earlierTries(getState(), entry, recipe, createsAnew(recipe, entry.change) !== undefined);
+    const there =
+      source && (recipe.sendWhole || earlier.length > 0)
+        ? await dispatch(look(source, recipe.sendWhole !== undefined))
+        : undefined;
+    if (there && !there.ok) return there;
+
+    let { change } = entry;
+    if (there && earlier.length > 0) {
+      const rest = dispatch(restOf(entry, recipe, earlier, there.data));
+      if (rest === 'overtaken' || !('change' in rest)) return rest;
+      change = rest.change;
     }
-    const known = earlier.find((tried) => tried.entry === entry.id);
-    const before = known
-      ? known.before
-      : recipe.source && recipe.before && (await dispatch(recipe.before(meta.change)));
+    const tried = earlier.find((request) => request.entry === entry.id);
+    const before = tried
+      ? tried.before
+      : recipe.source && recipe.before
+        ? await dispatch(recipe.before(change))
+        : there && recipe.source
+          ? recipe.fieldsOf?.(there.data, change)
+          : knownBefore(recipe, change, signedIn(getState()));
     if (isFailure(before)) return before;
-    let own: Try | undefined;
-    const isMade = recipe.source && recipe.arrived && recipe.isNew?.(result.change) !== false;
-    const note = (held?: object) => {
-      const { failing: _, ...plain } = entry;
-      const at = Date.now();
-      const first = known ? before : (held ?? before);
-      own = { ...plain, id: `${entry.id} ${at}`, entry: entry.id, change: result.change, at, before: first };
-      dispatch(tryNoted(own));
-      return isMade && save ? whenSaved() : undefined;
-    };
-    const reply = await dispatch(leave(entry, recipe, result.change, note));
-    if (!own) return reply;
+
+    const { failing: _, ...plain } = entry;
+    const leftAt = Date.now();
+    const own: SentRequest = { ...plain, id: `${entry.id} ${leftAt}`, entry: entry.id, change, leftAt, before };
+    dispatch(requestSent(own));
+    if (save && source) await whenSaved();
+    const isDropped = !getState().network.actionQueue.some(({ id }) => id === entry.id);
+    // the request takes the token of whoever is signed in when it leaves
+    if (isDropped || sessionOf(getState())?.userId !== entry.user) {
+      dispatch(sentForgotten([own.id]));
+      return GIVEN_UP;
+    }
+    const request = recipe.sendWhole
+      ? recipe.sendWhole(dispatch(inWhole(recipe, change, source, there?.data, entry.user)), change)
+      : recipe.send(change);
+    const reply: Reply = await dispatch(request);
     const data = isUnheard(reply) && isOnScreen(entry.id) ? await dispatch(answerTo(recipe, own, reply)) : undefined;
     const told: Reply = data ? { ok: true, status: 200, data } : reply;
-    dispatch(noteEnd(recipe, own, told, data !== undefined && !isMade && !hasEnded(reply)));
+    dispatch(noteEnd(recipe, own, told, data ? hasEnded(reply) : reply.ok || hasEnded(reply)));
     return told;
   };

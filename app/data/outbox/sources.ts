@@ -1,13 +1,14 @@
-import isEqual from 'fast-deep-equal';
-import { sessionOf, signedIn } from '../../core/store/session';
+import { type Session, sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
 import type { Failure, Reply } from '../http';
 import { isOnScreen } from './callers';
 import { markMoment } from './moments';
-import { type QueueEntry, type Try, triesEnded } from './network';
-import { sourceOf } from './queuedRequest';
-import { isKnown, recipeOf } from './requests';
-import { earlierTries, isGivenBack } from './tries';
+import { type QueueEntry, type SentRequest, sentForgotten } from './network';
+import { type AnyRecipe, type Fields, repeated, sourceOf } from './queuedRequest';
+import { ofSameRecord } from './records';
+import { isKnown, recipeOf, requestOf } from './requests';
+import { earlierTries, knownOf, wasReturned } from './sent';
+import { judge, withThread } from './threads';
 
 /** An answer of the server's that shows what users change. */
 export interface Source<T> {
@@ -17,63 +18,71 @@ export interface Source<T> {
   read: () => AppThunk<Promise<Reply<T>>>;
 }
 
-/** More than can end while an answer is on its way. */
-const KEPT = 500;
+/** The answer that came last, by the name of its source: what this phone knows before a change leaves. */
+const lastAnswers = new Map<string, { token: string; there: unknown }>();
 
-let ended: { entry: QueueEntry; at: number }[] = [];
-
-/** The server has taken a change; an answer that was asked for before may lack it. */
-export function changeTaken(entry: QueueEntry) {
-  ended = [...ended.slice(-KEPT), { entry, at: markMoment() }];
-}
-
-const overlaid = <T>(there: T, source: Source<T>, entry: QueueEntry): T => {
-  const recipe = isKnown(entry) ? recipeOf(entry) : undefined;
-  return recipe?.source && sourceOf(recipe, entry.change)?.name === source.name
-    ? recipe.over(there, entry.change)
-    : there;
-};
-
-/** Whether an answer shows a change, or would show nothing else with it. */
-export const shows = <T>(source: Source<T>, there: T, entry: QueueEntry): boolean =>
-  isEqual(overlaid(there, source, entry), there);
-
-/**
- * An answer with all that the user has changed and it may lack. What a screen still waits for shows once the server has
- * taken it.
- *
- * @param asked the moment at which it was asked for
- */
-export function withChanges<T>(source: Source<T>, there: T, asked: number, state: RootState): T {
-  const user = sessionOf(state)?.userId;
-  const taken = ended.filter(({ at }) => at > asked).map(({ entry }) => entry);
-  const waiting = state.network.actionQueue.filter(({ id }) => !isOnScreen(id));
-  return [...taken, ...waiting]
-    .filter((entry) => entry.user === user)
-    .reduce((told, entry) => overlaid(told, source, entry), there);
-}
-
-/** Asks for what the user is to see: what the server holds, with all that it may not know yet. */
-export const readWithChanges =
-  <T>(source: Source<T>): AppThunk<Promise<Reply<T>>> =>
-  async (dispatch, getState) => {
-    const asked = markMoment();
-    const reply = await dispatch(source.read());
-    return reply.ok ? { ...reply, data: withChanges(source, reply.data, asked, getState()) } : reply;
+const shownBy =
+  ({ name }: Source<never>, user: number | undefined) =>
+  (request: QueueEntry): boolean => {
+    const recipe = request.user === user && isKnown(request) ? recipeOf(request) : undefined;
+    return recipe !== undefined && sourceOf(recipe, request.change)?.name === name;
   };
 
-/** For so long one answer tells of all tries before it. */
-const SHARED = 2000;
-
-interface Look {
-  token: string;
-  asked: number;
-  at: number;
-  reply: Promise<Reply>;
+/** Requests by the records that they change. */
+function byRecord<R extends QueueEntry>(requests: R[]): R[][] {
+  const [first] = requests;
+  if (!first) return [];
+  const own = ofSameRecord(requests, first);
+  return [own, ...byRecord(requests.filter((request) => !own.includes(request)))];
 }
 
-const looks = new Map<string, Look>();
+/** An answer with all that a user has changed and it may lack. What a screen still waits for shows once it is taken. */
+function withChanges<T>(source: Source<T>, there: T, { network }: RootState, user: number | undefined): T {
+  const waiting = network.actionQueue.filter(({ id }) => !isOnScreen(id));
+  const changes = [...network.sent, ...waiting].filter(shownBy(source as Source<never>, user));
+  return byRecord(changes).reduce(withThread, there);
+}
 
+/** Sends again what was undone, and forgets what is certain. */
+const lookBack =
+  <T>(source: Source<T>, there: T, asked: number): AppThunk =>
+  (dispatch, getState) => {
+    const { network } = getState();
+    const isShown = shownBy(source as Source<never>, sessionOf(getState())?.userId);
+    for (const sent of byRecord(network.sent.filter(isShown))) {
+      if (sent.some((request) => ofSameRecord(network.actionQueue, request).length > 0)) continue; // changed again
+      const { undone, isOver } = judge(there, sent, asked);
+      if (undone) dispatch(repeated(requestOf({ function: undone.request.function, change: undone.change })));
+      else if (isOver) dispatch(sentForgotten(sent.map(({ id }) => id)));
+    }
+  };
+
+/** An answer as the user is to see it: with all that it may not know yet. @param asked when it was asked for */
+export const brought =
+  <T>(source: Source<T>, there: T, asked: number): AppThunk<T> =>
+  (dispatch, getState) => {
+    const { userId, token } = signedIn(getState());
+    lastAnswers.set(source.name, { token, there });
+    dispatch(lookBack(source, there, asked));
+    return withChanges(source, there, getState(), userId);
+  };
+
+/** Asks for what the user is to see. Such a refresh also serves as the last look at what has been sent. */
+export const readWithChanges =
+  <T>(source: Source<T>): AppThunk<Promise<Reply<T>>> =>
+  async (dispatch) => {
+    const asked = Date.now();
+    const reply = await dispatch(source.read());
+    return reply.ok ? { ...reply, data: dispatch(brought(source, reply.data, asked)) } : reply;
+  };
+
+/** A refusal to tell is none of the change. */
+const unknown = (reply: Failure): Failure => (reply.why === 'refused' ? { ok: false, why: 'timeout' } : reply);
+
+/** For so long one answer tells of all tries before it: a bad moment may leave many in doubt. */
+const SHARED = 2000;
+
+const looks = new Map<string, { token: string; asked: number; at: number; reply: Promise<Reply> }>();
 let lastUnanswered = 0;
 
 /** A try has ended without an answer: only what is asked for from now on can tell of it. */
@@ -81,17 +90,18 @@ export function tryUnanswered() {
   lastUnanswered = markMoment();
 }
 
-/** A refusal to tell is none of the change. */
-const unknown = (reply: Failure): Failure => (reply.why === 'refused' ? { ok: false, why: 'timeout' } : reply);
-
-/** What the server holds, to see what has become of a try. A bad moment may leave many in doubt: they share one answer. */
+/**
+ * What the server tells, perhaps from an older copy, before something is sent.
+ *
+ * @param isFresh asks anew in any case: a change is to be laid over it
+ */
 export const look =
-  <T>(source: Source<T>): AppThunk<Promise<Reply<T>>> =>
+  <T>(source: Source<T>, isFresh = false): AppThunk<Promise<Reply<T>>> =>
   async (dispatch, getState) => {
     const { token } = signedIn(getState());
     let last = looks.get(source.name);
     const age = Date.now() - (last?.at ?? 0);
-    if (!last || last.token !== token || last.asked < lastUnanswered || age < 0 || age > SHARED) {
+    if (isFresh || !last || last.token !== token || last.asked < lastUnanswered || age < 0 || age > SHARED) {
       last = { token, asked: markMoment(), at: Date.now(), reply: dispatch(source.read()) };
       looks.set(source.name, last);
     }
@@ -99,16 +109,27 @@ export const look =
     return reply.ok ? reply : unknown(reply);
   };
 
+/** An answer with what the server has taken of a user's changes lately. */
+export const withTaken = <T>(source: Source<T>, there: T, { network }: RootState, user: number): T =>
+  byRecord(network.sent.filter(shownBy(source as Source<never>, user))).reduce(withThread, there);
+
 /** What the server holds at this moment, for a change to be laid over it. */
 export const readNow =
   <T>(source: Source<T>): AppThunk<Promise<Reply<T>>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const { userId } = signedIn(getState());
     const reply = await dispatch(source.read());
-    return reply.ok ? reply : unknown(reply);
+    return reply.ok ? { ...reply, data: withTaken(source, reply.data, getState(), userId) } : unknown(reply);
   };
 
+/** What this phone knows of the record of a change before that leaves. */
+export function knownBefore(recipe: AnyRecipe, change: object, { token }: Session): Fields | undefined {
+  const last = lastAnswers.get(sourceOf(recipe, change)?.name ?? '');
+  return last?.token === token && recipe.source ? recipe.fieldsOf?.(last.there, change) : undefined;
+}
+
 /**
- * What screens have got back as not sent, and an answer shows after all. From now on the same entry is another one.
+ * What screens were told had failed, and an answer shows after all. From now on the same entry is another one.
  *
  * @returns these changes, to be taken from where they wait for another try
  */
@@ -116,19 +137,22 @@ export const takeArrived =
   <T>(source: Source<T>, there: T): AppThunk<object[]> =>
   (dispatch, getState) => {
     const { network } = getState();
-    const user = sessionOf(getState())?.userId;
-    const hasArrived = (tried: Try) => {
-      const recipe = isKnown(tried) ? recipeOf(tried) : undefined;
-      if (!recipe?.source || !recipe.arrived || sourceOf(recipe, tried.change)?.name !== source.name) return false;
+    const hasArrived = (request: SentRequest) => {
+      const recipe = recipeOf(request);
       // what has been sent again meanwhile must find it, too
       const isTriedAgain = network.actionQueue.some(
-        (entry) => entry.function === tried.function && earlierTries(network, entry, recipe).includes(tried),
+        (entry) =>
+          entry.function === request.function && earlierTries(getState(), entry, recipe, true).includes(request),
       );
-      return !isTriedAgain && recipe.arrived(there, tried.change, tried) !== undefined;
+      return (
+        !isTriedAgain &&
+        recipe.source &&
+        recipe.findCreated?.(there, request.change, knownOf(getState(), request)) !== undefined
+      );
     };
-    const arrived = network.tries.filter(
-      (tried) => tried.user === user && isGivenBack(network, tried) && hasArrived(tried),
-    );
-    if (arrived.length > 0) dispatch(triesEnded(arrived.map(({ id }) => id)));
+    const arrived = network.sent
+      .filter(shownBy(source as Source<never>, sessionOf(getState())?.userId))
+      .filter((request) => wasReturned(network, request) && hasArrived(request));
+    if (arrived.length > 0) dispatch(sentForgotten(arrived.map(({ id }) => id)));
     return arrived.map(({ change }) => change);
   };

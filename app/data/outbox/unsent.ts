@@ -1,16 +1,13 @@
 import { sessionOf } from '../../core/store/session';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { pause } from '../../platform/inTime';
-import type { QueuedName } from './network';
+import { recipeOf } from './requests';
 
 const STEP = 100;
 
-/** What the app sends by itself: the programs it draws, and how far a lesson was watched. */
-const OWN: QueuedName[] = ['postTodayProgram', 'sessionStatusUpdate'];
-
 /** Whether something a user has entered has not reached the server yet. */
 export const hasUnsent = ({ network }: RootState, userId: number): boolean =>
-  network.actionQueue.some((entry) => entry.user === userId && !OWN.includes(entry.function));
+  network.actionQueue.some((entry) => entry.user === userId && recipeOf(entry).lost !== null);
 
 /** Gives what the signed-in user has entered some time to reach the server. */
 export const whenSent =

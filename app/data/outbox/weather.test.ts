@@ -1,11 +1,12 @@
 import { seeded } from '../../../e2e/storm/random';
 import { outboxStore, signIn, signOut } from '../../../test/outboxStore';
+import { ANSWER_AGE } from '../../config/constants';
 import { showAlert } from '../../platform/alert';
 import type { Reply } from '../http';
 import { provideConnectionCheck } from './connection';
 import { connectionChanged } from './network';
 import { queuedRequest, unawaited } from './queuedRequest';
-import type { Source } from './sources';
+import { readWithChanges, type Source } from './sources';
 
 jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
 jest.useFakeTimers();
@@ -51,17 +52,24 @@ async function send(run: unknown, what: string, take: () => void): Promise<Reply
   return reply;
 }
 
-/** A list of the server's, and how it is read. */
+/** A list of the server's, and how it is read: from a copy that may be some seconds old. */
 function listOf<T>(name: string) {
+  let states: { since: number; held: T[] }[] = [];
+  const heldAt = (moment: number) => states.findLast(({ since }) => since <= moment)?.held ?? [];
   const list = {
     name,
-    held: [] as T[],
+    get held() {
+      return heldAt(Date.now());
+    },
+    set held(held: T[]) {
+      states = held.length === 0 ? [] : [...states, { since: Date.now(), held }];
+    },
     read:
       () =>
       async (_: unknown, getState: unknown): Promise<Reply<T[]>> => {
         if (getState !== open) return never();
         if (!isConnected || (isStormy && random.oneIn(5))) return cutOff;
-        const data = list.held;
+        const data = heldAt(Date.now() - random.oneOf([0, random.below(ANSWER_AGE)]));
         await pause(isStormy ? random.below(2000) : 50);
         return { ok: true, status: 200, data };
       },
@@ -87,7 +95,8 @@ const marker = (name: 'deleteVitals' | 'addVitals') =>
     each: false,
     awaited: name === 'addVitals' || undefined,
     source: marks,
-    over: withMark,
+    applyTo: withMark,
+    fieldsOf: (held, change) => ({ value: held.find(({ id }) => id === change.id)?.value }),
     send: (change) => (_, getState) =>
       send(getState, `${change.id} = ${change.value}`, () => {
         marks.held = withMark(marks.held, change);
@@ -104,13 +113,15 @@ const say = queuedRequest({
   key: () => ['chat'],
   each: true,
   source: words,
-  over: (held) => held,
+  applyTo: null,
   before: () => async (dispatch) => {
     const there = await dispatch(words.read());
     return there.ok ? there.data.length : there;
   },
-  arrived: (held, { word }: { word: string }, { before }) =>
-    held.slice(Number(before)).includes(word) ? {} : undefined,
+  findCreated: (held, { word }: { word: string }, { before, alike }) => {
+    const since = held.slice(Math.min(...[before, ...alike].map(Number)));
+    return since.filter((known) => known === word).length > alike.length ? {} : undefined;
+  },
   send:
     ({ word }) =>
     (_, getState) =>
@@ -126,6 +137,13 @@ const openApp = (saved?: object) => {
   const app = outboxStore(creators, saved);
   open = app.getState;
   app.dispatch(connectionChanged(isConnected));
+  const refresh = () => {
+    if (open !== app.getState) return;
+    app.dispatch(readWithChanges(marks));
+    app.dispatch(readWithChanges(words));
+    setTimeout(refresh, 30_000);
+  };
+  refresh();
   return app;
 };
 
@@ -133,7 +151,7 @@ const openApp = (saved?: object) => {
 async function live(seed: number) {
   random = seeded(seed);
   [isStormy, isConnected, log, marks.held, words.held] = [true, true, [], [], []];
-  let app = openApp();
+  let app = openApp({ login: { payload: { userId: 1, token: `seed ${seed}` } } }); // it knows nothing of the last one
   const entered: Record<string, number> = {};
   const said: string[] = [];
 
@@ -164,12 +182,12 @@ async function live(seed: number) {
       const saved = app.getState();
       open = undefined;
       await jest.advanceTimersByTimeAsync(500);
-      app = openApp({ ...saved, login: { payload: { userId: 1, token: `opened ${at}` } } });
+      app = openApp({ ...saved, login: { payload: { userId: 1, token: `opened ${seed} ${at}` } } });
     },
     async 'sign out and in'(at: number) {
       app.dispatch(signOut);
       await jest.advanceTimersByTimeAsync(random.below(3000));
-      app.dispatch(signIn(1, `in ${at}`));
+      app.dispatch(signIn(1, `in ${seed} ${at}`));
     },
   };
   const names = Object.keys(acts) as (keyof typeof acts)[];

@@ -1,4 +1,4 @@
-import { AT_WORK } from '../../config/constants';
+import { ANSWER_AGE, AT_WORK } from '../../config/constants';
 import { strings } from '../../config/strings';
 import * as types from '../../core/actionTypes';
 import { dayjs } from '../../core/helpers/dates';
@@ -8,10 +8,10 @@ import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
 import { reportNoAnswer, showFailure } from '../../data/failureAlerts';
 import { type Failure, Http, type Reply } from '../../data/http';
-import { justSaved, withJustSaved } from '../../data/justSaved';
+import { justSaved } from '../../data/justSaved';
 import { BETWEEN_LOOKS, hasEnded } from '../../data/lostAnswer';
-import { lookAfter, stopLooking } from '../../data/outbox/collisions';
 import { queueDropped } from '../../data/outbox/network';
+import { QUEUED } from '../../data/outbox/queuedRequest';
 import { showAlert } from '../../platform/alert';
 import { atMost, pause } from '../../platform/inTime';
 import { whenLayersRest } from '../../platform/layersAtRest';
@@ -21,18 +21,17 @@ import { blockInvitePopup } from '../sharing/invitationsActions';
 import { clearWaitingKid, noteTries, readTries, readWaitingKid, type Tries } from './addChildKeys';
 import { youngestFirst } from './ages';
 import { type EnteredChild, withEntered } from './childForm';
-import { fieldsIn, fieldsOf, type KidFields, type KidProfile, kidForm } from './kidRequest';
+import { fieldsOf, type KidFields, type KidProfile, kidForm } from './kidRequest';
 import { addChildFlow, awaitKid, childAdded, getKid, getKids } from './kidsActions';
 import { kidsSource } from './kidsSource';
 import { tidyPhotos } from './photos';
+import { saveProfile, UPLOAD_TIMEOUT } from './profileRequest';
 import { getKidsPrograms } from './programActions';
 import type { KidAnswer, KidRecord } from './records';
 import { rightsOf } from './rights';
 import { countOwnKids } from './room';
 import { selectedKid } from './selectors';
 
-/** With a photo on a slow connection a minute is not much. */
-const UPLOAD_TIMEOUT = 60_000;
 /** What has been saved need not wait for the list: the next refresh brings it. */
 const LIST_WITHIN = 6000;
 
@@ -76,10 +75,8 @@ async function triesOf(kid: KidFields): Promise<Tries | undefined> {
   return tries?.isClosed && !tries.sent.some((sent) => isSameKid(sent, kid)) ? undefined : tries;
 }
 
-/** A copy from which the server answers may be so old. */
-const OLDEST_COPY = 15_000;
-
 const CREATED: Reply = { ok: true, status: 201, data: {} };
+const SAVED: Reply<object> = { ok: true, status: 200, data: {} };
 
 /** Whether the server has the child just as it was entered. */
 const isSaved = (known: KidRecord, kid: KidFields, photo: Photo | undefined) =>
@@ -94,7 +91,7 @@ const madeBy =
       const there = await dispatch(kidsSource.read());
       if (!there.ok) return at === undefined ? undefined : there;
       const made = there.data.find(isMade);
-      if (made || at === undefined || Math.abs(Date.now() - at) > AT_WORK + OLDEST_COPY) return made;
+      if (made || at === undefined || Math.abs(Date.now() - at) > AT_WORK + ANSWER_AGE) return made;
       await pause(BETWEEN_LOOKS);
     }
   };
@@ -190,63 +187,43 @@ const endWith =
   };
 
 /** Shows what the server has just taken before its list does: a changed profile, or that a child is gone. */
-const showSaved = (): AppThunk => (dispatch, getState) => {
-  const state = getState();
-  const { kids: before, _wl_history, _wl_today, _wl_kids_material, kidsLastFetchDatetime } = state.kids;
-  const kids = youngestFirst(withJustSaved('kids', before, ({ id }) => id, state));
-  const gone = before.filter(({ id }) => !kids.some((kid) => kid.id === id));
-  const ofKids = <V>(all: Record<number, V>) => gone.reduce((left, { id }) => without(left, id), all);
-  dispatch({
-    type: types.GET_KIDS_SUCCESS,
-    kids,
-    _wl_kids: Object.fromEntries(kids.map((kid) => [kid.id, kid])),
-    _wl_history: ofKids(_wl_history),
-    _wl_today: { past: ofKids(_wl_today.past ?? {}) },
-    _wl_kids_material: ofKids(_wl_kids_material),
-    kidsLastFetchDatetime,
-  });
-  const selected = kids.find(({ id }) => id === selectedKid(state)?.id);
-  if (selected) dispatch(getKid(selected));
-  dispatch(tidyPhotos());
-};
+const showSaved =
+  (change: (kids: KidRecord[]) => KidRecord[]): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const { kids: before, _wl_history, _wl_today, _wl_kids_material, kidsLastFetchDatetime } = state.kids;
+    const kids = youngestFirst(change(before));
+    const gone = before.filter(({ id }) => !kids.some((kid) => kid.id === id));
+    const ofKids = <V>(all: Record<number, V>) => gone.reduce((left, { id }) => without(left, id), all);
+    dispatch({
+      type: types.GET_KIDS_SUCCESS,
+      kids,
+      _wl_kids: Object.fromEntries(kids.map((kid) => [kid.id, kid])),
+      _wl_history: ofKids(_wl_history),
+      _wl_today: { past: ofKids(_wl_today.past ?? {}) },
+      _wl_kids_material: ofKids(_wl_kids_material),
+      kidsLastFetchDatetime,
+    });
+    const selected = kids.find(({ id }) => id === selectedKid(state)?.id);
+    if (selected) dispatch(getKid(selected));
+    dispatch(tidyPhotos());
+  };
 
-/** Saves a child's profile, which the API takes whole, with what `change` makes of the one that the server holds now. */
-const saveOver =
-  (
-    kid: KidRecord,
-    change: (present: KidFields) => KidFields,
-    photo?: Photo,
-    isAgain = false,
-  ): AppThunk<Promise<Reply>> =>
+/** Sends what has been changed of a profile. Without a connection nothing is kept: the form stays open. */
+const saveChanges =
+  (kid: KidRecord, entered: EnteredChild, photo?: Photo): AppThunk<Promise<Reply<Partial<KidFields>> | undefined>> =>
   async (dispatch, getState) => {
-    const { userId } = signedIn(getState());
-    const key = `profile ${kid.id}`;
-    const earlier = stopLooking(key);
-    const there = await dispatch(kidsSource.read());
-    if (!there.ok) return there;
-    const present = there.data.find(({ id }) => id === kid.id) ?? kid;
-    const profile = change(present);
-    const form = kidForm({ kid_id: kid.id, user_id: userId }, profile, photo, 'EditChild');
-    const reply = await dispatch(
-      saveKid(form, 200, (kids) => {
-        const saved = kids.find(({ id }) => id === kid.id);
-        const hasPhoto = !photo || saved?.image_mdate !== present.image_mdate;
-        return saved !== undefined && hasPhoto && isSaved(saved, profile, undefined);
-      }),
+    if (!getState().network.isConnected) return { ok: false, why: 'no-network' };
+    const after = Object.entries(withEntered(kid, entered));
+    const set = Object.fromEntries(after.filter(([field, value]) => kid[field as keyof KidFields] !== value));
+    const result = await dispatch(
+      saveProfile({ kidId: kid.id, set, ...(photo ? { photo, replaces: kid.image_mdate } : {}) }),
     );
-    if (!reply.ok) return reply;
-    const fields = Object.keys(profile) as (keyof KidFields)[];
-    const set = Object.fromEntries(
-      fields.filter((field) => profile[field] !== present[field]).map((field) => [field, profile[field]]),
-    );
-    dispatch(justSaved({ of: 'kids', id: kid.id, from: fieldsIn(present), to: set }));
-    dispatch(showSaved());
-    if (!isAgain) {
-      const held = (kids: KidAnswer[]) => kids.find(({ id }) => id === kid.id);
-      const again = (lost: object) =>
-        dispatch(saveOver(kid, (now) => ({ ...withEntered(now, {}), ...lost }), undefined, true));
-      dispatch(lookAfter(key, { source: kidsSource, held, set, before: present, earlier, again }));
-    }
+    const reply = result === QUEUED ? SAVED : result;
+    const isIt = ({ id }: KidRecord) => id === kid.id;
+    // also what the other parent has changed meanwhile
+    if (reply?.ok)
+      dispatch(showSaved((kids) => kids.map((one) => (isIt(one) ? { ...one, ...set, ...reply.data } : one))));
     return reply;
   };
 
@@ -258,13 +235,13 @@ export const editChild =
     if (!kid || getState().addChild.editingChild) return;
     dispatch({ type: types.EDITING_CHILD });
     const photo = getState().addChild.imageSource || undefined;
-    const reply = await dispatch(saveOver(kid, (present) => withEntered(present, entered), photo));
-    if (reply.ok && reply.status === 200) {
+    const reply = await dispatch(saveChanges(kid, entered, photo));
+    if (reply?.ok && reply.status === 200) {
       atMost(LIST_WITHIN, dispatch(getKids(true))).then(() => dispatch(endWith(types.EDIT_CHILD_SUCCESS)));
       return;
     }
     dispatch(editChildFailed());
-    if (!reply.ok) showFailure(reply);
+    if (reply && !reply.ok) showFailure(reply);
   };
 
 /** Selects the first of the other children, if there is one. */
@@ -302,7 +279,7 @@ export const deleteKid =
     if (isGone || (reply.ok && reply.status === 200)) {
       dispatch(queueDropped(userId, kid.id));
       dispatch(justSaved({ of: 'kids', id: kid.id }));
-      dispatch(showSaved());
+      dispatch(showSaved((kids) => kids.filter(({ id }) => id !== kid.id)));
       if (rightsOf(kid).isOwner) dispatch(countOwnKids(-1));
       dispatch(setKid(kid.id));
       dispatch(addChildFlow(false));

@@ -68,13 +68,13 @@ interface FurtherMark {
 
 /** The request that saves a mark. Each one counts, and must not do so twice. */
 const markRequest = <C extends { kidId: number }>(markOf: (change: C) => HistoryChange) => ({
-  key: (change: C) => keyOf.activity(change.kidId, markOf(change).content_id),
+  key: (change: C) => keyOf.activity(markOf(change).content_id),
   each: true as const,
-  ...inKid<C>(
-    ({ kidId }) => kidId,
-    (kid, change) => ({ ...kid, history: withMark(kid.history, kid.id, markOf(change)) }),
-  ),
-  arrived: (kids: KidAnswer[], change: C) => {
+  ...inKid(({ kidId }: C) => kidId, {
+    applyTo: (kid, change) => ({ ...kid, history: withMark(kid.history, kid.id, markOf(change)) }),
+    fieldsOf: null,
+  }),
+  findCreated: (kids: KidAnswer[], change: C) => {
     const { d, content_id, type, status } = markOf(change);
     const kid = kids.find(({ id }) => id === change.kidId);
     const entry = kid?.history.find((known) => known.content_id === content_id);

@@ -1,5 +1,5 @@
 import { offlineStore } from '../../../test/offlineStore';
-import { withChanges } from '../../data/outbox/sources';
+import { brought } from '../../data/outbox/sources';
 import { saveMark } from '../activities/recordOutcome';
 import { removeEntry, saveEntry } from '../milestones/growth/entryActions';
 import { saveKidsMilestone } from '../milestones/kidsMilestonesActions';
@@ -55,7 +55,7 @@ it('lays all that waits over what the other parent has saved, field by field', (
   dispatch(saveReminder({ kid_id: KID, reminder_id: id, ...settings, state: 1 }, known));
   dispatch(updateKidInvitationApi({ kidId: KID, person: grandma, set: { access_reports_activities: 1 } }));
 
-  const [kid] = withChanges(kidsSource, [onServer], 0, app.getState());
+  const [kid] = dispatch(brought(kidsSource, [onServer], Date.now()));
   expect(kid?.history).toMatchObject([
     { content_id: 7, d: `2026-02-01,${DAY}`, c: 2 },
     { content_id: 8, f: 1 },
@@ -73,5 +73,5 @@ it('lays all that waits over what the other parent has saved, field by field', (
   });
 
   // an answer that knows it all already stays as it is
-  expect(withChanges(kidsSource, [kid as KidAnswer], 0, app.getState())).toEqual([kid]);
+  expect(dispatch(brought(kidsSource, [kid as KidAnswer], Date.now()))).toEqual([kid]);
 });

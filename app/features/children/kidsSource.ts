@@ -3,6 +3,7 @@ import type { AppThunk } from '../../core/store/types';
 import { inData, wholeList } from '../../data/answers/readers';
 import { type Failure, Http, type Reply } from '../../data/http';
 import { withJustSaved } from '../../data/justSaved';
+import type { Fields } from '../../data/outbox/queuedRequest';
 import { readNow, type Source } from '../../data/outbox/sources';
 import { type KidAnswer, kidAnswer } from './records';
 
@@ -18,16 +19,32 @@ export const kidsSource: Source<KidAnswer[]> = {
   },
 };
 
+interface InKid<C, F> {
+  applyTo: (there: KidAnswer, change: C) => KidAnswer;
+  fieldsOf: F;
+}
+
 /**
- * How a queued request that changes a list of one child is laid over the server's children.
+ * How a queued request changes a list of one child: as in any recipe, but by the child alone.
  *
  * @param kid whose list it is
  */
-export const inKid = <C>(kid: (change: C) => number, lay: (there: KidAnswer, change: C) => KidAnswer) => ({
-  kid,
-  source: kidsSource,
-  over: (kids: KidAnswer[], change: C) => kids.map((one) => (one.id === kid(change) ? lay(one, change) : one)),
-});
+export function inKid<C, F extends ((there: KidAnswer, change: C) => Fields | undefined) | null>(
+  kid: (change: C) => number,
+  { applyTo, fieldsOf }: InKid<C, F>,
+) {
+  const isMeant = (change: C) => (one: KidAnswer) => one.id === kid(change);
+  const fields = (kids: KidAnswer[], change: C) => {
+    const there = kids.find(isMeant(change));
+    return there && fieldsOf?.(there, change);
+  };
+  return {
+    kid,
+    source: kidsSource,
+    applyTo: (kids: KidAnswer[], change: C) => kids.map((one) => (isMeant(change)(one) ? applyTo(one, change) : one)),
+    fieldsOf: (fieldsOf && fields) as F extends null ? null : typeof fields,
+  };
+}
 
 /** For a request that takes a record of a child whole. Without access to the child there is nothing to send. */
 export const ofKid =

@@ -29,7 +29,7 @@ interface KidsProgram {
 /** Saves a child's program of one day. The server keeps the first one that it gets, and tells it as any other. */
 export const postTodayProgram = queuedRequest({
   name: 'postTodayProgram',
-  key: ({ kidId, program }: KidsProgram) => keyOf.program(kidId, program.tdate),
+  key: ({ program }: KidsProgram) => keyOf.program(program.tdate),
   each: true,
   kid: ({ kidId }) => kidId,
   source: null,

@@ -28,8 +28,10 @@ export const getClassesBookmarks = (): AppThunk<Promise<void>> => async (dispatc
   if (!isEqual(getState().learn.classesBookmarks, reply.data)) dispatch(classesBookmarksSuccess(reply.data));
 };
 
+const isBookmarked = (bookmarks: ClassBookmark[], id: number) => bookmarks.some(({ class_id }) => class_id === id);
+
 function withBookmark(bookmarks: ClassBookmark[], class_id: number, favorite: ClassFavourite): ClassBookmark[] {
-  if (bookmarks.some((bookmark) => bookmark.class_id === class_id) === Boolean(favorite)) return bookmarks;
+  if (isBookmarked(bookmarks, class_id) === Boolean(favorite)) return bookmarks;
   return favorite ? [{ class_id }, ...bookmarks] : bookmarks.filter((bookmark) => bookmark.class_id !== class_id);
 }
 
@@ -45,7 +47,8 @@ export const classBookmarkUpdate = queuedRequest({
   key: ({ class_id }: { class_id: number; favorite: ClassFavourite }) => keyOf.class(class_id),
   each: false,
   source: classBookmarks,
-  over: (bookmarks, { class_id, favorite }) => withBookmark(bookmarks, class_id, favorite),
+  applyTo: (bookmarks, { class_id, favorite }) => withBookmark(bookmarks, class_id, favorite),
+  fieldsOf: (bookmarks, change) => ({ favorite: isBookmarked(bookmarks, change.class_id) }),
   send: (body) => (_, getState) => Http.post('classes/bookmark', body, { token: signedIn(getState()).token }),
   settle: () => () => undefined,
   lost: () => strings('not_saved_bookmark'),

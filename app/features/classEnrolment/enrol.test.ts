@@ -171,7 +171,7 @@ it('gives an old place up only once the device has saved that it does', async ()
   const [held] = app.getState().learn.myClassesObj.active?.filter(({ class_id }) => class_id === 1) ?? [];
   const steps: string[] = [];
   provideSaving(async () => {
-    steps.push(`saved with ${app.getState().network.tries.length} try`);
+    steps.push(`saved with ${app.getState().network.sent.length} try`);
   });
   const send = globalThis.fetch;
   globalThis.fetch = (address, options) => {

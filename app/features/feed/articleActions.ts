@@ -110,7 +110,10 @@ export const toggleArticleFavourite = queuedRequest({
   key: ({ article_id }: BookmarkChange) => keyOf.article(article_id),
   each: false,
   source: articleBookmarks,
-  over: (there, { article_id, favorite }) => {
+  fieldsOf: ({ data }, change) => ({
+    favorite: data.some(({ article_id }) => Number(article_id) === change.article_id),
+  }),
+  applyTo: (there, { article_id, favorite }) => {
     const data = withFavourite(there.data, 'article_id', article_id, favorite);
     return data === there.data ? there : { data, count: there.count + data.length - there.data.length };
   },

@@ -66,7 +66,10 @@ export const postUserPoll = queuedRequest({
   key: ({ user_poll_id }: Vote) => keyOf.poll(user_poll_id),
   each: false,
   source: polls,
-  over: (told, { user_poll_id, user_poll_option_id }) => withVoteFor(told, user_poll_id, user_poll_option_id),
+  fieldsOf: (told, { user_poll_id }) => ({
+    voted: told.data?.some((poll) => Number(poll.id) === user_poll_id && hasVoted(poll)),
+  }),
+  applyTo: (told, { user_poll_id, user_poll_option_id }) => withVoteFor(told, user_poll_id, user_poll_option_id),
   send: (body) => (_, getState) => Http.post('userpoll', body, { token: signedIn(getState()).token }),
   settle: () => () => undefined,
   lost: () => strings('not_saved_vote'),

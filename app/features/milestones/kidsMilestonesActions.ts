@@ -61,12 +61,15 @@ function withMilestone(milestones: KidMilestoneAnswer[], change: MilestoneChange
 /** Saves what `kidMilestoneUpdate` has shown; a refusal puts back what the server holds. */
 export const saveKidsMilestone: QueuedCreator<MilestoneChange, void> = queuedRequest({
   name: 'saveKidsMilestone',
-  key: ({ kidId, milestone_id }: MilestoneChange) => keyOf.milestone(kidId, milestone_id),
+  key: ({ milestone_id }: MilestoneChange) => keyOf.milestone(milestone_id),
   each: false,
-  ...inKid<MilestoneChange>(
-    ({ kidId }) => kidId,
-    (kid, change) => ({ ...kid, milestones: withMilestone(kid.milestones, change) }),
-  ),
+  ...inKid(({ kidId }: MilestoneChange) => kidId, {
+    applyTo: (kid, change) => ({ ...kid, milestones: withMilestone(kid.milestones, change) }),
+    fieldsOf: ({ milestones }, { milestone_id }) => {
+      const known = milestones.find(({ id }) => id === milestone_id);
+      return { reached: known?.s ? known.d : '' };
+    },
+  }),
   send:
     ({ checked, kidId, milestone_id, achieveddate, uc }) =>
     async (dispatch, getState) => {

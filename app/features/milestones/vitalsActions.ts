@@ -56,6 +56,12 @@ function measuresOf(entry: Measures | undefined): Measures {
   return Object.fromEntries(Object.entries({ weight, height, head }).filter(([, measure]) => measure));
 }
 
+/** What was measured on a day, with "" for what was not. */
+const measuredOn = (entries: VitalRecord[], day: string) => ({
+  ...NOT_MEASURED,
+  ...measuresOf(entries.find(({ date }) => date === day)),
+});
+
 const withoutDay = (entries: VitalRecord[], day: string | undefined): VitalRecord[] =>
   entries.some(({ date }) => date === day) ? entries.filter(({ date }) => date !== day) : entries;
 
@@ -119,18 +125,21 @@ export const showGrowth =
 /** Saves an entry, also one that moves to another day; online it shows once the server has it. */
 export const addVitals = queuedRequest({
   name: 'addVitals',
-  key: ({ kidId, date }: GrowthChange) => keyOf.growth(kidId, date),
-  instead: ({ kidId, from }) => (from ? keyOf.growth(kidId, from) : undefined),
-  ...inKid<GrowthChange>(
-    ({ kidId }) => kidId,
-    (kid, change) => ({
+  key: ({ date }: GrowthChange) => keyOf.growth(date),
+  movedFrom: ({ from }) => (from ? keyOf.growth(from) : undefined),
+  ...inKid(({ kidId }: GrowthChange) => kidId, {
+    applyTo: (kid, change) => ({
       ...kid,
       vitals: withEntry(withoutDay(kid.vitals ?? [], change.from), changedEntry(kid.vitals, change)),
     }),
-  ),
+    fieldsOf: ({ vitals = [] }, { date, from }) => ({
+      ...measuredOn(vitals, date),
+      ...(from ? { left: !vitals.some((entry) => entry.date === from) } : {}),
+    }),
+  }),
   awaited: true,
   isNew: () => false, // a day has one entry
-  arrived: (kids, { kidId, date }): Saved => {
+  findCreated: (kids, { kidId, date }): Saved => {
     const entry = kids.find(({ id }) => id === kidId)?.vitals?.find((other) => other.date === date);
     return { vital_id: entry?.id ?? '' };
   },
@@ -141,7 +150,7 @@ export const addVitals = queuedRequest({
       const entry = vitals.find((other) => other.date === date);
       if (!entry) {
         const cleared = await clear(date);
-        return cleared.ok ? { ...cleared, data: { vital_id: '' } } : cleared;
+        return cleared.ok ? { ...cleared, data: { vital_id: '' as const } } : cleared;
       }
       const { weight, height, head } = { ...NOT_MEASURED, ...entry };
       const body = { weight, height, head, vitals_date: date, date };
@@ -150,10 +159,6 @@ export const addVitals = queuedRequest({
       const left = await clear(from);
       return left.ok ? saved : left;
     }),
-  held: (kids, { kidId, date }) => {
-    const entry = kids.find(({ id }) => id === kidId)?.vitals?.find((other) => other.date === date);
-    return entry && measuresOf(entry);
-  },
   settle:
     (reply: Reply<Saved>, change) =>
     (dispatch, getState): Outcome | 'NO_ANSWER' => {
@@ -169,12 +174,12 @@ export const addVitals = queuedRequest({
 /** Deletes a child's entry of a day on the server. The caller has removed it here before. */
 export const deleteVitals: QueuedCreator<GrowthDay, Outcome> = queuedRequest({
   name: 'deleteVitals',
-  key: ({ kidId, date }: GrowthDay) => keyOf.growth(kidId, date),
+  key: ({ date }: GrowthDay) => keyOf.growth(date),
   each: false,
-  ...inKid<GrowthDay>(
-    ({ kidId }) => kidId,
-    (kid, { date }) => ({ ...kid, vitals: withoutDay(kid.vitals ?? [], date) }),
-  ),
+  ...inKid(({ kidId }: GrowthDay) => kidId, {
+    applyTo: (kid, { date }) => ({ ...kid, vitals: withoutDay(kid.vitals ?? [], date) }),
+    fieldsOf: ({ vitals = [] }, { date }) => measuredOn(vitals, date),
+  }),
   send:
     ({ kidId, date }) =>
     (_, getState) =>

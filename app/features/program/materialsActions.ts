@@ -123,11 +123,14 @@ interface ChosenMaterials {
 
 export const saveKidMaterials = queuedRequest({
   name: 'updateKidMaterial',
-  key: ({ kidId }: ChosenMaterials) => keyOf.materials(kidId),
-  ...inKid<ChosenMaterials>(
-    ({ kidId }) => kidId,
-    (kid, { set }) => ({ ...kid, preferences: withChoices(kid.preferences, set) }),
-  ),
+  key: () => keyOf.materials(),
+  ...inKid(({ kidId }: ChosenMaterials) => kidId, {
+    applyTo: (kid, { set }) => ({ ...kid, preferences: withChoices(kid.preferences, set) }),
+    fieldsOf: ({ preferences }) => {
+      const { mdate: _, ...choices } = readChoices(preferences);
+      return choices;
+    },
+  }),
   sendWhole: (kids, { kidId }) =>
     ofKid(
       kids,
@@ -136,7 +139,6 @@ export const saveKidMaterials = queuedRequest({
         (_, getState) =>
           Http.put(`kids/${kidId}/materials`, { preferences }, { token: signedIn(getState()).token }),
     ),
-  held: (kids, { kidId }) => readChoices(kids.find(({ id }) => id === kidId)?.preferences),
   settle: (reply) => (dispatch) => {
     if (reply.ok) dispatch({ type: UPDATE_KID_MATERIAL_SUCCESS });
     else dispatch({ type: UPDATE_KID_MATERIAL_FAILED, error: failureSummary(reply) });

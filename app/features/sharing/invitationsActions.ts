@@ -194,7 +194,7 @@ interface ParentInvitation {
 /** Invites a child's parent, for a professional account; where somebody is invited already, at the new address. */
 export const addInvitation = queuedRequest({
   name: 'addInvitation',
-  key: ({ kid_id }: ParentInvitation) => keyOf.parent(kid_id),
+  key: (_: ParentInvitation) => keyOf.parent(),
   each: false,
   kid: ({ kid_id }) => kid_id,
   source: null, // `parentAddressOf` shows it

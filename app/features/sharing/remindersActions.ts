@@ -17,7 +17,7 @@ import { sessionOf, signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
 import { number, record, text } from '../../data/answers/readers';
 import { Http, type Reply } from '../../data/http';
-import { isQueued, type QueuedCreator, queuedRequest, unawaited } from '../../data/outbox/queuedRequest';
+import { type Fields, isQueued, type QueuedCreator, queuedRequest, unawaited } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import { inKid, kidOnServer, ofKid } from '../children/kidsSource';
 import type { KidAnswer } from '../children/records';
@@ -58,7 +58,11 @@ export interface ReminderChange {
   /** What this parent has set; of a new reminder everything. */
   set: Partial<ReminderSettings>;
   mdate: string;
+  /** This phone has made it lately: an older answer lacks it. */
+  isCreated?: true;
 }
+
+type Known = Pick<ReminderChange, 'reminder_id' | 'reminder_time'>;
 
 /** A child's reminders with one that is new or changed. @param stored what the server has answered */
 function withReminder(list: ReminderRecord[], change: ReminderChange, stored?: Saved): ReminderRecord[] {
@@ -68,7 +72,7 @@ function withReminder(list: ReminderRecord[], change: ReminderChange, stored?: S
     (formerTime !== undefined && isReminder(entry, { id: '', reminder_time: formerTime }));
   const known = list.find(isThis);
   const own = { id: stored?.reminder_id ?? known?.id ?? id, mdate: stored?.mdate ?? change.mdate };
-  if (!known) return isNewReminder(id) ? [...list, { ...(set as ReminderSettings), ...own }] : list;
+  if (!known) return isNewReminder(id) || change.isCreated ? [...list, { ...(set as ReminderSettings), ...own }] : list;
   const names = Object.keys(set) as (keyof ReminderSettings)[];
   if (!stored && names.every((name) => known[name] === set[name])) return list;
   return list.map((entry) => (entry === known ? { ...known, ...set, ...own } : entry));
@@ -86,8 +90,7 @@ export const removeReminder = (kidId: number, reminder: Pick<ReminderRecord, 'id
   changeList(kidId, (list) => withoutReminder(list, reminder));
 
 /** A reminder is known by its id, one that the server has not stored yet by its time. */
-const ofReminder = (kidId: number, id: number | '', time: string) =>
-  keyOf.reminder(kidId, isNewReminder(id) ? time : id);
+const ofReminder = (id: number | '', time: string) => keyOf.reminder(isNewReminder(id) ? time : id);
 
 interface Saved {
   mdate: string;
@@ -106,6 +109,14 @@ const whileSaving =
     return reply;
   };
 
+/** What a parent can set of a reminder, as an answer has it. */
+function settingsIn({ reminder = [] }: KidAnswer, { reminder_id: id, reminder_time }: Known): Fields | undefined {
+  const known = reminder.find((entry) => isReminder(entry, { id, reminder_time }));
+  if (!known) return undefined;
+  const { id: _1, mdate: _2, ...settings } = known;
+  return settings;
+}
+
 const reminderOf = (kids: KidAnswer[], { kid_id, reminder_id, reminder_time }: ReminderChange) =>
   kids
     .find(({ id }) => id === kid_id)
@@ -114,20 +125,23 @@ const reminderOf = (kids: KidAnswer[], { kid_id, reminder_id, reminder_time }: R
 /** Creates or changes a reminder on the server, then in the list. Resolves to "SUCCESS" or "FAILED". */
 export const addReminders = queuedRequest({
   name: 'addReminders',
-  key: ({ kid_id, reminder_id, reminder_time }: ReminderChange) => ofReminder(kid_id, reminder_id, reminder_time),
-  instead: ({ kid_id, formerTime }) => (formerTime ? keyOf.reminder(kid_id, formerTime) : undefined),
-  ...inKid<ReminderChange>(
-    ({ kid_id }) => kid_id,
-    (kid, change) => ({ ...kid, reminder: withReminder(kid.reminder ?? [], change) }),
-  ),
+  key: ({ reminder_id, reminder_time }: ReminderChange) => ofReminder(reminder_id, reminder_time),
+  movedFrom: ({ formerTime, reminder_time, isCreated }) => {
+    const knownBy = formerTime ?? (isCreated ? reminder_time : undefined);
+    return knownBy === undefined ? undefined : keyOf.reminder(knownBy);
+  },
+  ...inKid(({ kid_id }: ReminderChange) => kid_id, {
+    applyTo: (kid, change) => ({ ...kid, reminder: withReminder(kid.reminder ?? [], change) }),
+    fieldsOf: settingsIn,
+  }),
   awaited: true,
   isNew: ({ reminder_id }) => isNewReminder(reminder_id),
-  arrived: (kids, { kid_id, reminder_time }): Saved | undefined => {
+  findCreated: (kids, { kid_id, reminder_time }): Saved | undefined => {
     const list = kids.find(({ id }) => id === kid_id)?.reminder;
     const stored = list?.find((entry) => isReminder(entry, { id: '', reminder_time }));
     return stored && { reminder_id: Number(stored.id), mdate: stored.mdate };
   },
-  corrected: (change, { reminder_id }) => ({ ...change, reminder_id }),
+  onceCreated: (change, { reminder_id }) => ({ ...change, reminder_id, isCreated: true as const }),
   sendWhole: (kids, change) => {
     const { kid_id, reminder_id, set, mdate } = change;
     const reminder = reminderOf(kids, change);
@@ -141,7 +155,6 @@ export const addReminders = queuedRequest({
       return dispatch(whileSaving(() => Http.post(`kids/${kid_id}/reminder`, body, { token, reads: savedReminder })));
     });
   },
-  held: reminderOf,
   settle:
     (reply: Reply<Saved>, change) =>
     (dispatch, getState): Outcome => {
@@ -188,12 +201,12 @@ const GONE: Reply = { ok: true, status: 200, data: {} };
 /** Removes a reminder on the server, then from the list. Resolves to "SUCCESS" or "FAILED". */
 export const deleteReminder: QueuedCreator<ReminderRemoval, Outcome> = queuedRequest({
   name: 'deleteReminder',
-  key: ({ kidId, id, reminder_time }: ReminderRemoval) => ofReminder(kidId, id, reminder_time),
+  key: ({ id, reminder_time }: ReminderRemoval) => ofReminder(id, reminder_time),
   each: false,
-  ...inKid<ReminderRemoval>(
-    ({ kidId }) => kidId,
-    (kid, removal) => ({ ...kid, reminder: withoutReminder(kid.reminder ?? [], removal) }),
-  ),
+  ...inKid(({ kidId }: ReminderRemoval) => kidId, {
+    applyTo: (kid, removal) => ({ ...kid, reminder: withoutReminder(kid.reminder ?? [], removal) }),
+    fieldsOf: (kid, { id: reminder_id, reminder_time }) => settingsIn(kid, { reminder_id, reminder_time }),
+  }),
   awaited: true,
   send:
     ({ kidId, id, reminder_time }) =>

@@ -18,6 +18,7 @@ import { keyOf } from '../../data/outbox/records';
 import { showAlert } from '../../platform/alert';
 import { getKids } from '../children/kidsActions';
 import { inKid, kidOnServer, ofKid } from '../children/kidsSource';
+import type { KidAnswer } from '../children/records';
 import { accessOf, changedRights } from './access';
 import { isOnList, isPending } from './people';
 import type { AccessParams, SharedUserRecord } from './sharedUsers';
@@ -76,18 +77,26 @@ export const updateKidInvitationAfterDelete = (sharedUser: SharedUserRecord, kid
   changeList(kidId, (list) => withoutPerson(list, sharedUser));
 
 /** Requests about one person follow each other, also when a pending one's address is corrected. */
-const keyOfPerson = (kidId: number, { invitation_id, email }: Pick<SharedUserRecord, 'invitation_id' | 'email'>) =>
-  keyOf.access(kidId, invitation_id ? String(invitation_id) : email.toLowerCase());
+const keyOfPerson = ({ invitation_id, email }: Pick<SharedUserRecord, 'invitation_id' | 'email'>) =>
+  keyOf.access(invitation_id ? String(invitation_id) : email.toLowerCase());
 
 /** The invitation of a person with an id may still be under way, or come late: it is known by the address. */
-const invitedAs = (kidId: number, { invitation_id, email }: Pick<SharedUserRecord, 'invitation_id' | 'email'>) =>
-  invitation_id ? keyOfPerson(kidId, { email }) : undefined;
+const invitedAs = ({ invitation_id, email }: Pick<SharedUserRecord, 'invitation_id' | 'email'>) =>
+  invitation_id ? keyOfPerson({ email }) : undefined;
 
 interface Invited {
   invitation_id?: number;
 }
 
 const invited = record<Invited>({ invitation_id: maybe(number) });
+
+/** What a parent can change of a person, as an answer has it. */
+function personIn({ shared_users = [] }: KidAnswer, person: Pick<SharedUserRecord, 'invitation_id' | 'email'>) {
+  const entry = shared_users.find((listed) => isSame(listed, person));
+  if (!entry) return undefined;
+  const { sharing_user_id: _, ...rights } = accessOf(entry) ?? {};
+  return { name: entry.name, email: entry.email, relation: entry.relation, ...rights };
+}
 
 /** Whether the server holds a person's entry as it is here. */
 const isAsHere = (there: SharedUserRecord, here: SharedUserRecord) =>
@@ -105,25 +114,26 @@ interface NewInvitation {
 
 export const saveKidInvitation = queuedRequest({
   name: 'addKidInvitationApi',
-  key: ({ invitation }: NewInvitation) => keyOfPerson(invitation.kid_id, { email: invitation.email }),
-  instead: ({ invitation, triedEmail }) =>
-    triedEmail ? keyOfPerson(invitation.kid_id, { email: triedEmail }) : undefined,
+  key: ({ invitation: { email }, made }: NewInvitation) => keyOfPerson({ ...made, email }),
+  movedFrom: ({ invitation: { email }, triedEmail, made }) =>
+    triedEmail ? keyOfPerson({ email: triedEmail }) : invitedAs({ ...made, email }),
   each: false,
-  ...inKid<NewInvitation>(
-    ({ invitation }) => invitation.kid_id,
-    (kid, { sharedUser }) => {
-      const people = kid.shared_users ?? [];
-      return isOnList(people, sharedUser.email) ? kid : { ...kid, shared_users: [...people, sharedUser] };
+  ...inKid(({ invitation }: NewInvitation) => invitation.kid_id, {
+    applyTo: (kid, { sharedUser, made }) => {
+      const person = { ...sharedUser, ...made };
+      if (personIn(kid, person)) return kid;
+      return { ...kid, shared_users: [...(kid.shared_users ?? []), person] };
     },
-  ),
+    fieldsOf: (kid, { sharedUser, made }) => personIn(kid, { ...sharedUser, ...made }),
+  }),
   awaited: true,
-  arrived: (kids, { invitation, sharedUser, made }): Invited | undefined => {
+  findCreated: (kids, { invitation, sharedUser, made }): Invited | undefined => {
     const people = kids.find(({ id }) => id === invitation.kid_id)?.shared_users;
     const person = people?.find((listed) => isOnList([listed], invitation.email));
     if (!person || (made && !isAsHere(person, sharedUser))) return undefined;
     return { invitation_id: Number(person.invitation_id) || undefined };
   },
-  corrected: (change, made) => ({ ...change, made }),
+  onceCreated: (change, made) => ({ ...change, made }),
   send:
     ({ invitation, made }) =>
     async (_, getState) => {
@@ -212,17 +222,17 @@ export function changedPerson(entry: SharedUserRecord, { set }: Pick<AccessChang
 /** Stores a changed access on the server. The caller has changed the list before. */
 export const updateKidInvitationApi = queuedRequest({
   name: 'updateKidInvitationApi',
-  key: ({ kidId, person }: AccessChange) => keyOfPerson(kidId, person),
-  instead: ({ kidId, person }) => invitedAs(kidId, person),
-  ...inKid<AccessChange>(
-    ({ kidId }) => kidId,
-    (kid, change) => ({
+  key: ({ person }: AccessChange) => keyOfPerson(person),
+  movedFrom: ({ person }) => invitedAs(person),
+  ...inKid(({ kidId }: AccessChange) => kidId, {
+    applyTo: (kid, change) => ({
       ...kid,
       shared_users: kid.shared_users?.map((entry) =>
         isSame(entry, change.person) ? changedPerson(entry, change) : entry,
       ),
     }),
-  ),
+    fieldsOf: (kid, { person }) => personIn(kid, person),
+  }),
   sendWhole: (kids, { kidId, person, set }) =>
     ofKid(kids, kidId, ({ shared_users = [] }) => (_, getState) => {
       const entry = shared_users.find((listed) => isSame(listed, { ...person, email: set.email ?? person.email }));
@@ -234,10 +244,6 @@ export const updateKidInvitationApi = queuedRequest({
       const invitation: InvitationRequest = { ...who, access_param: { ...access_param, sharing_user_id } };
       return Http.put('invitations/settings', invitation, { token });
     }),
-  held: (kids, { kidId, person }) => {
-    const entry = kids.find(({ id }) => id === kidId)?.shared_users?.find((listed) => isSame(listed, person));
-    return entry && { ...entry, ...accessOf(entry) };
-  },
   settle: () => () => undefined,
   lost: ({ person: { name, email } }) => strings('not_saved_access', { name: name || email }),
 });
@@ -250,13 +256,13 @@ interface AccessEnd {
 /** Ends a person's access to a child. */
 export const deleteSharedUser = queuedRequest({
   name: 'deleteSharedUser',
-  key: ({ kidId, sharedUser }: AccessEnd) => keyOfPerson(kidId, sharedUser),
-  instead: ({ kidId, sharedUser }) => invitedAs(kidId, sharedUser),
+  key: ({ sharedUser }: AccessEnd) => keyOfPerson(sharedUser),
+  movedFrom: ({ sharedUser }) => invitedAs(sharedUser),
   each: false,
-  ...inKid<AccessEnd>(
-    ({ kidId }) => kidId,
-    (kid, { sharedUser }) => ({ ...kid, shared_users: withoutPerson(kid.shared_users ?? [], sharedUser) }),
-  ),
+  ...inKid(({ kidId }: AccessEnd) => kidId, {
+    applyTo: (kid, { sharedUser }) => ({ ...kid, shared_users: withoutPerson(kid.shared_users ?? [], sharedUser) }),
+    fieldsOf: (kid, { sharedUser }) => personIn(kid, sharedUser),
+  }),
   send:
     ({ kidId, sharedUser }) =>
     async (dispatch, getState) => {

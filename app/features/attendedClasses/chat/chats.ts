@@ -1,3 +1,4 @@
+import { ANSWER_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isSameText } from '../../../core/helpers/sameText';
 import { changeForm, clearForm, draftOf } from '../../../core/store/form';
@@ -6,10 +7,9 @@ import { signedIn } from '../../../core/store/session';
 import type { AppThunk } from '../../../core/store/types';
 import { each, inData, number, orNull, record, text, wholeList } from '../../../data/answers/readers';
 import { Http, type Reply } from '../../../data/http';
-import { markMoment } from '../../../data/outbox/moments';
 import { queuedRequest } from '../../../data/outbox/queuedRequest';
 import { keyOf } from '../../../data/outbox/records';
-import { type Source, takeArrived, withChanges } from '../../../data/outbox/sources';
+import { brought, type Source, takeArrived } from '../../../data/outbox/sources';
 
 /** With everybody in a schedule group, or with the instructor alone. */
 export type ChatKind = 'class' | '1on1';
@@ -52,7 +52,7 @@ const pathOf = (groupId: number, kind: ChatKind) => `classes/${groupId}/chats/${
 
 /** The id of the newest message of each conversation, until a message is added whose id is not known. */
 const newest = new Map<string, number>();
-/** When a message of the user's was last sent: an answer that was asked for before may lack it. */
+/** When a message of the user's was last sent: for some seconds an answer may lack it. */
 const lastSent = new Map<string, number>();
 
 const readMessages =
@@ -60,9 +60,9 @@ const readMessages =
   async (_, getState) => {
     const { token } = signedIn(getState());
     const path = pathOf(groupId, kind);
-    const asked = markMoment();
+    const asked = Date.now();
     const reply = await Http.get(path, { offset, limit }, { token, reads: inData(wholeList(chatMessage)) });
-    const isFirst = reply.ok && offset === 0 && asked > (lastSent.get(path) ?? 0);
+    const isFirst = reply.ok && offset === 0 && asked > (lastSent.get(path) ?? 0) + ANSWER_AGE;
     if (isFirst) newest.set(path, reply.data[0]?.id ?? 0);
     return reply;
   };
@@ -93,13 +93,13 @@ export const returnToField = ({ groupId, kind, message }: OwnMessage) =>
 /** Messages, the newest first. */
 export const getClassMessages =
   (groupId: number, kind: ChatKind, offset: number, limit: number): AppThunk<Promise<ChatRead<ClassChatMessage[]>>> =>
-  async (dispatch, getState) => {
-    const asked = markMoment();
+  async (dispatch) => {
+    const asked = Date.now();
     const reply = await dispatch(readMessages(groupId, kind, offset, limit));
     if (!reply.ok) return { message: 'FAILURE' };
     const source = conversation(groupId, kind);
     for (const arrived of dispatch(takeArrived(source, reply.data))) dispatch(leaveField(arrived as OwnMessage));
-    return { message: 'SUCCESS', data: withChanges(source, reply.data, asked, getState()) };
+    return { message: 'SUCCESS', data: dispatch(brought(source, reply.data, asked)) };
   };
 
 /** The newest message of both chats; null unless both have answered. */
@@ -125,7 +125,7 @@ export const addChat = queuedRequest({
   each: true,
   awaited: true,
   source: ({ groupId, kind }) => conversation(groupId, kind),
-  over: (messages) => messages, // the chat draws what has not arrived below the others
+  applyTo: null, // the chat draws what has not arrived below the others
   before:
     ({ groupId, kind }) =>
     async (dispatch) => {
@@ -134,9 +134,11 @@ export const addChat = queuedRequest({
       const reply = await dispatch(readMessages(groupId, kind, 0, 1));
       return reply.ok ? (reply.data[0]?.id ?? 0) : reply;
     },
-  arrived: (messages, { message }, { user, before }) => {
-    const since = before === undefined ? messages.slice(0, 1) : messages.filter(({ id }) => id > Number(before));
-    return since.some((known) => known.user_id === user && isSameText(known.message, message)) ? {} : undefined;
+  findCreated: (messages, { message }, { user, before, alike }) => {
+    const last = Math.min(...[before, ...alike].map(Number));
+    const since = before === undefined ? messages.slice(0, 1) : messages.filter(({ id }) => id > last);
+    const own = since.filter((known) => known.user_id === user && isSameText(known.message, message));
+    return own.length > alike.length ? {} : undefined;
   },
   send:
     ({ groupId, kind, message }) =>
@@ -146,7 +148,7 @@ export const addChat = queuedRequest({
     (reply, { groupId, kind }) =>
     () => {
       newest.delete(pathOf(groupId, kind));
-      lastSent.set(pathOf(groupId, kind), markMoment());
+      lastSent.set(pathOf(groupId, kind), Date.now());
       return reply.ok ? 'SUCCESS' : 'FAILED';
     },
   lost: ({ message }) => strings('not_saved_message', { message }),
@@ -163,7 +165,8 @@ export const deleteChat = queuedRequest({
   key: ({ groupId, id }: MessageRemoval) => keyOf.message(groupId, id),
   each: false,
   source: ({ groupId, kind }) => conversation(groupId, kind),
-  over: (messages, removal) =>
+  fieldsOf: (messages, removal) => ({ deleted: messages.some(({ id, deleted }) => id === removal.id && deleted) }),
+  applyTo: (messages, removal) =>
     messages.some(({ id, deleted }) => id === removal.id && !deleted)
       ? messages.map((message) => (message.id === removal.id ? { ...message, deleted: 1 } : message))
       : messages,

@@ -6,10 +6,9 @@ import type { AppThunk, RootState } from '../../../core/store/types';
 import { isNotYet } from '../../../data/failure';
 import { type Failure, Http, type Reply } from '../../../data/http';
 import { isRecent } from '../../../data/justSaved';
-import { triesEnded } from '../../../data/outbox/network';
+import { sentForgotten } from '../../../data/outbox/network';
 import { isQueued, queuedRequest } from '../../../data/outbox/queuedRequest';
 import { keyOf } from '../../../data/outbox/records';
-import { whenSaved } from '../../../data/outbox/sendRequest';
 import { readNow } from '../../../data/outbox/sources';
 import { showAlert } from '../../../platform/alert';
 import { whenUntouched } from '../../../platform/touches';
@@ -55,7 +54,7 @@ const isTriedAgain = (state: RootState, change: Move) => triesOf(state, change).
 export const hasBegun = (state: RootState, change: Move) => triesOf(state, change).length > 0;
 
 const triesOf = ({ network }: RootState, { registrationId }: Move) =>
-  network.tries.filter(
+  network.sent.filter(
     ({ function: name, change }) => name === 'moveEnrolment' && (change as Move).registrationId === registrationId,
   );
 
@@ -64,7 +63,7 @@ const askLater =
   (change: Move): AppThunk<Failure> =>
   (dispatch, getState) => {
     const own = triesOf(getState(), change).at(-1);
-    if (own) dispatch(triesEnded([own.id])); // it has changed nothing
+    if (own) dispatch(sentForgotten([own.id])); // it has changed nothing
     return { ok: false, why: 'timeout' };
   };
 
@@ -76,7 +75,7 @@ const ifSure =
   (change: Move, verdict: Reply<MoveOutcome>): AppThunk<Reply<MoveOutcome>> =>
   (dispatch, getState) => {
     const earlier = triesOf(getState(), change).slice(0, -1);
-    return earlier.some(({ at }) => isRecent(at)) ? dispatch(askLater(change)) : verdict;
+    return earlier.some(({ leftAt }) => isRecent(leftAt)) ? dispatch(askLater(change)) : verdict;
   };
 
 /**
@@ -97,7 +96,6 @@ const move =
       const isOpen = await dispatch(isGroupOpen(change.classId, groupId)); // the app may have been closed for days
       if (isOpen === undefined) return dispatch(askLater(change));
       if (!isOpen) return dispatch(ifSure(change, ended('unchanged')));
-      await whenSaved(); // the next start must know whose try it was that gave the place up
       const givenUp = await giveUp(registrationId, token);
       if (!givenUp.ok) {
         if (isNotYet(givenUp)) return givenUp;
@@ -124,7 +122,7 @@ export const moveRequest = queuedRequest({
   key: ({ registrationId }: Move) => keyOf.enrolment(registrationId),
   each: false,
   source: ({ lang }) => heldClasses[lang],
-  over: (held) => held, // a date shows once it is booked
+  applyTo: null, // a date shows once it is booked
   sendWhole: move,
   settle: (reply, { classId, registrationId, groupId, title, lang }) => {
     const outcome = reply.ok ? reply.data : 'lost';

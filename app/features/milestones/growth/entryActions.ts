@@ -2,7 +2,7 @@ import { strings } from '../../../config/strings';
 import { report } from '../../../core/analytics/report';
 import type { AppThunk } from '../../../core/store/types';
 import { QUEUED, unawaited } from '../../../data/outbox/queuedRequest';
-import { givenBack, withdrawUnsent } from '../../../data/outbox/tries';
+import { returnedRequests, withdrawUnsent } from '../../../data/outbox/sent';
 import { showAlert } from '../../../platform/alert';
 import type { Measures, VitalRecord } from '../vitals';
 import { addVitals, deleteVitals, type GrowthChange, showGrowth, updateKidVital } from '../vitalsActions';
@@ -28,7 +28,7 @@ export const removeEntry =
 const takeBack =
   (kidId: number, date: string): AppThunk =>
   (dispatch, getState) => {
-    const [tried] = givenBack(getState(), addVitals({ kidId, date, set: {}, mode: 0 }));
+    const [tried] = returnedRequests(getState(), addVitals({ kidId, date, set: {}, mode: 0 }));
     if (!tried) return;
     const before = tried.before as Measures | undefined;
     const names = Object.keys((tried.change as GrowthChange).set) as (keyof Measures)[];
