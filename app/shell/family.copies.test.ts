@@ -1,4 +1,13 @@
-import { classBooked, classCancelled, classMoved, profile, tipLike, videoLike, vote } from '../../test/entries';
+import {
+  classBooked,
+  classCancelled,
+  classMoved,
+  newChild,
+  profile,
+  tipLike,
+  videoLike,
+  vote,
+} from '../../test/entries';
 import {
   ASIDE,
   AWAITED,
@@ -38,6 +47,17 @@ it.each(SINGLE.filter(([what]) => BY_SCREENS.includes(what)))(
     await expectEverywhere([phone], what, holds);
   },
 );
+
+it('a new child is there once when it is entered again after a lost answer', async () => {
+  const phone = await newPhone(undefined, 'empty');
+  await answerLate(15_000);
+  phone.weather = 'lost';
+  await newChild('Ada')(phone);
+  phone.weather = 'fine';
+  await newChild('Ada')(phone);
+  await expectToStay(phone, 'children', 'Ada');
+  await expectEverywhere([phone], 'children', 'Ada');
+});
 
 // to be turned on with what makes them hold
 describe.skip.each([3000, 8000, 15_000])('while answers are %i ms old', (age) => {
