@@ -2,7 +2,7 @@
  * A browser takes each page of the app for the same one. Whoever does not see it, or uses the keyboard, is told here: a
  * new page begins at its heading, and on the way back what has opened it has the focus again.
  */
-import type { NavigationState, PartialState } from '@react-navigation/native';
+import { findFocusedRoute, type NavigationState, type PartialState } from '@react-navigation/native';
 
 type SomeState = NavigationState | PartialState<NavigationState>;
 
@@ -38,6 +38,7 @@ document.addEventListener('focusin', ({ target }) => {
 });
 
 let page = '';
+let params: object | undefined;
 let isTabbed = false;
 let place = ''; // the page, or a step within it
 const openers = new Map<string, HTMLElement>();
@@ -46,8 +47,10 @@ let timer: ReturnType<typeof setTimeout>;
 
 export function followPages(state: NavigationState | undefined) {
   const next = placeOf(state);
-  if (next === page) return;
+  const given = state && findFocusedRoute(state)?.params;
+  if (next === page && given === params) return; // the page of one class can go on to another one
   page = next;
+  params = given;
   isTabbed = hasTabs(state);
   goOn(page);
 }

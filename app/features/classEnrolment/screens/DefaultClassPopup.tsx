@@ -12,6 +12,7 @@ import { HtmlView } from '../../../widgets/html/HtmlView';
 import { PageScroll } from '../../../widgets/layout';
 import { IconButton, Touchable } from '../../../widgets/Touchable';
 import { openClassesTab } from '../openClassesTab';
+import { ClassTitle } from '../widgets/ClassTitle';
 import { ClassTypeLine } from '../widgets/ClassTypeLine';
 import { PosterPicture } from '../widgets/PosterPicture';
 
@@ -33,7 +34,7 @@ export function DefaultClassPopup() {
       <PageScroll key={classObj.id} tabIndex={0} contentContainerStyle={styles.content}>
         <PosterPicture classObj={classObj} style={[styles.picture, { height: 230 + top }]} />
         <ClassTypeLine type={classObj.type} tint={isActive ? COLORS.hamburgerBlue : COLORS.gray_text_color} />
-        <HtmlView html={classObj.title} numberOfLines={3} style={styles.title} />
+        <ClassTitle html={classObj.title} numberOfLines={3} style={styles.title} />
         {isActive ? (
           <HtmlView html={classObj.summary} style={styles.text} numberOfLines={height > 750 ? undefined : 6} />
         ) : (

@@ -5,7 +5,6 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import type { ClassFields } from '../../../data/database/records';
 import { DefaultText, Line } from '../../../widgets';
 import { FactLine } from '../../../widgets/FactLine';
-import { HtmlView } from '../../../widgets/html/HtmlView';
 import { Icon } from '../../../widgets/icons/Icon';
 import { Touchable } from '../../../widgets/Touchable';
 import { useSingleTap } from '../../../widgets/useSingleTap';
@@ -17,6 +16,7 @@ import { getTopicTitle } from '../../classCatalogue/topicTags';
 import { useClassLanguage, useIsBookmarked, useLanguage, useTopicTag } from '../../classCatalogue/useClassLook';
 import { fullLength, titleCase } from '../classFigures';
 import { shareClass } from '../shareClass';
+import { ClassTitle } from './ClassTitle';
 import { OverviewWidgets } from './OverviewWidgets';
 import { RatingLine } from './RatingLine';
 
@@ -39,7 +39,7 @@ export function ClassDetailTopView({ selectedClass, classSessions, onReviewClick
         <DefaultText title={language === 'es' ? topic : titleCase(topic)} style={styles.fact} />
         <DefaultText title={agesText(selectedClass)} style={styles.fact} />
       </FactLine>
-      <HtmlView html={selectedClass.title} style={styles.title} />
+      <ClassTitle html={selectedClass.title} style={styles.title} />
       <View style={styles.popularity}>
         <FactLine>
           {ratingOf(selectedClass) && <RatingLine reviewed={selectedClass} />}
