@@ -35,7 +35,11 @@ const kids = async (app: AppInBrowser) => (await app.requests('POST', '/kids')).
 /** From another device of the account. */
 async function deleteElsewhere(app: AppInBrowser, account: string, kidId: number) {
   const call = async (method: string, path: string, token?: string, body?: object) => {
-    const headers = { 'Content-Type': 'application/json', ...(token && { Authorization: `Bearer ${token}` }) };
+    const headers = {
+      'Content-Type': 'application/json',
+      Habits: 'none',
+      ...(token && { Authorization: `Bearer ${token}` }),
+    };
     const reply = await fetch(`${app.sandbox.url}/v4.8/${path}`, { method, headers, body: JSON.stringify(body) });
     return (await reply.json()) as { token: string };
   };

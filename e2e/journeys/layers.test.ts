@@ -18,7 +18,7 @@ async function followLink(app: AppInBrowser) {
 /** The family account invites somebody to a child. */
 async function invite(app: AppInBrowser, email: string) {
   const call = async (path: string, token: string, body?: object) => {
-    const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` };
+    const headers = { 'Content-Type': 'application/json', Habits: 'none', Authorization: `Bearer ${token}` };
     const sent = body && { method: 'POST', body: JSON.stringify(body) };
     const response = await fetch(`${app.sandbox.url}/v4.8/${path}`, { headers, ...sent });
     assert.ok(response.ok, `${path} answered ${response.status}`);

@@ -54,7 +54,7 @@ export function savedState(app: AppInBrowser): Promise<SavedState> {
 /** What the server has, as another phone of this parent would get it. */
 async function onServer(origin: string, email: string) {
   const ask = async (path: string, token: string, body?: object) => {
-    const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` };
+    const headers = { 'Content-Type': 'application/json', Habits: 'none', Authorization: `Bearer ${token}` };
     const method = body ? 'POST' : 'GET';
     const answer = await fetch(`${origin}/v4.8/${path}`, { method, headers, body: body && JSON.stringify(body) });
     return answer.json();
