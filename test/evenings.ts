@@ -245,11 +245,15 @@ export async function spend({ stale, steps }: Evening): Promise<string[]> {
   ];
 }
 
-/** Leaves out what the fault does not need. */
+/** In milliseconds of the computer's own clock */
+const PATIENCE = 120_000;
+
+/** Leaves out what the fault does not need, as far as it finds out in time. */
 export async function shortened(evening: Evening, fails: (shorter: Evening) => Promise<boolean>): Promise<Evening> {
   let { steps } = evening;
+  const end = performance.now() + PATIENCE;
   for (let size = Math.ceil(steps.length / 2); size > 0; size = size === 1 ? 0 : Math.ceil(size / 2)) {
-    for (let at = 0; at < steps.length; ) {
+    for (let at = 0; at < steps.length && performance.now() < end; ) {
       const fewer = steps.filter((step, place) => place < at || place >= at + size || told(step) === 'both take turns');
       if (fewer.length < steps.length && (await fails({ ...evening, steps: fewer }))) steps = fewer;
       else at += size;

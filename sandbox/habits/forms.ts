@@ -35,7 +35,8 @@ const NUMBERS = [
 /** A measure that was not taken is one of nothing in such a server's table. */
 export const asText = (answer: unknown) =>
   everywhere(answer, (value, name) => {
-    if (MEASURES.includes(name)) return Number(value || 0).toFixed(2);
+    if (MEASURES.includes(name))
+      return String(value || 0).replace(/^(\d+)(\.\d)?$/, (_, whole, tenth = '.0') => `${whole}${tenth}0`);
     if (typeof value === 'number') return String(value);
     return NUMBERS.includes(name) && value !== '' && !Number.isNaN(Number(value)) ? Number(value) : value;
   });
