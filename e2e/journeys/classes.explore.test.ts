@@ -96,7 +96,7 @@ journey('searches among what it holds when the server does not answer', { accoun
   await app.control('fail', { method: 'GET', path: '/classes/browse/keywords', status: 500 });
   await app.write('Search', 'SLEEP');
   await app.page.keyboard.press('Enter');
-  await app.button('Gentle Sleep for the First Year').waitFor();
+  await app.button(/^Gentle Sleep for the First Year, /).waitFor();
 
   await app.write('Search', 'quantum');
   await app.page.keyboard.press('Enter');
@@ -121,7 +121,7 @@ journey('loads the pictures of what it has found as they come near', { account: 
 
 journey('remembers the classes that were opened', { account: 'parent', at: AT }, async (app) => {
   await openClasses(app);
-  await app.press('Gentle Sleep for the First Year');
+  await app.press(/^Gentle Sleep for the First Year, /);
   await app.advance(2000);
   await app.restart();
   await openClasses(app);

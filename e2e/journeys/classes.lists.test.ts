@@ -45,10 +45,10 @@ journey(
   async (app) => {
     await openClasses(app);
     await app.press('See All: Our favorites');
-    await app.press('Bedtime Routines that Work');
+    await app.press(/^Bedtime Routines that Work, /);
     await app.press(/^Emily Carter/);
     await app.press('More: Upcoming Classes');
-    await app.press('Naps without Struggle');
+    await app.press(/^Naps without Struggle, /);
     await heading(app, 'Your Expert').waitFor();
     await app.press('Back');
     await heading(app, 'Upcoming Classes').waitFor();

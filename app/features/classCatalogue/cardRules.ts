@@ -4,7 +4,7 @@ import { dayjs, daysBetween, getLocalTime } from '../../core/helpers/dates';
 import { groupedBy } from '../../core/helpers/groups';
 import type { ClassFields, ClassScheduleRecord, ClassType } from '../../data/database/records';
 import { getAgeFormat } from './classTexts';
-import { type DatedLesson, lessonTimes } from './lessonDates';
+import { type DatedLesson, dateWords, lessonTimes } from './lessonDates';
 import type { Lesson } from './records';
 
 // What the cards of classes say, and when they say it.
@@ -90,6 +90,10 @@ export function getClassStartDateTitle(lesson: DatedLesson, language: Language) 
 
 export const getButtonTiltle = (lesson: DatedLesson): string | undefined =>
   lesson.utc_date_time ? strings(isRunning(lesson) ? 'join_now' : 'go_to_classroom') : undefined;
+
+/** "Mar 10"; an on-demand class has no dates. */
+export const startDay = ({ type, utc_date_time }: ShownClass, language: Language): string | undefined =>
+  type === ON_DEMAND || !utc_date_time ? undefined : dateWords(utc_date_time, 'MMM D', language);
 
 /** An enrolment can be moved until a day before it begins, if there is another date with room. */
 export const isShowReschedule = ({ utc_date_time, isShowRescheduleView }: ShownClass): boolean =>

@@ -37,14 +37,16 @@ export function AgendaCard({ scheduleSessions, isReviewed, onPress, onCancel, on
   return (
     <View style={styles.card}>
       <View style={styles.upper}>
-        <View style={styles.date}>
+        <View accessible style={styles.date}>
           <DefaultText title={part('ddd')} fontScaling={false} style={styles.name} />
           <DefaultText title={part('D')} fontScaling={false} style={styles.day} />
           <DefaultText title={part('MMM')} fontScaling={false} style={styles.name} />
         </View>
         <View style={styles.content}>
-          <DefaultText title={getTopic(topic, language)} fontScaling={false} style={styles.topic} />
-          <ClassTitle title={current.title} />
+          <View accessible style={styles.outline}>
+            <DefaultText title={getTopic(topic, language)} fontScaling={false} style={styles.topic} />
+            <ClassTitle title={current.title} />
+          </View>
           <WatchingReview classObj={current} watching={{ isReviewed, reviewPopup: () => onReview(current) }} />
           <Touchable
             role={hasTable ? 'button' : 'group'}
@@ -94,6 +96,7 @@ const styles = StyleSheet.create({
   name: { color: COLORS.hamburgerBlue, fontSize: FONTSIZE.bodyText, fontFamily: FONTS.SFUITextSemiBold },
   day: { color: COLORS.class_text_color, fontSize: FONTSIZE.fontSize25, fontFamily: FONTS.SFUITextBold },
   content: { flex: 1, paddingHorizontal: 12, gap: 3 },
+  outline: { gap: 3 },
   topic: { color: COLORS.gray_text_color, fontSize: FONTSIZE.fontSize10, fontFamily: FONTS.SFUITextMedium },
   time: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-start', gap: 6 },
   timeText: { color: COLORS.reminder_text, fontSize: FONTSIZE.bodyText },

@@ -16,7 +16,7 @@ interface SessionDatesProps {
 export function SessionDates({ sessions, current }: SessionDatesProps) {
   const language = useLanguage();
   return (
-    <View>
+    <View accessible>
       <View style={styles.row}>
         <DefaultText title={strings('day_text')} style={[styles.cell, styles.heading]} />
         <DefaultText title={strings('date')} style={[styles.cell, styles.heading]} />

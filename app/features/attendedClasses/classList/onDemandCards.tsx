@@ -1,17 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../../../config/constants';
-import { plainText } from '../../../core/helpers/texts';
 import { isTablet } from '../../../platform/device';
 import { DefaultText, Line } from '../../../widgets';
 import { lessonsText } from '../../classCatalogue/cardRules';
 import { getCompletionProgress } from '../../classCatalogue/classSessions';
 import { getTopic } from '../../classCatalogue/topicTags';
 import { useLanguage, useTopicTag } from '../../classCatalogue/useClassLook';
-import { ClassSurface } from '../../classCatalogue/widgets/ClassSurface';
+import { ClassSurface, OnCard } from '../../classCatalogue/widgets/ClassSurface';
 import { ClassPicture, ClassTitle } from '../../classCatalogue/widgets/classParts';
 import { TeacherRow } from '../../classCatalogue/widgets/TeacherRow';
-import { WatchedBar } from '../../classCatalogue/widgets/WatchedBar';
+import { WatchedBar, watchedText } from '../../classCatalogue/widgets/WatchedBar';
 import { WatchingReview } from '../../classCatalogue/widgets/WatchingReview';
 import type { ScheduleSessionRow } from '../records';
 
@@ -28,7 +27,7 @@ export const OnDemandContinueWatchCard = (props: OnDemandCardProps) => (
     <View style={styles.tallTexts} pointerEvents="box-none">
       <Outline {...props} canRepeat />
     </View>
-    <View style={styles.foot} pointerEvents="none">
+    <OnCard style={styles.foot}>
       <LessonCount {...props} />
       {props.classObj.teacher.image && (
         <>
@@ -36,7 +35,7 @@ export const OnDemandContinueWatchCard = (props: OnDemandCardProps) => (
           <TeacherRow teacher={props.classObj.teacher} size={20} />
         </>
       )}
-    </View>
+    </OnCard>
   </HeldClassCard>
 );
 
@@ -45,10 +44,10 @@ export const MyPurchaseCard = (props: OnDemandCardProps) => (
   <HeldClassCard {...props} style={styles.wide} pictureStyle={styles.widePicture}>
     <View style={styles.wideTexts} pointerEvents="box-none">
       <Outline {...props} />
-      <View style={styles.last} pointerEvents="none">
+      <OnCard style={styles.last}>
         <TeacherRow teacher={props.classObj.teacher} />
         <LessonCount {...props} />
-      </View>
+      </OnCard>
     </View>
   </HeldClassCard>
 );
@@ -61,11 +60,16 @@ interface HeldClassCardProps extends OnDemandCardProps {
 
 /** The whole card leads to the class; only the stars on it do something else. */
 const HeldClassCard = ({ classObj, navigateToClassDetails, style, pictureStyle, children }: HeldClassCardProps) => (
-  <ClassSurface label={plainText(classObj.title)} onPress={navigateToClassDetails} style={[styles.card, style]}>
-    <View style={pictureStyle} pointerEvents="none">
+  <ClassSurface
+    classObj={classObj}
+    facts={[watchedText(getCompletionProgress(classObj)), lessonsText(classObj.sessions.length)]}
+    onPress={navigateToClassDetails}
+    style={[styles.card, style]}
+  >
+    <OnCard style={pictureStyle}>
       <ClassPicture classObj={classObj} />
       <WatchedBar progress={Number(getCompletionProgress(classObj))} />
-    </View>
+    </OnCard>
     {children}
   </ClassSurface>
 );
@@ -79,11 +83,11 @@ function Outline({ classObj, userReviewFlag, reviewPopup, canRepeat }: OnDemandC
   const language = useLanguage();
   return (
     <>
-      <View pointerEvents="none" style={styles.outline}>
+      <OnCard style={styles.outline}>
         <DefaultText title={getTopic(topic, language)} numberOfLines={1} fontScaling={false} style={styles.topic} />
         <ClassTitle title={classObj.title} />
-      </View>
-      <WatchingReview classObj={classObj} watching={{ isReviewed: userReviewFlag, canRepeat, reviewPopup }} />
+      </OnCard>
+      <WatchingReview onSurface classObj={classObj} watching={{ isReviewed: userReviewFlag, canRepeat, reviewPopup }} />
     </>
   );
 }

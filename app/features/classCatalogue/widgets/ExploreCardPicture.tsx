@@ -16,8 +16,9 @@ import {
   type ShownClass,
 } from '../cardRules';
 import { getClassType } from '../classTexts';
-import { currentRow } from '../lessonDates';
+import { currentRow, dateWords } from '../lessonDates';
 import { useLanguage } from '../useClassLook';
+import { OnCard } from './ClassSurface';
 import { ClassPicture, FullRibbon } from './classParts';
 import { DATE_WIDTH, ExploreDateLabel } from './dateLabels';
 import type { CardType } from './ExploreClassCards';
@@ -37,7 +38,7 @@ export function ExploreCardPicture({ classObj, cardType, height, progress = 0, .
   const isWatchAgain = cardType === 'watchAgain';
   return (
     <View style={{ height }} pointerEvents="box-none">
-      <View style={styles.picture} pointerEvents="none">
+      <OnCard style={styles.picture}>
         <ClassPicture classObj={classObj} />
         <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.3)']} style={StyleSheet.absoluteFill} />
         <WatchedBar progress={isWatchAgain ? 100 : progress} shade={0.5} />
@@ -54,7 +55,7 @@ export function ExploreCardPicture({ classObj, cardType, height, progress = 0, .
           <Dates classObj={classObj} cardType={cardType} />
         </View>
         {isClassFull(classObj) && <FullRibbon />}
-      </View>
+      </OnCard>
       <ClassRoomControls classObj={classObj} cardType={cardType} {...on} />
     </View>
   );
@@ -62,16 +63,19 @@ export function ExploreCardPicture({ classObj, cardType, height, progress = 0, .
 
 type Shown = Pick<PictureProps, 'classObj' | 'cardType'>;
 
+const shownStarts = ({ classObj, cardType }: Shown) =>
+  groupStarts(classObj.schedules).slice(0, cardType === 'popular' ? 1 : undefined);
+
 function Dates({ classObj, cardType }: Shown) {
   if (cardType === 'watchAgain') {
     return classObj.type === ON_DEMAND ? null : <Badge title={strings('watch_recording')} color="rgb(192,192,192)" />;
   }
   if (cardType === 'enrolled') return <StartBadge classObj={classObj} />;
-  const starts = groupStarts(classObj.schedules);
+  const starts = shownStarts({ classObj, cardType });
   if (starts.length === 0) return null;
   return (
     <View style={styles.dates}>
-      {(cardType === 'popular' ? starts.slice(0, 1) : starts).map((start) => (
+      {starts.map((start) => (
         <ExploreDateLabel key={start} dateValue={start} />
       ))}
     </View>
@@ -79,9 +83,19 @@ function Dates({ classObj, cardType }: Shown) {
 }
 
 /** An enrolled class at the lesson that is not over yet, as long as there is one. */
-function useCurrentLesson(classObj: ShownClass): ShownClass {
-  useMinute();
+function useCurrentLesson(classObj: ShownClass, isEnrolled = true): ShownClass {
+  useMinute(isEnrolled);
   return { ...classObj, ...currentRow(classObj.dates ?? []) };
+}
+
+/** The dates that the card shows, in words. */
+export function useDateTexts(classObj: ShownClass, cardType: CardType): (string | undefined)[] {
+  const language = useLanguage();
+  const isEnrolled = cardType === 'enrolled';
+  const lesson = useCurrentLesson(classObj, isEnrolled);
+  if (cardType === 'watchAgain') return [];
+  if (isEnrolled) return [getClassStartDateTitle(lesson, language)?.title];
+  return shownStarts({ classObj, cardType }).map((start) => dateWords(start, 'MMM D', language));
 }
 
 function StartBadge({ classObj }: Pick<Shown, 'classObj'>) {

@@ -7,11 +7,12 @@ import { IconButton } from '../../../widgets/Touchable';
 import { agesText, type ShownClass } from '../cardRules';
 import { getTopicTitle } from '../topicTags';
 import { useLanguage, useTopicTag } from '../useClassLook';
-import { ClassSurface } from './ClassSurface';
+import { ClassSurface, OnCard } from './ClassSurface';
 import { getDynamicHeight, getDynamicWidth, getImageHeight } from './cardSizes';
 import { BookmarkView, ClassRating, ClassTitle, type OnBookmark } from './classParts';
-import { ExploreCardPicture } from './ExploreCardPicture';
+import { ExploreCardPicture, useDateTexts } from './ExploreCardPicture';
 import { TeacherRow } from './TeacherRow';
+import { watchedText } from './WatchedBar';
 
 /** The row a card stands in: it decides the card's size and what it shows. */
 export type CardType =
@@ -47,7 +48,8 @@ export function ExploreClassCards<C extends ShownClass>(props: ExploreClassCards
   const isHeld = cardType === 'enrolled' || cardType === 'watchAgain';
   return (
     <ClassSurface
-      label={plainText(classObj.title)}
+      classObj={classObj}
+      facts={[...useDateTexts(classObj, cardType), watchedText(props.completionProgress ?? 0)]}
       onPress={() => onPress(classObj)}
       style={[styles.card, { width: getDynamicWidth(cardType), height: getDynamicHeight(cardType) }]}
     >
@@ -59,16 +61,16 @@ export function ExploreClassCards<C extends ShownClass>(props: ExploreClassCards
         onClassRoom={() => goToClassRoomClick?.(classObj)}
         onReschedule={() => props.rescheduleClick?.(classObj)}
       />
-      <View style={styles.texts} pointerEvents="none">
+      <OnCard style={styles.texts}>
         {cardType !== 'popular' && <TopicAndAges classObj={classObj} />}
         <ClassTitle title={classObj.title} />
         <ClassRating classObj={classObj} />
-      </View>
+      </OnCard>
       {teacher && (
         <View style={styles.foot} pointerEvents="box-none">
-          <View style={styles.teacher} pointerEvents="none">
+          <OnCard style={styles.teacher}>
             <TeacherRow teacher={teacher} size={20} maxCharacters={NAME_LENGTH} />
-          </View>
+          </OnCard>
           {isHeld && (
             <IconButton
               name="information-outline"

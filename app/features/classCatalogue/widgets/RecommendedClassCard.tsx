@@ -5,10 +5,10 @@ import { plainText } from '../../../core/helpers/texts';
 import { isTablet } from '../../../platform/device';
 import { DefaultText, Line } from '../../../widgets';
 import { IconButton } from '../../../widgets/Touchable';
-import { agesText, getFrequencyLabel, type ShownClass, typeLabel } from '../cardRules';
+import { agesText, getFrequencyLabel, type ShownClass, startDay, typeLabel } from '../cardRules';
 import { getTopic } from '../topicTags';
 import { useIsBookmarked, useLanguage, useTopicTag } from '../useClassLook';
-import { ClassSurface } from './ClassSurface';
+import { ClassSurface, OnCard } from './ClassSurface';
 import { ClassPicture, ClassRating, ClassTitle, type OnBookmark } from './classParts';
 import { RecommendDateLabel } from './dateLabels';
 import { TeacherRow } from './TeacherRow';
@@ -28,22 +28,27 @@ export function RecommendedClassCard<C extends ShownClass>(props: RecommendedCla
   const isBookmarked = useIsBookmarked(classObj.id);
   const title = plainText(classObj.title);
   return (
-    <ClassSurface label={title} onPress={() => onPress(classObj)} style={[styles.card, style]}>
-      <View style={styles.picture} pointerEvents="none">
+    <ClassSurface
+      classObj={classObj}
+      facts={[startDay(classObj, language), getFrequencyLabel(classObj)]}
+      onPress={() => onPress(classObj)}
+      style={[styles.card, style]}
+    >
+      <OnCard style={styles.picture}>
         <ClassPicture classObj={classObj} />
         <View style={styles.date}>
           {classObj.type !== ON_DEMAND && <RecommendDateLabel dateValue={classObj.utc_date_time} column />}
         </View>
-      </View>
+      </OnCard>
       <View style={styles.head} pointerEvents="box-none">
-        <View style={styles.topic} pointerEvents="none">
+        <OnCard style={styles.topic}>
           <DefaultText
             title={getTopic(topic, language)}
             numberOfLines={1}
             fontScaling={false}
             style={styles.topicText}
           />
-        </View>
+        </OnCard>
         <IconButton
           name={isBookmarked ? 'bookmark' : 'bookmark-outline'}
           size={22}
@@ -53,11 +58,11 @@ export function RecommendedClassCard<C extends ShownClass>(props: RecommendedCla
           onPress={() => updateBookmark(isBookmarked ? 0 : 1, classObj)}
         />
       </View>
-      <View style={styles.texts} pointerEvents="none">
+      <OnCard style={styles.texts}>
         <ClassTitle title={classObj.title} />
         <ClassRating classObj={classObj} inWords />
-      </View>
-      <View style={styles.foot} pointerEvents="none">
+      </OnCard>
+      <OnCard style={styles.foot}>
         <View style={styles.chips}>
           {[agesText(classObj), getFrequencyLabel(classObj), typeLabel(classObj.type)].map((text) => (
             <DefaultText key={text} title={text} fontScaling={false} style={styles.chip} />
@@ -69,7 +74,7 @@ export function RecommendedClassCard<C extends ShownClass>(props: RecommendedCla
             <TeacherRow teacher={classObj.teacher} size={20} />
           </>
         )}
-      </View>
+      </OnCard>
     </ClassSurface>
   );
 }

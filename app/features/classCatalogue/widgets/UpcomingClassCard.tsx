@@ -1,15 +1,14 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE, ON_DEMAND } from '../../../config/constants';
-import { plainText } from '../../../core/helpers/texts';
 import { DefaultText } from '../../../widgets';
-import { getMeetingsLabel, isClassFull, type ShownClass, typeLabel } from '../cardRules';
+import { getMeetingsLabel, isClassFull, type ShownClass, startDay, typeLabel } from '../cardRules';
 import { getTopic } from '../topicTags';
 import { useLanguage, useTopicTag } from '../useClassLook';
-import { ClassSurface } from './ClassSurface';
+import { ClassSurface, OnCard } from './ClassSurface';
 import { BookmarkView, ClassPicture, ClassRating, ClassTitle, FullRibbon, type OnBookmark } from './classParts';
 import { RecommendDateLabel } from './dateLabels';
 import { TeacherRow } from './TeacherRow';
-import { WatchedBar } from './WatchedBar';
+import { WatchedBar, watchedText } from './WatchedBar';
 import { type Watching, WatchingReview } from './WatchingReview';
 
 interface UpcomingClassCardProps<C extends ShownClass> {
@@ -35,28 +34,33 @@ export function UpcomingClassCard<C extends ShownClass>(props: UpcomingClassCard
   const hasRating = !watching || Number(classObj.total_reviews_count) < 6;
   return (
     <ClassSurface
-      label={plainText(classObj.title)}
+      classObj={classObj}
+      facts={[
+        startDay(classObj, language),
+        watching && watchedText(watching.progress),
+        look === 'profile' && getMeetingsLabel(classObj),
+      ]}
       onPress={() => onPress(classObj)}
       style={[styles.card, isNextSession && styles.nextSession]}
     >
-      <View style={styles.picture} pointerEvents="none">
+      <OnCard style={styles.picture}>
         <ClassPicture classObj={classObj} />
         {watching && <WatchedBar progress={Number(watching.progress)} />}
         <View style={styles.date}>
           {classObj.type !== ON_DEMAND && <RecommendDateLabel dateValue={classObj.utc_date_time} />}
         </View>
         {look !== 'feedTile' && isClassFull(classObj) && <FullRibbon />}
-      </View>
+      </OnCard>
       <View style={styles.texts} pointerEvents="box-none">
-        <View style={[styles.block, updateBookmark && styles.besideBookmark]} pointerEvents="none">
+        <OnCard style={[styles.block, updateBookmark && styles.besideBookmark]}>
           <DefaultText title={getTopic(topic, language)} numberOfLines={1} fontScaling={false} style={styles.topic} />
           <ClassTitle title={classObj.title} />
-        </View>
-        <View pointerEvents="none">{hasRating && <ClassRating classObj={classObj} inWords />}</View>
-        {watching && <WatchingReview classObj={classObj} watching={watching} />}
-        <View style={styles.foot} pointerEvents="none">
+        </OnCard>
+        <OnCard>{hasRating && <ClassRating classObj={classObj} inWords />}</OnCard>
+        {watching && <WatchingReview onSurface classObj={classObj} watching={watching} />}
+        <OnCard style={styles.foot}>
           <Foot classObj={classObj} look={look} hasType={!watching} />
-        </View>
+        </OnCard>
       </View>
       {updateBookmark && (
         <View style={styles.bookmark}>

@@ -18,11 +18,13 @@ export interface Watching {
 
 interface WatchingReviewProps {
   classObj: Pick<ShownClass, 'avg_rating' | 'total_reviews_count'>;
+  /** Stands on a `ClassSurface`, which tells the reviews itself. */
+  onSurface?: boolean;
   watching: Omit<Watching, 'progress'>;
 }
 
 /** What others say of a class, or the invitation to say something oneself. */
-export function WatchingReview({ classObj, watching }: WatchingReviewProps) {
+export function WatchingReview({ classObj, onSurface = false, watching }: WatchingReviewProps) {
   const { isReviewed, canRepeat = false, reviewPopup } = watching;
   const isButton = !isReviewed || canRepeat;
   const rating = ratingOf(classObj);
@@ -40,7 +42,7 @@ export function WatchingReview({ classObj, watching }: WatchingReviewProps) {
     </Touchable>
   ) : (
     // a touch goes through to the card below it
-    <View role="group" accessible aria-label={text} pointerEvents="none" style={styles.row}>
+    <View role="group" accessible aria-label={text} aria-hidden={onSurface} pointerEvents="none" style={styles.row}>
       {content}
     </View>
   );

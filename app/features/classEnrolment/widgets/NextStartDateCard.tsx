@@ -55,7 +55,12 @@ export function NextStartDateCard({ sessions, onPress, ...card }: NextStartDateC
       {!isOpen && <FullRibbon title={isEnrolled ? strings('enrolled') : undefined} />}
     </>
   );
-  if (!onPress) return <View style={look}>{content}</View>;
+  if (!onPress)
+    return (
+      <View accessible style={look}>
+        {content}
+      </View>
+    );
   return (
     <Touchable disabled={!isOpen} onPress={choose} style={look}>
       {content}

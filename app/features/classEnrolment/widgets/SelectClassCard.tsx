@@ -17,7 +17,7 @@ export function SelectClassCard({ selectedClass }: { selectedClass: ClassFields 
   const { title, type, total_enrolled: students } = selectedClass;
   const [kind, form] = KINDS.get(type) ?? (['on_demand_label', 'tab_classes'] as const);
   return (
-    <View style={styles.card}>
+    <View accessible style={styles.card}>
       <View style={styles.place}>
         <PosterPicture classObj={selectedClass} style={styles.picture} />
         <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.45)']} style={StyleSheet.absoluteFill} />
