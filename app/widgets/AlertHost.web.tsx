@@ -28,7 +28,7 @@ function AlertDialog({ alert, visible }: { alert: ShownAlert; visible: boolean }
       style={styles.box}
     >
       <View style={styles.texts}>
-        {title !== '' && <DefaultText title={title} role="heading" style={styles.title} />}
+        {title !== '' && <DefaultText title={title} role="heading" aria-level={1} style={styles.title} />}
         {message !== '' && <DefaultText title={message} style={styles.message} />}
       </View>
       <View style={sideBySide && styles.row}>

@@ -28,7 +28,12 @@ export function ImagePickerOptions({
       onClose={modalClose}
       style={[styles.panel, { width: width * 0.7 }]}
     >
-      <DefaultText title={strings('select_a_Photo')} role="heading" style={[styles.text, styles.heading]} />
+      <DefaultText
+        title={strings('select_a_Photo')}
+        role="heading"
+        aria-level={1}
+        style={[styles.text, styles.heading]}
+      />
       <Touchable onPress={takePhotoPress}>
         <DefaultText title={strings('take_photo')} style={styles.text} />
       </Touchable>

@@ -44,7 +44,9 @@ export function PickerSheet({
     <BottomSheet visible={visible} label={title} dim={dim} firm onClose={onCancel}>
       <View style={styles.bar}>
         <BarButton text={cancelText} onPress={onCancel} />
-        {showsTitle && <DefaultText title={title} role="heading" numberOfLines={1} style={styles.title} />}
+        {showsTitle && (
+          <DefaultText title={title} role="heading" aria-level={1} numberOfLines={1} style={styles.title} />
+        )}
         <BarButton text={confirmText} onPress={confirm} strong />
       </View>
       {Platform.OS === 'ios' ? (

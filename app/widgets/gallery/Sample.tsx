@@ -6,7 +6,7 @@ import { DefaultText } from '../texts';
 /** One widget with its name, in the states given as children. */
 export const Sample = ({ name, children }: { name: string; children: ReactNode }) => (
   <View style={styles.sample}>
-    <DefaultText title={name} role="heading" style={styles.name} />
+    <DefaultText title={name} role="heading" aria-level={1} style={styles.name} />
     {children}
   </View>
 );

@@ -17,6 +17,10 @@ export interface Drawing {
   onLinkPress: (address: string) => void;
   fontScaling?: boolean;
   family: string;
+  /** Paragraphs of this class are headings, too. */
+  headingClass?: string;
+  /** The rank of the text's highest heading, which stands right below that of the page. */
+  top: number;
 }
 
 interface PartProps {
@@ -49,14 +53,32 @@ function styleOf({ tag, className = '' }: HtmlElement, { tagStyles, classStyles,
   return [BOLD.has(tag) && bold, TAGS[SAME_AS[tag] ?? tag], tagStyles[tag], ...classes];
 }
 
+/** 1 to 6 for headings. */
+const rankOf = ({ tag, className }: HtmlElement, headingClass?: string): number | undefined =>
+  /^h[1-6]$/.test(tag) ? Number(tag[1]) : headingClass && className === headingClass ? 1 : undefined;
+
+export const topRank = (nodes: readonly HtmlNode[], headingClass?: string): number =>
+  Math.min(
+    ...nodes.map((node) =>
+      typeof node === 'string' ? 6 : (rankOf(node, headingClass) ?? topRank(node.children, headingClass)),
+    ),
+    6,
+  );
+
 const isBlock = (node: HtmlNode): boolean =>
   typeof node !== 'string' && (!isInline(node.tag) || node.children.some(isBlock));
 
 const isBlank = (nodes: readonly HtmlNode[]) =>
   nodes.every((node) => typeof node === 'string' && !/[^ \t\r\n]/.test(node));
 
+interface HtmlBlocksProps extends PartProps {
+  style: StyleProp<TextStyle>;
+  /** For the words of a heading. */
+  level?: number;
+}
+
 /** Blocks below each other; neighbouring words and inline elements become one paragraph. */
-export function HtmlBlocks({ nodes, drawing, style }: PartProps & { style: StyleProp<TextStyle> }) {
+export function HtmlBlocks({ nodes, drawing, style, level }: HtmlBlocksProps) {
   const parts: (HtmlElement | HtmlNode[])[] = [];
   for (const node of nodes) {
     const last = parts.at(-1);
@@ -68,7 +90,12 @@ export function HtmlBlocks({ nodes, drawing, style }: PartProps & { style: Style
     if (!Array.isArray(part)) return <Block key={at} element={part} drawing={drawing} style={style} />;
     if (isBlank(part)) return null;
     return (
-      <Text key={at} style={style} allowFontScaling={drawing.fontScaling}>
+      <Text
+        key={at}
+        style={style}
+        allowFontScaling={drawing.fontScaling}
+        {...(level && { role: 'heading', 'aria-level': level })}
+      >
         <HtmlWords nodes={trimmed(part)} drawing={drawing} />
       </Text>
     );
@@ -92,7 +119,9 @@ interface BlockProps {
 function Block({ element, drawing, style }: BlockProps) {
   const { tag, children } = element;
   const inner = [style, styleOf(element, drawing)];
-  const content = <HtmlBlocks nodes={children} drawing={drawing} style={inner} />;
+  const rank = rankOf(element, drawing.headingClass);
+  const level = rank && Math.min(2 + rank - drawing.top, 6);
+  const content = <HtmlBlocks nodes={children} drawing={drawing} style={inner} level={level} />;
   if (tag in drawing.custom) return drawing.custom[tag];
   switch (tag) {
     case 'img':

@@ -5,7 +5,7 @@ import { strings } from '../../config/strings';
 import { openLink } from '../../platform/openLink';
 import { linkTo } from '../linkTo';
 import { Text } from '../texts';
-import { type Drawing, familyOf, HtmlBlocks, HtmlWords } from './HtmlBlocks';
+import { type Drawing, familyOf, HtmlBlocks, HtmlWords, topRank } from './HtmlBlocks';
 import { clipHtml, type HtmlContent, partsOf, safeHtml } from './safeHtml';
 
 export interface HtmlViewProps {
@@ -15,6 +15,8 @@ export interface HtmlViewProps {
   style?: StyleProp<TextStyle>;
   tagStyles?: Record<string, TextStyle>;
   classStyles?: Record<string, TextStyle>;
+  /** Paragraphs of this class are headings. */
+  headingClass?: string;
   /** Elements of the caller's own, by tag. */
   custom?: Record<string, ReactNode>;
   /** Takes the target of a tapped link; without it web pages open. */
@@ -37,6 +39,7 @@ export function HtmlView({
   style,
   tagStyles = {},
   classStyles = {},
+  headingClass,
   custom = {},
   onLinkPress = openLink,
   numberOfLines,
@@ -53,7 +56,16 @@ export function HtmlView({
   const [shown, setShown] = useState(1);
 
   const base = [styles.text, style];
-  const drawing: Drawing = { tagStyles, classStyles, custom, onLinkPress, fontScaling, family: familyOf(base) };
+  const drawing: Drawing = {
+    tagStyles,
+    classStyles,
+    custom,
+    onLinkPress,
+    fontScaling,
+    family: familyOf(base),
+    headingClass,
+    top: topRank(parts.flat(), headingClass),
+  };
   if (numberOfLines) {
     return (
       <Text numberOfLines={numberOfLines} style={base} allowFontScaling={fontScaling}>

@@ -73,7 +73,7 @@ export function DeleteAccountFeedback() {
             {step === 'own words' && (
               <>
                 <Icon name="comment-outline" size={44} color={COLORS.hamburgerBlue} style={styles.picture} />
-                <DefaultText title={strings('delete_reason')} role="heading" style={styles.title} />
+                <DefaultText title={strings('delete_reason')} role="heading" aria-level={1} style={styles.title} />
                 <InputValidator
                   input={{ value: reason, onChange: setReason }}
                   meta={{}}

@@ -38,7 +38,7 @@ export function ResetPassword() {
       <Container scrolls>
         <TopCloseIcon onBackPress={() => dispatch(openLogin())} />
         <FormScroll contentStyle={styles.content}>
-          <DefaultText title={strings('261')} role="heading" style={styles.title} />
+          <DefaultText title={strings('261')} role="heading" aria-level={1} style={styles.title} />
           <PopUpCard style={styles.card}>
             <View style={styles.keyhole}>
               <Icon name="lock-outline" size={40} color={COLORS.hamburgerBlue} />

@@ -38,7 +38,7 @@ export const AccountPage = ({ title, onBack, greeting = false, children }: Accou
             onPress={onBack}
             style={styles.back}
           />
-          <DefaultText title={title} role="heading" style={styles.title} />
+          <DefaultText title={title} role="heading" aria-level={1} style={styles.title} />
         </View>
         <Card style={styles.card}>{children}</Card>
       </FormScroll>

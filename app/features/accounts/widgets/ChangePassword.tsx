@@ -54,7 +54,7 @@ export function ChangePassword({ back }: { back: () => void }) {
       <Container scrolls>
         <TopCloseIcon onBackPress={back} />
         <FormScroll contentStyle={styles.content}>
-          <DefaultText title={strings('change_password')} role="heading" style={styles.title} />
+          <DefaultText title={strings('change_password')} role="heading" aria-level={1} style={styles.title} />
           <PopUpCard style={styles.card}>
             {FIELDS.map(({ name, label }, at) => {
               const error = errors[at];

@@ -29,7 +29,7 @@ export function LegalPage({ title, html, accepted, onLinkPress }: LegalPageProps
         {!isTablet && (
           <>
             <TopCloseIcon onBackPress={goBack} />
-            <DefaultText title={title} role="heading" style={styles.phoneTitle} />
+            <DefaultText title={title} role="heading" aria-level={1} style={styles.phoneTitle} />
           </>
         )}
         <View style={styles.panel}>
@@ -43,7 +43,7 @@ export function LegalPage({ title, html, accepted, onLinkPress }: LegalPageProps
                 onPress={goBack}
                 style={styles.close}
               />
-              <DefaultText title={title} role="heading" style={styles.tabletTitle} />
+              <DefaultText title={title} role="heading" aria-level={1} style={styles.tabletTitle} />
             </>
           )}
           <ScrollView tabIndex={0} style={styles.text}>
@@ -51,6 +51,7 @@ export function LegalPage({ title, html, accepted, onLinkPress }: LegalPageProps
               html={html}
               tagStyles={{ p: styles.paragraph, li: styles.paragraph }}
               classStyles={{ green: styles.section }}
+              headingClass="green"
               custom={{ agree: <DefaultText title={accepted + acceptance} style={styles.acceptance} /> }}
               onLinkPress={onLinkPress}
             />

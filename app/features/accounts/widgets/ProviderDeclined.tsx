@@ -14,7 +14,7 @@ export const ProviderDeclined = ({ visible, onClose }: { visible: boolean; onClo
     onClose={onClose}
     style={styles.card}
   >
-    <DefaultText title={strings('auth0_decline_title')} role="heading" style={styles.title} />
+    <DefaultText title={strings('auth0_decline_title')} role="heading" aria-level={1} style={styles.title} />
     <DefaultText title={strings('auth0_decline_desc')} style={styles.text} />
     <Button label="OK" onPress={onClose} style={styles.button} />
   </Popup>

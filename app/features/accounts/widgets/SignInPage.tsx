@@ -35,7 +35,13 @@ export function SignInPage({ subtitle, heading, onHeadingPress, onClose, childre
           <PopUpCard close={isTablet} onPressClose={onClose} style={styles.card}>
             {isTablet && <Greeting />}
             <View style={styles.heading}>
-              <DefaultText title={heading} role="heading" onPress={onHeadingPress} style={styles.headingText} />
+              <DefaultText
+                title={heading}
+                role="heading"
+                aria-level={1}
+                onPress={onHeadingPress}
+                style={styles.headingText}
+              />
             </View>
             {children}
             {!isTablet && <Line customStyle={styles.end} />}

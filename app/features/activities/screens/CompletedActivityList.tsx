@@ -40,7 +40,7 @@ export function CompletedActivityList() {
   );
 }
 
-const dayTitle = (day: string) => <DefaultText role="heading" title={day} style={styles.day} />;
+const dayTitle = (day: string) => <DefaultText role="heading" aria-level={2} title={day} style={styles.day} />;
 
 const styles = StyleSheet.create({
   day: { fontFamily: FONTS.SFUITextMedium, fontSize: FONTSIZE.subTitleSize, color: COLORS.slateGray },

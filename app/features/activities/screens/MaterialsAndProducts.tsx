@@ -35,12 +35,12 @@ export function MaterialsAndProducts() {
     <Container scrolls style={styles.screen}>
       <View style={styles.bar}>
         <IconButton name="chevron-left" label={strings('back')} onPress={navigation.goBack} style={styles.back} />
-        <DefaultText role="heading" title={strings('materials_&_products')} style={styles.title} />
+        <DefaultText role="heading" aria-level={1} title={strings('materials_&_products')} style={styles.title} />
         <View style={styles.opposite} />
       </View>
       <DetailTabs tabs={['materials', 'products']} selected={tab} onSelect={setTab} />
       <PageScroll key={tab} contentContainerStyle={styles.page}>
-        <DefaultText role="heading" title={strings('want_to_Plan_Ahead')} style={styles.heading} />
+        <DefaultText role="heading" aria-level={2} title={strings('want_to_Plan_Ahead')} style={styles.heading} />
         <DefaultText
           title={strings(tab === 'materials' ? 'material_description' : 'product_description')}
           style={styles.description}
@@ -54,7 +54,7 @@ export function MaterialsAndProducts() {
 
 /** The heading of a group of products. */
 const AfffiliateHeader = ({ title }: { title: string }) => (
-  <CustomText role="heading" label={title} style={styles.group} />
+  <CustomText role="heading" aria-level={2} label={title} style={styles.group} />
 );
 
 interface OfMonth {

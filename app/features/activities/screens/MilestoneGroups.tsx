@@ -40,7 +40,9 @@ export function MilestoneGroups() {
   );
 }
 
-const Heading = () => <DefaultText role="heading" title={strings('milestones')} style={styles.heading} />;
+const Heading = () => (
+  <DefaultText role="heading" aria-level={1} title={strings('milestones')} style={styles.heading} />
+);
 
 interface GroupRowProps {
   group: MilestoneGroup;

@@ -65,7 +65,12 @@ function categoryTitle(category: string) {
   return (
     <>
       {tile && <DefaultIcon name={tile.icon} size={isTablet ? 24 : 20} color={tile.iconColor} />}
-      <DefaultText role="heading" title={category} style={[styles.category, { color: tile?.iconColor }]} />
+      <DefaultText
+        role="heading"
+        aria-level={2}
+        title={category}
+        style={[styles.category, { color: tile?.iconColor }]}
+      />
     </>
   );
 }

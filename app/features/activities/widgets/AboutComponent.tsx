@@ -49,7 +49,7 @@ export const AboutComponent = memo(function AboutComponent({
 });
 
 const Heading = ({ text }: { text: TextKey }) => (
-  <DefaultText role="heading" title={strings(text)} style={styles.heading} />
+  <DefaultText role="heading" aria-level={2} title={strings(text)} style={styles.heading} />
 );
 
 const OutlinedButton = ({ text, onPress }: { text: TextKey; onPress: () => void }) => (

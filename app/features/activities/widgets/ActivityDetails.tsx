@@ -118,7 +118,12 @@ function Details({
           activity={activity}
           bookmark={canMark ? { isSet: (entry?.f ?? 0) > 0, onPress: (mark) => record('favorites', mark) } : undefined}
         />
-        <TitleText role="heading" title={language === 'es' ? activity.title_es : activity.title} style={styles.title} />
+        <TitleText
+          role="heading"
+          aria-level={1}
+          title={language === 'es' ? activity.title_es : activity.title}
+          style={styles.title}
+        />
         {isOnItsWay && (
           <ActivityTabs
             activity={activity}

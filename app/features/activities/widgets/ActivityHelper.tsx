@@ -39,7 +39,7 @@ function Texts({ activityLabel }: { activityLabel: string }) {
   }, [dispatch]);
   return (
     <>
-      <DefaultText role="heading" title={strings('136')} style={styles.heading} />
+      <DefaultText role="heading" aria-level={1} title={strings('136')} style={styles.heading} />
       {[activityLabel, strings('138'), strings('139'), strings('140')].filter(Boolean).map((text) => (
         <DefaultText key={text} title={text} style={styles.text} />
       ))}

@@ -42,7 +42,7 @@ export const ActivityList = memo(function ActivityList({
 
 const Heading = ({ title, subtitle }: Pick<ActivityListProps, 'title' | 'subtitle'>) => (
   <View style={styles.heading}>
-    {title && <DefaultText role="heading" title={title} style={styles.title} />}
+    {title && <DefaultText role="heading" aria-level={1} title={title} style={styles.title} />}
     {title && subtitle && <DefaultText title={subtitle} style={styles.subtitle} />}
   </View>
 );

@@ -51,7 +51,13 @@ export function ActivityOverlay({ activities, activityId, tp, width, height, onC
     <View style={styles.frame}>
       <View style={styles.header}>
         <View style={styles.texts}>
-          <DefaultText role="heading" title={strings(heading)} numberOfLines={1} style={styles.heading} />
+          <DefaultText
+            role="heading"
+            aria-level={2}
+            title={strings(heading)}
+            numberOfLines={1}
+            style={styles.heading}
+          />
           {tp && <CompletionText />}
         </View>
         {tp && <CompletionCircle />}

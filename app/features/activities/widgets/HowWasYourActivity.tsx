@@ -29,7 +29,7 @@ export function HowWasYourActivity({ kidName, entry, day, onAnswer, onClose }: H
       <EdgeBadge size={BADGE} inner={53} color={COLORS.primary}>
         <DefaultIcon name={isOddHour ? 'icon-brain-gray' : 'icon-algorythm-gray'} size={35} color={COLORS.primary} />
       </EdgeBadge>
-      <DefaultText role="heading" title={strings(title, { babyname: kidName })} style={styles.title} />
+      <DefaultText role="heading" aria-level={1} title={strings(title, { babyname: kidName })} style={styles.title} />
       <DefaultText title={strings('how_was_this_activity_description')} style={styles.question} />
       <View style={styles.answers}>
         {OUTCOMES.map(({ kind, label, icon, colour, isSet }) => {

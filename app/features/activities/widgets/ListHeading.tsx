@@ -12,7 +12,7 @@ interface ListHeadingProps {
 /** The heading of a list, with a link to more or fewer of its kind. */
 export const ListHeading = ({ title, link, onPress }: ListHeadingProps) => (
   <View style={styles.row}>
-    <DefaultText role="heading" fontScaling={false} title={title} style={styles.title} />
+    <DefaultText role="heading" aria-level={1} fontScaling={false} title={title} style={styles.title} />
     <Touchable role="link" onPress={onPress} style={styles.link}>
       <DefaultText fontScaling={false} title={link} style={styles.linkText} />
     </Touchable>

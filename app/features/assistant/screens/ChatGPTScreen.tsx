@@ -65,7 +65,7 @@ export function ChatGPTScreen() {
             navigation.goBack();
           }}
         />
-        <DefaultText title="Zuvi" role="heading" numberOfLines={1} style={styles.title} />
+        <DefaultText title="Zuvi" role="heading" aria-level={1} numberOfLines={1} style={styles.title} />
         <IconButton
           name="refresh"
           label={strings('new_conversation')}

@@ -22,7 +22,7 @@ export function AiSuggestionsPopup({ info, onPress, _onClose }: AiSuggestionsPop
   const address = strings('ai_suggestion_mail');
   return (
     <Card style={styles.card}>
-      <DefaultText title={strings('ai_guidelines')} role="heading" style={styles.title} />
+      <DefaultText title={strings('ai_guidelines')} role="heading" aria-level={1} style={styles.title} />
       <Line />
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={zuvi} style={styles.zuvi} />

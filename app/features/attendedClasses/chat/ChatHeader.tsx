@@ -19,7 +19,13 @@ export function ChatHeader({ selectedClass, kind, onBack }: ChatHeaderProps) {
     <View style={[styles.bar, { paddingTop: top + 10 }]}>
       <BackButton onPress={onBack} />
       <ChatPicture selectedClass={selectedClass} kind={kind} size={40} />
-      <DefaultText role="heading" title={chatTitle(selectedClass, kind)} numberOfLines={1} style={styles.title} />
+      <DefaultText
+        role="heading"
+        aria-level={1}
+        title={chatTitle(selectedClass, kind)}
+        numberOfLines={1}
+        style={styles.title}
+      />
     </View>
   );
 }

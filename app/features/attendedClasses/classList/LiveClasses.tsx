@@ -63,9 +63,13 @@ export function LiveClasses({ view, onCancel, onReview }: LiveClassesProps) {
   };
   return (
     <ScrollView tabIndex={0} contentContainerStyle={styles.list}>
-      {upcoming.length > 0 && <DefaultText role="heading" title={strings('upcoming_classes')} style={styles.title} />}
+      {upcoming.length > 0 && (
+        <DefaultText role="heading" aria-level={2} title={strings('upcoming_classes')} style={styles.title} />
+      )}
       {upcoming.map((rows) => card(rows, true))}
-      {completed.length > 0 && <DefaultText role="heading" title={strings('completed_classes')} style={styles.title} />}
+      {completed.length > 0 && (
+        <DefaultText role="heading" aria-level={2} title={strings('completed_classes')} style={styles.title} />
+      )}
       {completed.map((rows) => card(rows, false))}
     </ScrollView>
   );

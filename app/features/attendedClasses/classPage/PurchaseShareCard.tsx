@@ -36,7 +36,7 @@ export function PurchaseShareCard({ selectedClass }: { selectedClass: HeldClass 
     <Popup visible={isShown} label={strings('welcome_to_class')} dim={0.8} firm onClose={close}>
       <PopUpCard close onPressClose={close} style={styles.card}>
         <View style={styles.content}>
-          <DefaultText role="heading" title={strings('welcome_to_class')} style={styles.title} />
+          <DefaultText role="heading" aria-level={2} title={strings('welcome_to_class')} style={styles.title} />
           <DefaultText title={strings('will_send_email')} style={styles.text} />
           <DefaultText title={strings('learning_together')} style={styles.text} />
           <Image source={TOGETHER} style={styles.picture} resizeMode="contain" aria-hidden />

@@ -89,7 +89,7 @@ function ReviewForm({ reviewed, isOpen, onClose, isSending, setSending }: Review
   return (
     <FormScroll bounces={false} contentStyle={styles.form}>
       <IconButton name="close" size={24} label={strings('close')} onPress={onClose} style={styles.close} />
-      <DefaultText role="heading" title={strings('review')} style={styles.title} />
+      <DefaultText role="heading" aria-level={1} title={strings('review')} style={styles.title} />
       <DefaultText title={plainText(reviewed.title)} style={styles.name} />
       {reviewed.teacher?.first_name && <TeacherRow teacher={reviewed.teacher} size={25} style={styles.teacher} />}
       {!isSending && <WaitingNote since={form.waitingSince} />}

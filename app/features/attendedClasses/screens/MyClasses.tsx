@@ -60,7 +60,7 @@ function NoClasses() {
   const dispatch = useAppDispatch();
   return (
     <View style={[styles.screen, styles.middle]}>
-      <DefaultText role="heading" title={strings('empty_class_title')} style={styles.title} />
+      <DefaultText role="heading" aria-level={2} title={strings('empty_class_title')} style={styles.title} />
       <DefaultText title={strings('empty_class_desc')} style={styles.text} />
       <Button
         label={strings('browse_now')}

@@ -146,7 +146,7 @@ function SignedOutPage({ children }: { children: ReactNode }) {
       <Container scrolls>
         <TopCloseIcon onBackPress={close} />
         <FormScroll contentStyle={styles.content}>
-          <DefaultText title={strings('add_child_header_text')} role="heading" style={styles.heading} />
+          <DefaultText title={strings('add_child_header_text')} role="heading" aria-level={1} style={styles.heading} />
           <Card style={styles.card}>{children}</Card>
         </FormScroll>
       </Container>

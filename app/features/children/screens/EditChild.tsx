@@ -75,7 +75,7 @@ export function EditChild() {
   return (
     <Container scrolls style={styles.screen}>
       <FormScroll contentStyle={styles.content}>
-        <DefaultText title={strings('edit_child')} role="heading" style={styles.heading} />
+        <DefaultText title={strings('edit_child')} role="heading" aria-level={1} style={styles.heading} />
         <PhotoChoice stored={photo} disabled={!editable} />
         <ChildFields
           key={`${kid?.id} ${editable}`} // a field that is being typed in keeps its text

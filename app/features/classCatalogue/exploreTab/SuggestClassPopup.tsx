@@ -65,7 +65,7 @@ function SuggestionForm({ onClose, onSent }: Omit<SuggestClassPopupProps, 'visib
     <PopUpCard close onPressClose={onClose} style={styles.card}>
       <FormScroll bounces={false} contentStyle={styles.content}>
         <Image source={BULB} style={styles.picture} resizeMode="contain" aria-hidden />
-        <DefaultText role="heading" title={strings('what_topic')} style={styles.title} />
+        <DefaultText role="heading" aria-level={1} title={strings('what_topic')} style={styles.title} />
         <DefaultText title={strings('provide_decsiption')} style={styles.text} />
         <InputValidator
           input={{ value: text, onChange: setText }}

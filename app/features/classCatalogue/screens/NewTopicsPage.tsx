@@ -56,7 +56,7 @@ function TopicPage({ record }: { record: TopicPageRecord }) {
         tabIndex={0}
         contentContainerStyle={[styles.content, !theme?.image && { paddingTop: top + 76 }]}
       >
-        {!!theme?.title && <DefaultText role="heading" title={theme.title} style={styles.title} />}
+        {!!theme?.title && <DefaultText role="heading" aria-level={1} title={theme.title} style={styles.title} />}
         {!!theme?.description && <HtmlView html={theme.description} />}
         <AgeStrip
           titles={pages.map((page) => page[language]?.title ?? '')}

@@ -15,7 +15,7 @@ export const AskAQuestionPopup = ({ visible, onClose }: AskAQuestionPopupProps) 
     <PopUpCard close onPressClose={onClose}>
       <View style={styles.heading}>
         <Image source={CHAT} style={styles.picture} resizeMode="contain" aria-hidden />
-        <DefaultText role="heading" title={strings('ask_question')} style={styles.title} />
+        <DefaultText role="heading" aria-level={1} title={strings('ask_question')} style={styles.title} />
       </View>
       <DefaultText title={strings('upon_registering')} style={styles.text} />
     </PopUpCard>

@@ -20,7 +20,7 @@ export function ClassAnouncement({ onPress }: { onPress: () => void }) {
       <Touchable onPress={onPress}>
         <DefaultText title={strings('expert_classes')} style={styles.label} />
         <Image source={PICTURES[language]} style={styles.picture} resizeMode="contain" aria-hidden />
-        <DefaultText role="heading" title={title} style={styles.title} />
+        <DefaultText role="heading" aria-level={2} title={title} style={styles.title} />
         <DefaultText title={strings('live_class')} style={styles.text} />
       </Touchable>
       <Button label={strings('browse_classes_now')} onPress={onPress} style={styles.button} />

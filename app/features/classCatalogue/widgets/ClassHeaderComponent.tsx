@@ -16,7 +16,13 @@ interface ClassHeaderComponentProps {
 export function ClassHeaderComponent({ title, onPress, link = 'more', customTitleStyle }: ClassHeaderComponentProps) {
   return (
     <View style={styles.row}>
-      <DefaultText role="heading" title={title} fontScaling={false} style={[styles.title, customTitleStyle]} />
+      <DefaultText
+        role="heading"
+        aria-level={2}
+        title={title}
+        fontScaling={false}
+        style={[styles.title, customTitleStyle]}
+      />
       {onPress && (
         <Touchable
           label={`${strings(link)}: ${title}`}

@@ -24,7 +24,7 @@ export function LiveClassPromoInfoPopup({ showLiveClassInfo, onClose }: LiveClas
     <Popup visible={showLiveClassInfo} label={title} onClose={onClose} dim={0.8}>
       <PopUpCard close onPressClose={onClose} style={styles.card}>
         <ScrollView tabIndex={0} bounces={false} contentContainerStyle={styles.content}>
-          <DefaultText role="heading" title={title} style={styles.title} />
+          <DefaultText role="heading" aria-level={1} title={title} style={styles.title} />
           <Image source={PICTURE} style={styles.picture} resizeMode="contain" aria-hidden />
           <Bullet>
             <Text style={styles.strong}>{strings('live_promo_info_popup_bullet1_text1')}</Text>

@@ -95,7 +95,7 @@ function DateChoice({ selectedClass, onClose, isMoving, setMoving, ...on }: Date
   return (
     <PageScroll bounces={false} contentContainerStyle={styles.content}>
       <View style={styles.top}>
-        <DefaultText role="heading" title={strings('reschedule_class')} style={styles.title} />
+        <DefaultText role="heading" aria-level={1} title={strings('reschedule_class')} style={styles.title} />
         <IconButton name="close" size={24} label={strings('close')} onPress={onClose} />
       </View>
       <RescheduleClassCard selectedClass={selectedClass} />

@@ -30,7 +30,7 @@ function Frame({ selectedScheduledClass, isBusy, title, button, onPress, note, c
     <Popup visible={selectedScheduledClass !== undefined} label={title} dim={0.8} {...ends}>
       <PopUpCard close onPressClose={ends.onClose} style={styles.card}>
         <View style={styles.content}>
-          <DefaultText role="heading" title={title} style={styles.title} />
+          <DefaultText role="heading" aria-level={1} title={title} style={styles.title} />
           {selectedScheduledClass && <RescheduleClassCard selectedClass={selectedScheduledClass} />}
           {note && <DefaultText title={note} style={styles.text} />}
           <Button label={button} onPress={onPress} disabled={isBusy} isBraintreeProcessing={isBusy} />

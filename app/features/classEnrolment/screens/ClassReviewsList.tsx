@@ -30,7 +30,7 @@ export function ClassReviewsList() {
         <BackButton onPress={navigation.goBack} />
         <View style={styles.titles}>
           <HtmlView html={title} numberOfLines={2} style={styles.title} />
-          <DefaultText role="heading" title={strings('class_reviews')} style={styles.subtitle} />
+          <DefaultText role="heading" aria-level={1} title={strings('class_reviews')} style={styles.subtitle} />
         </View>
       </View>
       <Line />

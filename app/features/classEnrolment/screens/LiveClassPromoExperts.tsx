@@ -32,11 +32,11 @@ export function LiveClassPromoExperts() {
 
 const Invitation = () => (
   <View style={styles.header}>
-    <DefaultText role="heading" title={strings('congratulations')} style={styles.title} />
+    <DefaultText role="heading" aria-level={1} title={strings('congratulations')} style={styles.title} />
     <DefaultText title={strings('liveClassPromoExperts_screen_title')} style={[styles.text, styles.strong]} />
     <DefaultText title={strings('liveClassPromoExperts_screen_desc')} style={styles.text} />
     <Line />
-    <DefaultText role="heading" title={strings('participating_instructors')} style={styles.subtitle} />
+    <DefaultText role="heading" aria-level={2} title={strings('participating_instructors')} style={styles.subtitle} />
   </View>
 );
 

@@ -31,9 +31,9 @@ function Introduction() {
   const [isFolded, setFolded] = useState(true);
   return (
     <View style={styles.header}>
-      <DefaultText role="heading" title={strings('meetOurExperts')} style={styles.title} />
+      <DefaultText role="heading" aria-level={1} title={strings('meetOurExperts')} style={styles.title} />
       <Image source={INSTRUCTORS} style={styles.picture} resizeMode="cover" aria-hidden />
-      <DefaultText role="heading" title={strings('about')} style={styles.subtitle} />
+      <DefaultText role="heading" aria-level={2} title={strings('about')} style={styles.subtitle} />
       <DefaultText
         title={strings('meet_our_experts_desc')}
         numberOfLines={isFolded ? 3 : undefined}

@@ -35,7 +35,7 @@ export function PurchaseCardAndroid() {
     <Container style={styles.screen}>
       <View style={styles.top}>
         <BackButton onPress={navigation.goBack} />
-        <DefaultText role="heading" title={strings('confirm_and_join')} style={styles.title} />
+        <DefaultText role="heading" aria-level={1} title={strings('confirm_and_join')} style={styles.title} />
       </View>
       <Line />
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>

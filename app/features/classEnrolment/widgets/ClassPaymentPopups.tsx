@@ -34,7 +34,7 @@ export function ClassPaymentPopups({ type, onClose }: ClassPaymentPopupsProps) {
   return (
     <Popup visible={type !== undefined} label={strings(title)} dim={0.8} firm onClose={onClose}>
       <PopUpCard close onPressClose={onClose} style={styles.card}>
-        <DefaultText role="heading" title={strings(title)} style={styles.title} />
+        <DefaultText role="heading" aria-level={1} title={strings(title)} style={styles.title} />
         <Image source={picture} style={styles.picture} resizeMode="contain" aria-hidden />
         <DefaultText title={strings(text)} style={styles.text} />
       </PopUpCard>

@@ -16,7 +16,7 @@ interface ClassReviewMorePopupProps {
 export const ClassReviewMorePopup = ({ selectedReview, onClose }: ClassReviewMorePopupProps) => (
   <Popup visible={selectedReview !== undefined} label={strings('class_reviews')} onClose={onClose} dim={0.8}>
     <PopUpCard close onPressClose={onClose} style={styles.card}>
-      <DefaultText role="heading" title={strings('class_reviews')} style={styles.title} />
+      <DefaultText role="heading" aria-level={1} title={strings('class_reviews')} style={styles.title} />
       <ScrollView tabIndex={0}>{selectedReview && <ReviewCard review={selectedReview} isClassReviewMore />}</ScrollView>
     </PopUpCard>
   </Popup>

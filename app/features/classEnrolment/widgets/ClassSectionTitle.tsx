@@ -4,7 +4,7 @@ import { DefaultText } from '../../../widgets';
 
 /** The heading of a section on the page of a class. */
 export const ClassSectionTitle = ({ title }: { title: string }) => (
-  <DefaultText role="heading" title={title} style={styles.title} />
+  <DefaultText role="heading" aria-level={2} title={title} style={styles.title} />
 );
 
 const styles = StyleSheet.create({

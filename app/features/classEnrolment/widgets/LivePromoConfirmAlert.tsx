@@ -8,7 +8,7 @@ import { Popup } from '../../../widgets/Popup';
 export const LivePromoConfirmAlert = ({ shown, hide }: { shown: boolean; hide: () => void }) => (
   <Popup visible={shown} label={strings('live_promo_alert_title')} dim={0.8} firm onClose={hide}>
     <Card style={styles.card}>
-      <DefaultText role="heading" title={strings('live_promo_alert_title')} style={styles.title} />
+      <DefaultText role="heading" aria-level={1} title={strings('live_promo_alert_title')} style={styles.title} />
       <Image source={SENT} style={styles.picture} resizeMode="contain" aria-hidden />
       <DefaultText title={strings('live_promo_alert_desc')} style={styles.text} />
     </Card>

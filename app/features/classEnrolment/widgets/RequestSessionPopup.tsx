@@ -65,7 +65,7 @@ function RequestForm({
   return (
     <PageScroll contentContainerStyle={styles.form}>
       <IconButton name="close" size={24} label={strings('close')} onPress={giveUp} style={styles.close} />
-      <DefaultText role="heading" title={strings('request_sessin_popup_title')} style={styles.title} />
+      <DefaultText role="heading" aria-level={1} title={strings('request_sessin_popup_title')} style={styles.title} />
       <OptionCards options={options} onChange={(changed: TimeOption[]) => setOptions(changed)} />
       <Button
         label={strings('send_request')}

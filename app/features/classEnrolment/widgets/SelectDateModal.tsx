@@ -35,7 +35,7 @@ export function SelectDateModal({ isShowSelectDateModal, onClose, ...cards }: Se
       dim={0.6}
       header={
         <View style={styles.top}>
-          <DefaultText role="heading" title={strings('select_date')} style={styles.title} />
+          <DefaultText role="heading" aria-level={1} title={strings('select_date')} style={styles.title} />
           <IconButton name="close" size={24} label={strings('close')} onPress={onClose} />
         </View>
       }

@@ -33,7 +33,7 @@ export const SuggestClassSchedulePopup = ({ visible, ...form }: SuggestClassSche
     onClose={form.onClose}
     header={
       <View style={styles.top}>
-        <DefaultText role="heading" title={strings('suggest_class_schedule')} style={styles.title} />
+        <DefaultText role="heading" aria-level={1} title={strings('suggest_class_schedule')} style={styles.title} />
         <IconButton name="close" size={24} label={strings('close')} onPress={form.onClose} />
       </View>
     }

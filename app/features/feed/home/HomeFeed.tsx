@@ -110,7 +110,7 @@ export function HomeFeed({ kid, program, onOpenActivity }: HomeFeedProps) {
           <>
             <View onLayout={({ nativeEvent }) => programEndsAt(nativeEvent.layout.height)}>{program(scrollTop)}</View>
             <Reward />
-            <DefaultText role="heading" title={strings('myFeed')} style={styles.heading} />
+            <DefaultText role="heading" aria-level={2} title={strings('myFeed')} style={styles.heading} />
           </>
         );
       }

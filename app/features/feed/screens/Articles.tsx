@@ -76,6 +76,7 @@ export function Articles() {
             <FilterPanel tag={tag} onTag={setTag} />
             <DefaultText
               role="heading"
+              aria-level={1}
               title={strings(isBookmarked ? 'bookmarked_articles' : 'browse_articles')}
               style={styles.heading}
             />

@@ -15,7 +15,7 @@ export function ClassFeedTile({ classObj }: { classObj: JoinedClass }) {
   return (
     <ClassGround>
       <View style={styles.invitation}>
-        <DefaultText role="heading" title={strings('feed_class_tile1')} style={styles.first} />
+        <DefaultText role="heading" aria-level={3} title={strings('feed_class_tile1')} style={styles.first} />
         <DefaultText title={strings('feed_class_tile2')} style={styles.text} />
       </View>
       <UpcomingClassCard

@@ -14,7 +14,7 @@ export const DateLabel = memo(function DateLabel({ day }: { day: number }) {
   const { age, date, isAnniversary } = dayLabel(day, kid, language);
   const color = isAnniversary ? COLORS.purple : COLORS.gray_text_color;
   return (
-    <View style={styles.row} role="heading">
+    <View accessible role="heading" aria-level={3} style={styles.row}>
       <Line customStyle={styles.line} />
       <Image
         source={

@@ -79,7 +79,12 @@ export function FeedMyClasses() {
   return (
     <View style={styles.place}>
       <ClassGround>
-        <DefaultText role="heading" title={strings('feed_myclasses', { remainingTime })} style={styles.title} />
+        <DefaultText
+          role="heading"
+          aria-level={2}
+          title={strings('feed_myclasses', { remainingTime })}
+          style={styles.title}
+        />
         <Carousel
           data={groups}
           index={index}

@@ -20,7 +20,7 @@ export function PollFeedTile({ id }: { id: number | string }) {
       <DefaultText title={strings('wiggleloom_Poll')} style={styles.label} />
       <View style={styles.heading}>
         <Image source={require('../../../../src/assets/images/smallIcon.png')} style={styles.logo} aria-hidden />
-        <DefaultText role="heading" title={strings('poll_of_the_Day')} style={styles.title} />
+        <DefaultText role="heading" aria-level={3} title={strings('poll_of_the_Day')} style={styles.title} />
       </View>
       <DefaultText title={question} style={styles.question} />
       <View style={styles.choices}>

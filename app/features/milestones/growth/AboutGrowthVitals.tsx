@@ -7,7 +7,7 @@ import { HtmlView } from '../../../widgets/html/HtmlView';
 /** Where the growth charts come from. */
 export const AboutGrowthVitals = ({ _onClose }: { _onClose: () => void }) => (
   <PopUpCard close onPressClose={_onClose} style={styles.card}>
-    <DefaultText role="heading" title={strings('about_growth_title')} style={styles.title} />
+    <DefaultText role="heading" aria-level={1} title={strings('about_growth_title')} style={styles.title} />
     <Line />
     <ScrollView tabIndex={0} style={styles.text}>
       <HtmlView html={strings('about_growth')} style={styles.paragraph} />

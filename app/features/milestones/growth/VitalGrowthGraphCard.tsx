@@ -43,7 +43,7 @@ export function VitalGrowthGraphCard({
     <Card style={styles.card}>
       <View style={styles.header}>
         <DefaultIcon name={measure.name} size={30} color={measure.color} />
-        <DefaultText role="heading" title={strings(measure.chartTitle)} style={styles.title} />
+        <DefaultText role="heading" aria-level={2} title={strings(measure.chartTitle)} style={styles.title} />
         <IconButton
           name="information-outline"
           color={COLORS.subHeaderBlur}

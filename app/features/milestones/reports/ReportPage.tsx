@@ -22,6 +22,7 @@ export const ReportPage = ({ isOlder, period, children }: ReportPageProps) => (
     <View style={styles.header}>
       <DefaultText
         role="heading"
+        aria-level={1}
         fontScaling={false}
         title={strings(isOlder ? 'historical_Progress_Summary' : 'progress_summary')}
         style={styles.title}
@@ -44,7 +45,7 @@ interface ChartCardProps {
 
 export const ChartCard = ({ title, subtitle, footer, children }: ChartCardProps) => (
   <Card>
-    <DefaultText role="heading" title={title} style={styles.cardTitle} />
+    <DefaultText role="heading" aria-level={2} title={title} style={styles.cardTitle} />
     <DefaultText title={subtitle} style={styles.subtitle} />
     {children}
     <DefaultText title={footer} style={styles.footer} />

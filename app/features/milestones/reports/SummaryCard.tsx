@@ -20,7 +20,7 @@ interface SummaryCardProps {
 /** The first card of a report: what was reached, in large numbers. */
 export const SummaryCard = ({ cardTitle, img, boxes }: SummaryCardProps) => (
   <Card>
-    <DefaultText role="heading" title={cardTitle} style={styles.title} />
+    <DefaultText role="heading" aria-level={2} title={cardTitle} style={styles.title} />
     <View style={styles.row}>
       <Image source={img} resizeMode="contain" style={styles.picture} />
       {boxes.map(({ number, of, lines }, at) => (

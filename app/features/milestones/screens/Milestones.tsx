@@ -113,7 +113,7 @@ function Heading() {
   const text = isOlderByBirth(kid)
     ? strings('milestone_desc_olderkid', { kidName })
     : `${strings('milestone_desc')}\n${kidName} ${strings('reached')}`;
-  return <DefaultText role="heading" title={text} style={[styles.heading, styles.headingText]} />;
+  return <DefaultText role="heading" aria-level={1} title={text} style={[styles.heading, styles.headingText]} />;
 }
 
 function SectionHeader({ section }: { section: MilestoneSection }) {
@@ -125,7 +125,7 @@ function SectionHeader({ section }: { section: MilestoneSection }) {
   return (
     <View style={styles.section}>
       <CategoryImage category={title} size={20} />
-      <DefaultText role="heading" title={title} style={[styles.sectionTitle, { color }]} />
+      <DefaultText role="heading" aria-level={2} title={title} style={[styles.sectionTitle, { color }]} />
       {hasAccess && !isOtherDevelopment(title) && (
         <ProgressSpinner
           value={percentage}

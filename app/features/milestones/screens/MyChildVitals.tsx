@@ -64,7 +64,7 @@ function GrowthTracker() {
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.header}>
           <View style={styles.titles}>
-            <DefaultText role="heading" title={strings('growth_tracker')} style={styles.title} />
+            <DefaultText role="heading" aria-level={2} title={strings('growth_tracker')} style={styles.title} />
             <DefaultText title={ageOf(kid, months)} style={styles.age} />
           </View>
           {canEdit && (

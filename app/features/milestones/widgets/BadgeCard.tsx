@@ -26,7 +26,7 @@ export const BadgeCard = ({ title, titleColor = COLORS.titleText, badge, _onClos
     style={styles.card}
     {...badge}
   >
-    <DefaultText role="heading" title={title} style={[styles.title, { color: titleColor }]} />
+    <DefaultText role="heading" aria-level={2} title={title} style={[styles.title, { color: titleColor }]} />
     {children}
   </PopUpCard>
 );

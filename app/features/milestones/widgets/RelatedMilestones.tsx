@@ -21,7 +21,12 @@ export function RelatedMilestones({ milestones, ...rights }: RelatedMilestonesPr
   if (related.length === 0) return null;
   return (
     <View style={styles.block}>
-      <DefaultText role="heading" title={strings('related_milestones_for_these_activity')} style={styles.heading} />
+      <DefaultText
+        role="heading"
+        aria-level={2}
+        title={strings('related_milestones_for_these_activity')}
+        style={styles.heading}
+      />
       <MilestoneRow
         {...rights}
         milestoneIds={related}

@@ -29,7 +29,7 @@ export function AboutUs() {
     <AccountGround>
       <Container>
         <TopCloseIcon onBackPress={goBack} />
-        <DefaultText role="heading" title={strings('about_us')} style={styles.title} />
+        <DefaultText role="heading" aria-level={1} title={strings('about_us')} style={styles.title} />
         <View style={styles.panel}>
           <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
             <View style={styles.first}>

@@ -50,7 +50,12 @@ export function Questionnaires() {
       <Container style={styles.screen}>
         <ProgressBar value={PROGRESS[page]} />
         <View style={styles.thanks}>
-          <DefaultText role="heading" title={strings('thank_you_for_your_responses')} style={styles.title} />
+          <DefaultText
+            role="heading"
+            aria-level={1}
+            title={strings('thank_you_for_your_responses')}
+            style={styles.title}
+          />
           <DefaultText title={strings('survey_slide3_subtitle')} style={styles.text} />
         </View>
       </Container>

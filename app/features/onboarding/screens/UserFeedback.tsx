@@ -138,7 +138,7 @@ function OwnWords({ onDone }: { onDone: (words?: string) => void }) {
   return (
     <>
       <Image source={pencil} style={styles.picture} />
-      <DefaultText role="heading" title={strings('more_detail')} style={styles.title} />
+      <DefaultText role="heading" aria-level={1} title={strings('more_detail')} style={styles.title} />
       <InputValidator
         {...form.bind('user_feedback')}
         placeholder={strings('type_note')}

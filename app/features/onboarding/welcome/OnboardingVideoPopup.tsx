@@ -74,7 +74,7 @@ export function OnboardingVideoPopup({ carouselVal = 0, language, back }: Onboar
             )}
           />
           <View collapsable={false} style={styles.texts} aria-live="polite">
-            <DefaultText role="heading" title={titleOf(shown)} style={styles.title} />
+            <DefaultText role="heading" aria-level={1} title={titleOf(shown)} style={styles.title} />
             <DefaultText title={strings('objective')} style={styles.label} />
             <DefaultText title={language === 'en' ? shown.descrption : shown.descrption_es} style={styles.objective} />
           </View>

@@ -43,7 +43,13 @@ interface SlideTitleProps {
 }
 
 export const SlideTitle = ({ title, fontScaling, style }: SlideTitleProps) => (
-  <DefaultText role="heading" title={flowing(title)} fontScaling={fontScaling} style={[styles.title, style]} />
+  <DefaultText
+    role="heading"
+    aria-level={1}
+    title={flowing(title)}
+    fontScaling={fontScaling}
+    style={[styles.title, style]}
+  />
 );
 
 interface BenefitRowProps {

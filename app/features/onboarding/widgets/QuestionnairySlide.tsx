@@ -28,7 +28,7 @@ export const QuestionnairySlide = ({
   onChangeOther,
 }: QuestionnairySlideProps) => (
   <View style={styles.slide}>
-    <DefaultText role="heading" title={title} style={[styles.title, titleStyle]} />
+    <DefaultText role="heading" aria-level={1} title={title} style={[styles.title, titleStyle]} />
     <DefaultText title={strings('select_all_that_apply')} style={styles.hint} />
     <FormScroll role="radiogroup" aria-label={title} contentStyle={styles.options}>
       {questionOptions.map((option, at) => {

@@ -41,7 +41,7 @@ export const UserFeedbackResponse = ({
       />
     )}
     <View style={styles.texts}>
-      <DefaultText role="heading" title={title} style={styles.title} />
+      <DefaultText role="heading" aria-level={1} title={title} style={styles.title} />
       <DefaultText title={flowing(para1)} style={styles.text} />
       <DefaultText title={flowing(para2)} style={styles.text} />
     </View>

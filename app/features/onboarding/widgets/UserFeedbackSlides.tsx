@@ -24,7 +24,7 @@ export const UserFeedbackSlides = ({
   _questionItemClick,
 }: UserFeedbackSlidesProps) => (
   <>
-    <DefaultText title={title} role="heading" style={[styles.title, titleStyle]} />
+    <DefaultText title={title} role="heading" aria-level={1} style={[styles.title, titleStyle]} />
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.answers}>
       {questionOptions.map((answer, at) => (
         <Touchable key={answer.answer_id} onPress={() => _questionItemClick(answer, at + 1)} style={styles.answer}>

@@ -54,7 +54,7 @@ export function ActivityCompletedProgressView(props: ActivityCompletedProgressVi
             style={styles.value}
           />
         </View>
-        {heading !== '' && <DefaultText role="heading" title={heading} style={styles.heading} />}
+        {heading !== '' && <DefaultText role="heading" aria-level={1} title={heading} style={styles.heading} />}
         {further.filter(Boolean).map((text) => (
           <DefaultText key={text} title={text} style={styles.text} />
         ))}

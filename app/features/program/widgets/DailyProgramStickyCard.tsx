@@ -26,7 +26,7 @@ export function DailyProgramStickyCard({ kidName, value = 0, onStart, onInfoClic
   return (
     <Card style={styles.card}>
       <View style={styles.heading}>
-        <DefaultText role="heading" title={strings('daily_program_text')} style={styles.title} />
+        <DefaultText role="heading" aria-level={2} title={strings('daily_program_text')} style={styles.title} />
         <IconButton
           name="information-outline"
           size={20}

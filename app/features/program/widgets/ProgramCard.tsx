@@ -27,7 +27,7 @@ export function ProgramCard({ title, subtitle, side, minimized = false, onPressT
       {/* The title is the control; a tap beside it, as on the day's circle, counts as well. */}
       <View style={styles.header} onStartShouldSetResponder={() => true} onResponderRelease={onPressTitle}>
         <Touchable style={[styles.title, { height: isTablet ? 90 : minimized ? 60 : 70 }]} onPress={onPressTitle}>
-          <TitleText role="heading" title={title} fontScaling={false} />
+          <TitleText role="heading" aria-level={2} title={title} fontScaling={false} />
           {subtitle !== undefined && <BodyText title={subtitle} fontScaling={false} style={styles.subtitle} />}
         </Touchable>
         {side}

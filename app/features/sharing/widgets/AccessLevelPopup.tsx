@@ -29,7 +29,7 @@ interface AccessLevelPopupProps {
 export const AccessLevelPopup = ({ visible, title, description, level, onChoose, onClose }: AccessLevelPopupProps) => (
   <Popup visible={visible} label={title} entrance="drop" firm onClose={onClose}>
     <PopUpCard close onPressClose={onClose} style={styles.card}>
-      <DefaultText title={title} role="heading" style={styles.title} />
+      <DefaultText title={title} role="heading" aria-level={1} style={styles.title} />
       <DefaultText title={description} style={styles.description} />
       <View role="radiogroup" aria-label={title} style={styles.cards}>
         {LEVELS.map((entry) => {

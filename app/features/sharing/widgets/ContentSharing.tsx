@@ -31,7 +31,7 @@ export function ContentSharing({ type, choice, onChange }: ContentSharingProps) 
   return (
     <View>
       <DefaultText title={strings('personalise_access')} style={styles.note} />
-      <DefaultText title={strings('content_sharing')} role="heading" style={styles.heading} />
+      <DefaultText title={strings('content_sharing')} role="heading" aria-level={3} style={styles.heading} />
       <ContentShareItems
         title={strings('milestones')}
         level={choice.access_content_milestones}

@@ -16,6 +16,7 @@ export function EmptyShareScreen({ addNew }: { addNew: () => void }) {
       <DefaultText
         title={strings('empty_screen_title_text', { kidName: kid?.name || strings('your_baby') })}
         role="heading"
+        aria-level={2}
         style={styles.title}
       />
       <Image

@@ -15,7 +15,7 @@ export function FamilyShareCard({ kid }: { kid: KidRecord }) {
   const [before, after] = strings('share_baby_profile_desc', { babyName: '\n' }).split('\n');
   return (
     <Card style={styles.card}>
-      <DefaultText title={strings('share_baby_profile')} role="heading" style={styles.heading} />
+      <DefaultText title={strings('share_baby_profile')} role="heading" aria-level={2} style={styles.heading} />
       <Image source={kid.gender === 'female' ? girl : boy} style={styles.picture} resizeMode="contain" />
       <Text style={styles.text}>
         {before}

@@ -59,6 +59,7 @@ export function FamilyShareTabBarComponent({ state, navigation }: BarProps) {
         <DefaultText
           title={unsaved ? strings('add_child') : name}
           role="heading"
+          aria-level={1}
           numberOfLines={1}
           style={styles.name}
         />

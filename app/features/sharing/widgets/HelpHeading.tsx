@@ -19,7 +19,7 @@ export function HelpHeading({ title, help }: HelpHeadingProps) {
   const [shown, setShown] = useState(false);
   return (
     <View style={styles.row}>
-      <DefaultText title={title} role="heading" style={styles.heading} />
+      <DefaultText title={title} role="heading" aria-level={2} style={styles.heading} />
       <IconButton
         name="information-outline"
         size={22}
@@ -41,7 +41,7 @@ const DevelopmentSharingRightsInfo = ({ visible, title, help, onClose }: Develop
   <Popup visible={visible} label={title} onClose={onClose} entrance="drop">
     <PopUpCard close onPressClose={onClose} style={styles.card}>
       <Icon name="information-outline" size={44} color={COLORS.primary} style={styles.icon} />
-      <DefaultText title={title} role="heading" style={styles.popupTitle} />
+      <DefaultText title={title} role="heading" aria-level={1} style={styles.popupTitle} />
       {help.map((sentence) => (
         <DefaultText key={sentence} title={sentence} style={styles.sentence} />
       ))}

@@ -23,7 +23,7 @@ export const InvitePopupCard = ({ visible, name, kid, onClose }: InvitePopupCard
         style={styles.picture}
         resizeMode="contain"
       />
-      <DefaultText title={strings('your_invite')} role="heading" style={styles.heading} />
+      <DefaultText title={strings('your_invite')} role="heading" aria-level={1} style={styles.heading} />
       <DefaultText
         title={strings('invite_pop_desc_text', { username: name, ...genderWord(kid) })}
         style={styles.text}

@@ -38,6 +38,7 @@ export function ReminderList({ reminders, addClick, ...actions }: ReminderListPr
       <DefaultText
         title={`${strings('remind_to_play')}\n${nameOrBaby(kid)}${strings('on')}`}
         role="heading"
+        aria-level={2}
         style={styles.heading}
       />
       {reminders.map((reminder) => (

@@ -72,6 +72,7 @@ export function ReminderScreen({
       <DefaultText
         title={`${strings('remind_to_play')}${nameOrBaby(kid)}\n${strings('following_days')}`}
         role="heading"
+        aria-level={2}
         style={styles.heading}
       />
       <ReminderDayTiles days={days} onChange={(changed) => !saving && setDays({ ...chosenDays, ...changed })} />

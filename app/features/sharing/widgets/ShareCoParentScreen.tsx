@@ -129,7 +129,7 @@ export function ShareCoParentScreen({
   return (
     <>
       <ScrollView contentContainerStyle={styles.page}>
-        <DefaultText title={strings('select_type_of_user')} role="heading" style={styles.heading} />
+        <DefaultText title={strings('select_type_of_user')} role="heading" aria-level={2} style={styles.heading} />
         <UserSelectType chosen={choices.type} onChangeCoParent={(type) => choose((now) => ({ ...now, type }))} />
         <ContentSharing type={choices.type} choice={choice} onChange={change} />
         <DevelopmentReports choice={choice} onChange={change} />

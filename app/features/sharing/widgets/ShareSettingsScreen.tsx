@@ -75,6 +75,7 @@ export function ShareSettingsScreen({ flow, onChange, onBack }: ShareSettingsScr
             <DefaultText
               title={strings('share_setting_title', { name: nameOrBaby(kid) })}
               role="heading"
+              aria-level={2}
               style={styles.title}
             />
             {!flow.isEdit && (
@@ -113,7 +114,7 @@ export function ShareSettingsScreen({ flow, onChange, onBack }: ShareSettingsScr
 const PendingHeader = ({ person }: { person: SharedUserRecord }) => (
   <View style={styles.pending}>
     <PersonCircle person={person} size={64} />
-    <PersonName person={person} role="heading" style={styles.title} />
+    <PersonName person={person} role="heading" aria-level={2} style={styles.title} />
   </View>
 );
 

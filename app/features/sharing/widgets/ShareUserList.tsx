@@ -30,7 +30,12 @@ export function ShareUserList({ people, addNew, onEdit }: ShareUserListProps) {
   const others = people.filter(({ email }) => email !== ownEmail);
   return (
     <PageScroll contentContainerStyle={styles.page}>
-      <DefaultText title={strings('is_currently_shared_with', genderWord(kid))} role="heading" style={styles.heading} />
+      <DefaultText
+        title={strings('is_currently_shared_with', genderWord(kid))}
+        role="heading"
+        aria-level={2}
+        style={styles.heading}
+      />
       {others.map((person) => (
         <ShareUserItem
           key={`${person.invitation_id} ${person.email}`}

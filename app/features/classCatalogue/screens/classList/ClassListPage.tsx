@@ -38,7 +38,7 @@ export function ClassListPage<C extends Listed>(props: ClassListPageProps<C>) {
         loading={loading}
         failed={failed}
         onMore={onMore}
-        ListHeaderComponent={<DefaultText role="heading" title={title} style={styles.title} />}
+        ListHeaderComponent={<DefaultText role="heading" aria-level={1} title={title} style={styles.title} />}
         contentContainerStyle={styles.list}
       />
     </Container>

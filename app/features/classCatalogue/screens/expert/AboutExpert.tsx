@@ -26,15 +26,15 @@ export function AboutExpert({ teacher, completedCount, children }: AboutExpertPr
     <View>
       <Picture teacher={teacher} />
       <View style={styles.texts}>
-        <DefaultText role="heading" title={fullName(teacher)} style={styles.name} />
+        <DefaultText role="heading" aria-level={1} title={fullName(teacher)} style={styles.name} />
         {completedCount >= 5 && (
           <DefaultText title={counted(completedCount, 'classes_completed').toLowerCase()} style={styles.completed} />
         )}
         {children}
-        <DefaultText role="heading" title={strings('about')} style={styles.heading} />
+        <DefaultText role="heading" aria-level={2} title={strings('about')} style={styles.heading} />
         <Biography html={teacher[`teacher_bio_${language}`]} />
         <Line />
-        <DefaultText role="heading" title={strings('degree_certification')} style={styles.heading} />
+        <DefaultText role="heading" aria-level={2} title={strings('degree_certification')} style={styles.heading} />
         <HtmlView html={teacher[`teacher_degrees_${language}`] ?? ''} style={styles.text} />
         <Line />
       </View>

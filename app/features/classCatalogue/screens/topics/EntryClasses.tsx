@@ -51,9 +51,9 @@ export function EntryClasses<E extends { classes_ids: string }>(props: EntryClas
         renderItem={({ item }) => <UpcomingClassCard classObj={item} {...actions} />}
         ListHeaderComponent={
           <View style={styles.header}>
-            <DefaultText role="heading" title={title} style={styles.title} />
+            <DefaultText role="heading" aria-level={1} title={title} style={styles.title} />
             {row.entries.length > 0 && <EntryRow {...row} label={title} shown={shown} />}
-            <DefaultText role="heading" title={strings('upcoming_classes')} style={styles.heading} />
+            <DefaultText role="heading" aria-level={2} title={strings('upcoming_classes')} style={styles.heading} />
           </View>
         }
         ListEmptyComponent={classes ? tryAgain && <TryAgain onPress={tryAgain} /> : <Spinner />}
