@@ -151,6 +151,9 @@ export class AppInBrowser {
   field = (name: string | RegExp): Locator => this.page.getByRole('textbox', { name }).locator('visible=true').first();
   text = (text: string | RegExp): Locator => this.page.getByText(text).locator('visible=true').first();
 
+  /** The strip above a list that chooses for which months of age it is. */
+  months = (): Locator => this.page.getByRole('slider', { name: 'By Age' }).locator('visible=true');
+
   protected named(role: 'button' | 'tab' | 'radio', name: string | RegExp): Locator {
     return this.page
       .getByRole(role, { name, exact: typeof name === 'string' })

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, FONTSIZE } from '../config/constants';
 import { plural, strings, wordFor } from '../config/strings';
-import { isTablet, useWindowSize } from '../platform/device';
+import { isTablet, isWeb, useWindowSize } from '../platform/device';
 import { Carousel } from './Carousel';
+import { steps } from './steps';
 import { IconButton, TOUCH_SIZE, Touchable } from './Touchable';
 import { DefaultText } from './texts';
 
@@ -18,57 +19,74 @@ interface MonthCarouselProps {
   onChange: (index: number) => void;
 }
 
+const unitOf = ({ label, unit = wordFor(Number(label), 'months').toLowerCase() }: MonthEntry) => unit;
+
+/** What lies in the strip is for fingers: the strip is one control with a step for each entry. */
+const FOR_FINGERS = isWeb ? -1 : undefined;
+
 /** Chooses the months of age for which something is listed. */
 export function MonthCarousel({ entries, index, onChange }: MonthCarouselProps) {
   const width = useWindowSize().width - 2 * STEP;
+  const chosen = entries[index];
   const step = (name: 'chevron-left' | 'chevron-right', to: number) => (
     <IconButton
       name={name}
       size={30}
       color={entries[to] ? COLORS.headerBlur : COLORS.subSideHeader}
       label={strings(name === 'chevron-left' ? 'previous_item' : 'next_item')}
+      tabIndex={FOR_FINGERS}
       onPress={() => onChange(entries[to] ? to : index)}
       style={styles.step}
     />
   );
   return (
-    <View style={styles.row}>
-      {step('chevron-left', index - 1)}
-      <Carousel
-        data={entries}
-        index={index}
-        onSettle={onChange}
-        label={plural('months')}
-        width={width}
-        height={55}
-        itemWidth={width / 3}
-        renderItem={({ label, unit = wordFor(Number(label), 'months').toLowerCase() }, at) => (
-          <Touchable
-            aria-pressed={at === index}
-            onPress={() => onChange(at)}
-            style={[styles.entry, at === index && styles.selected]}
-          >
-            <DefaultText
-              title={label}
-              fontScaling={false}
-              style={[
-                styles.label,
-                label.length > 7 && styles.word,
-                label.length > 9 && styles.longWord,
-                at === index && styles.selectedText,
-              ]}
-            />
-            {unit !== '' && (
+    <View
+      {...steps({
+        label: strings('by_age'),
+        index,
+        count: entries.length,
+        text: chosen && `${chosen.label} ${unitOf(chosen)}`.trim(),
+        onMove: onChange,
+      })}
+    >
+      <View aria-hidden style={styles.row}>
+        {step('chevron-left', index - 1)}
+        <Carousel
+          data={entries}
+          index={index}
+          onSettle={onChange}
+          label={plural('months')}
+          width={width}
+          height={55}
+          itemWidth={width / 3}
+          renderItem={(entry, at) => (
+            <Touchable
+              tabIndex={FOR_FINGERS}
+              onPress={() => onChange(at)}
+              style={[styles.entry, at === index && styles.selected]}
+            >
               <DefaultText
-                title={unit}
+                title={entry.label}
                 fontScaling={false}
-                style={[styles.months, at === index && styles.selectedText]}
+                style={[
+                  styles.label,
+                  entry.label.length > 7 && styles.word,
+                  entry.label.length > 9 && styles.longWord,
+                  at === index && styles.selectedText,
+                ]}
               />
-            )}
-          </Touchable>
-        )}
-      />
-      {step('chevron-right', index + 1)}
+              {unitOf(entry) !== '' && (
+                <DefaultText
+                  title={unitOf(entry)}
+                  fontScaling={false}
+                  style={[styles.months, at === index && styles.selectedText]}
+                />
+              )}
+            </Touchable>
+          )}
+        />
+        {step('chevron-right', index + 1)}
+      </View>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import type { AccessibilityActionEvent, ViewProps } from 'react-native';
+import { type AccessibilityActionEvent, Platform, type ViewProps } from 'react-native';
 import { isWeb } from '../platform/device';
 
 interface Steps {
@@ -19,23 +19,25 @@ const KEYS: Record<string, 1 | -1> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1,
  */
 export function steps({ label, index, count, text = `${index + 1} / ${count}`, onMove }: Steps): ViewProps {
   const step = (by: 1 | -1) => index + by >= 0 && index + by < count && onMove(index + by);
-  const onKeyDown = (event: KeyboardEvent) => {
-    const by = KEYS[event.key];
-    if (!by) return;
-    event.preventDefault(); // it would scroll the page
-    step(by);
-  };
+  const named = { 'aria-label': label, 'aria-valuetext': text };
+  if (isWeb) {
+    const onKeyDown = (event: KeyboardEvent) => {
+      const by = KEYS[event.key];
+      if (!by) return;
+      event.preventDefault(); // it would scroll the page
+      step(by);
+    };
+    const place = { 'aria-valuemin': 1, 'aria-valuemax': count, 'aria-valuenow': index + 1 };
+    return { role: 'slider', tabIndex: 0, ...named, ...place, ...{ onKeyDown } };
+  }
   return {
     accessible: true,
-    role: 'slider',
-    'aria-label': label,
-    'aria-valuemin': 1,
-    'aria-valuemax': count,
-    'aria-valuenow': index + 1,
-    'aria-valuetext': text,
-    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    accessibilityRole: 'adjustable', // an iPhone takes no steps from the role "slider"
+    ...named,
+    'aria-live': 'polite', // else Android reads out new numbers, but no new text
+    // an iPhone has these two by itself, and would offer them once more
+    accessibilityActions: Platform.OS === 'android' ? [{ name: 'increment' }, { name: 'decrement' }] : undefined,
     onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
       step(nativeEvent.actionName === 'increment' ? 1 : -1),
-    ...(isWeb && { tabIndex: 0, onKeyDown }),
   };
 }

@@ -5,11 +5,13 @@ import { scrollBy, scrollTo } from '../scrolling';
 const heading = (app: AppInBrowser, name: string | RegExp) =>
   app.page.getByRole('heading', { name }).locator('visible=true').first();
 
+const chooseAge = (app: AppInBrowser, group: string) => app.months().getByText(group, { exact: true }).click();
+
 /** From the tab, which opens with the articles for the youngest child: Maria's is not born yet. */
 async function goToOneYear(app: AppInBrowser) {
   await app.tab('Articles').click();
   await app.sees('Before the baby comes: what you really need');
-  for (const months of ['0-3', '4-6', '7-9', '10-12', '13-15']) await app.press(`${months} months`);
+  for (const months of ['0-3', '4-6', '7-9', '10-12', '13-15']) await chooseAge(app, months);
 }
 
 async function openArticle(app: AppInBrowser, title: RegExp) {
@@ -79,10 +81,7 @@ journey('keeps bookmarks, also those made offline', { account: 'parent', at: AT 
   await app.until(async () => (await sent()).length > 0, 'the bookmark is sent');
   assert.deepEqual((await sent())[0]?.body, { article_id: 801, favorite: '1' });
 
-  for (const group of ['10-12 months', '7-9 months', '4-6 months', '0-3 months', 'Prenatal', 'All Ages']) {
-    await app.press(group);
-  }
-  await app.press('Bookmarked Articles');
+  for (const group of ['10-12', '7-9', '4-6', '0-3', 'Prenatal', 'All Ages', 'Bookmarked']) await chooseAge(app, group);
   await heading(app, 'Bookmarked Articles').waitFor();
   await app.button(/min read.*How toddlers play/s).waitFor();
   await app.button(/Busy hands/).waitFor();

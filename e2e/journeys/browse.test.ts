@@ -172,6 +172,9 @@ journey('reads the whole catalogue from the drawer and comes back to the child',
   await sheet.getByRole('button', { name: 'Close', exact: true }).click();
   await app.tab('By Age').click();
   await app.page.getByRole('heading', { name: '0-3 months' }).waitFor();
+  await app.months().press('ArrowRight');
+  await app.page.getByRole('heading', { name: '4-6 months' }).waitFor();
+  assert.equal(await app.months().getAttribute('aria-valuetext'), '4-6 months');
 
   await app.press('Close');
   await app.tab('Activities').click();

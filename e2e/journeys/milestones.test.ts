@@ -10,6 +10,7 @@ async function switchKid(app: AppInBrowser, from: RegExp, name: RegExp) {
 }
 
 const box = (app: AppInBrowser, at = 0) => app.page.getByRole('checkbox').locator('visible=true').nth(at);
+const monthsChosen = (app: AppInBrowser) => app.months().getAttribute('aria-valuetext');
 const isTicked = async (app: AppInBrowser, at = 0) => (await box(app, at).getAttribute('aria-checked')) === 'true';
 const saves = async (app: AppInBrowser) =>
   (await app.requests('PUT', /milestones$/)).map(({ body }) => body as { achieveddate: string; uc: string });
@@ -20,7 +21,7 @@ journey(
   async (app) => {
     await app.tab('Milestones').click();
     await app.sees(/What milestones has/);
-    assert.equal(await app.button('8 months').getAttribute('aria-pressed'), 'true');
+    assert.equal(await monthsChosen(app), '8 months');
 
     await box(app).click();
     await app.sees('Reached on Mar 10');
@@ -68,10 +69,7 @@ journey(
 journey('follows the child, and explains what a guest may not change', { account: 'guest', at: AT }, async (app) => {
   await switchKid(app, /^Ida/, /Eva/);
   await app.tab('Milestones').click();
-  await app.until(
-    async () => (await app.button('10 months').getAttribute('aria-pressed')) === 'true',
-    'Eva’s months show',
-  );
+  await app.until(async () => (await monthsChosen(app)) === '10 months', 'Eva’s months show');
   await box(app).click();
   await app.sees(/don’t have access to edit milestones/);
   await app.press('Got it');
@@ -79,7 +77,7 @@ journey('follows the child, and explains what a guest may not change', { account
 
   await switchKid(app, /^Eva/, /Ida/);
   await app.tab('Milestones').click();
-  await app.button('0 months').waitFor();
+  await app.until(async () => (await monthsChosen(app)) === '0 months', 'Ida’s months show');
   await app.until(async () => (await app.page.getByRole('checkbox').locator('visible=true').count()) === 0, 'no boxes');
 });
 

@@ -16,7 +16,7 @@ export function SeekBar({ label, time, duration, onSeek }: SeekBarProps) {
   return (
     <View
       accessible
-      role="slider"
+      accessibilityRole="adjustable" // an iPhone takes no steps from the role "slider"
       aria-label={label}
       aria-valuemin={0}
       aria-valuemax={Math.round(duration)}
