@@ -12,6 +12,7 @@ export const LIVE = isPhone ? {} : { 'aria-live': 'polite' as const };
 /** Reads a text out as it appears. */
 export function useAnnounced(text: string | number | undefined) {
   useEffect(() => {
-    if (text && isPhone) AccessibilityInfo.announceForAccessibility(String(text));
+    // an iPhone would drop it while it speaks, as it does of the page after each press
+    if (text && isPhone) AccessibilityInfo.announceForAccessibilityWithOptions(String(text), { queue: true });
   }, [text]);
 }
