@@ -24,7 +24,7 @@ journey('goes on with a lesson where the app was closed', { account: 'parent', a
   const openLessons = async () => {
     await openMyClasses(app);
     await app.tab('On-Demand').click();
-    await openCard(app, 'Bilingual from the Start');
+    await openCard(app, /^Bilingual from the Start, /);
   };
   const time = () => app.page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
   await openLessons();
@@ -60,7 +60,7 @@ journey('leads back to the classes on demand from one of them', { account: 'pare
   await app.button(/^Play: /).waitFor();
   await app.page.getByRole('button', { name: 'Back' }).last().click();
   await app.page.getByRole('tab', { name: 'On-Demand', selected: true }).waitFor();
-  await openCard(app, title);
+  await openCard(app, new RegExp(`^${title}, `));
 });
 
 async function openChat(app: AppInBrowser, onTheWay = async () => {}) {
