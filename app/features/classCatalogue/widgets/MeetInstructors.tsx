@@ -17,7 +17,8 @@ export function MeetInstructors<T extends ShownTeacher>({ teacher, navToExpertPr
   return (
     <Card style={styles.card}>
       <TeacherPortrait teacher={teacher} size={90} />
-      <DefaultText title={name} numberOfLines={1} style={styles.name} />
+      {/* the button says it, too */}
+      <DefaultText aria-hidden title={name} numberOfLines={1} style={styles.name} />
       <Touchable
         label={`${strings('viewProfile')}: ${name}`}
         onPress={() => navToExpertProfile(teacher)}
