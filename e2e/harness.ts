@@ -151,7 +151,7 @@ export class AppInBrowser {
   field = (name: string | RegExp): Locator => this.page.getByRole('textbox', { name }).locator('visible=true').first();
   text = (text: string | RegExp): Locator => this.page.getByText(text).locator('visible=true').first();
 
-  /** The strip above a list that chooses for which months of age it is. */
+  /** Chooses above a list for which months of age it is. */
   months = (): Locator => this.page.getByRole('slider', { name: 'By Age' }).locator('visible=true');
 
   protected named(role: 'button' | 'tab' | 'radio', name: string | RegExp): Locator {

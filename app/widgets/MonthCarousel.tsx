@@ -21,7 +21,7 @@ interface MonthCarouselProps {
 
 const unitOf = ({ label, unit = wordFor(Number(label), 'months').toLowerCase() }: MonthEntry) => unit;
 
-/** What lies in the strip is for fingers: the strip is one control with a step for each entry. */
+/** What can be seen is for fingers only: below it lies one control, with a step for each entry. */
 const FOR_FINGERS = isWeb ? -1 : undefined;
 
 /** Chooses the months of age for which something is listed. */
@@ -40,15 +40,17 @@ export function MonthCarousel({ entries, index, onChange }: MonthCarouselProps) 
     />
   );
   return (
-    <View
-      {...steps({
-        label: strings('by_age'),
-        index,
-        count: entries.length,
-        text: chosen && `${chosen.label} ${unitOf(chosen)}`.trim(),
-        onMove: onChange,
-      })}
-    >
+    <View>
+      <View
+        {...steps({
+          label: strings('by_age'),
+          index,
+          count: entries.length,
+          text: chosen && `${chosen.label} ${unitOf(chosen)}`.trim(),
+          onMove: onChange,
+        })}
+        style={StyleSheet.absoluteFill}
+      />
       <View aria-hidden style={styles.row}>
         {step('chevron-left', index - 1)}
         <Carousel

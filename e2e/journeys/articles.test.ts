@@ -5,7 +5,8 @@ import { scrollBy, scrollTo } from '../scrolling';
 const heading = (app: AppInBrowser, name: string | RegExp) =>
   app.page.getByRole('heading', { name }).locator('visible=true').first();
 
-const chooseAge = (app: AppInBrowser, group: string) => app.months().getByText(group, { exact: true }).click();
+const chooseAge = (app: AppInBrowser, group: string) =>
+  app.months().locator('..').getByText(group, { exact: true }).click();
 
 /** From the tab, which opens with the articles for the youngest child: Maria's is not born yet. */
 async function goToOneYear(app: AppInBrowser) {

@@ -30,7 +30,7 @@ journey('shows a whole list, and asks again for a page that failed', { account: 
   await app.control('fail', { method: 'GET', path: '/classes/browse/upcoming', status: 500 });
   await app.press('See All: Upcoming Live Classes');
   await heading(app, 'Upcoming Classes').waitFor();
-  await flingTo(app, 'Twins: Twice the Joy');
+  await flingTo(app, /^Twins: Twice the Joy, /);
   const asked = (await app.requests('GET', /browse\/upcoming$/)).map(({ query, status }) => [query.offset, status]);
   assert.deepEqual(asked.slice(0, 3), [
     ['0', 500],
