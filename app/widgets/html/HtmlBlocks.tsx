@@ -58,10 +58,11 @@ const rankOf = ({ tag, className }: HtmlElement, headingClass?: string): number 
   /^h[1-6]$/.test(tag) ? Number(tag[1]) : headingClass && className === headingClass ? 1 : undefined;
 
 export const topRank = (nodes: readonly HtmlNode[], headingClass?: string): number =>
-  Math.min(
-    ...nodes.map((node) =>
-      typeof node === 'string' ? 6 : (rankOf(node, headingClass) ?? topRank(node.children, headingClass)),
-    ),
+  nodes.reduce<number>(
+    (top, node) =>
+      typeof node === 'string'
+        ? top
+        : Math.min(top, rankOf(node, headingClass) ?? topRank(node.children, headingClass)),
     6,
   );
 

@@ -53,6 +53,7 @@ export function HtmlView({
     if (most) return [clipHtml(all, most)];
     return content === 'message' ? partsOf(all, AT_ONCE) : [all];
   }, [html, content, customTags, most]);
+  const top = useMemo(() => topRank(parts.flat(), headingClass), [parts, headingClass]);
   const [shown, setShown] = useState(1);
 
   const base = [styles.text, style];
@@ -64,7 +65,7 @@ export function HtmlView({
     fontScaling,
     family: familyOf(base),
     headingClass,
-    top: topRank(parts.flat(), headingClass),
+    top,
   };
   if (numberOfLines) {
     return (
