@@ -250,11 +250,12 @@ export async function newPhone(before?: Entry, account = 'parent') {
   return phone;
 }
 
-/** A parent who reads that something could not be saved tries again. */
+/** A parent who reads that something could not be saved tries again, unless the app was closed meanwhile. */
 export async function enter(phone: Phone, entry: Entry) {
+  const { app } = phone;
   for (let tries = 0; tries < 5; tries += 1) {
     const result = await entry(phone);
-    if (result !== false && result !== 'FAILED') return;
+    if ((result !== false && result !== 'FAILED') || phone.app !== app) return;
     await pass(2000);
   }
   throw new Error('The app has refused it five times');
@@ -279,6 +280,9 @@ export const answerOtherwise = (habits: object) => sandbox.control('habits', hab
 
 /** The server ends the sessions of a user. */
 export const endSessions = (user_id: number) => sandbox.control('session', { user_id });
+
+/** How old answers are in a run of the tests, in milliseconds. */
+export const agesOr = (usual: number) => (process.env.AGES ?? String(usual)).split(',').map(Number);
 
 /** From now on the server answers as of so many milliseconds ago. */
 export const answerLate = (stale: number) => answerOtherwise({ stale });

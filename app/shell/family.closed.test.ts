@@ -22,6 +22,7 @@ import {
 } from '../../test/entries';
 import {
   ASIDE,
+  agesOr,
   answerLate,
   CORRECTED,
   enter,
@@ -42,8 +43,21 @@ const RECORDS: Row[] = [
   ['child', 'name and relationship', [profile({ firstname: 'Leon' }), profile({ relationship: '2' })], 'Leon, Father'],
 ];
 
-// to be turned on with what makes them hold
-describe.skip.each([0, 15_000])('while answers are %i ms old', (age) => {
+/**
+ * Where the other parent goes back to exactly what stood there before, or changes what makes a new thing known, the first
+ * entry looks as if it had never arrived: it is sent again, for it might be lost otherwise.
+ */
+const UNTOLD = [
+  'done, then not',
+  'ticked, then not',
+  'a right, then back',
+  'bookmarked, then not',
+  'not bookmarked, then again',
+  'another time for a new one',
+  'a new one’s address',
+];
+
+describe.each(agesOr(15_000))('while answers are %i ms old', (age) => {
   it.each(RECORDS)('%s: %s of two at the same moment, the faster one closes', async (...row: Row) => {
     const [what, , [theirs, own], holds, more] = row;
     const [father, mother] = [await newPhone(more?.before), await newPhone()];
@@ -83,7 +97,7 @@ describe.skip.each([0, 15_000])('while answers are %i ms old', (age) => {
     'spring 9.4 74.5 45.8, today 8.8',
     { before: newGrowth(TODAY, { weight: 9.9 }) },
   ];
-  it.each([...CORRECTED, REMOVED])(
+  it.each([...CORRECTED.filter(([, how]) => !UNTOLD.includes(how)), REMOVED])(
     '%s: %s by the other parent, while the first has no answer and is closed',
     async (...row: Row) => {
       const [what, , [first, last], holds, more] = row;

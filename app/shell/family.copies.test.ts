@@ -11,6 +11,7 @@ import {
 import {
   ASIDE,
   AWAITED,
+  agesOr,
   answerLate,
   CORRECTED,
   enter,
@@ -59,14 +60,14 @@ it('a new child is there once when it is entered again after a lost answer', asy
   await expectEverywhere([phone], 'children', 'Ada');
 });
 
-// to be turned on with what makes them hold
-describe.skip.each([3000, 8000, 15_000])('while answers are %i ms old', (age) => {
+// `AGES=3000,8000 npx jest family.copies` tries others
+describe.each(agesOr(15_000))('while answers are %i ms old', (age) => {
   it.each([...ASIDE, ...CORRECTED])('%s: %s stays', async (...[what, , [first, last], holds, more]: Row) => {
     const phone = await newPhone(more?.before);
     await answerLate(age);
     await enter(phone, first);
     await phone.refresh();
-    await enter(phone, last);
+    await enter(phone, more?.later ?? last);
     await expectToStay(phone, what, holds);
     await expectEverywhere([phone], what, holds);
   });

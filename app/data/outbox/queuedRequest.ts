@@ -93,9 +93,9 @@ type Laid<C, T> =
       applyTo: (there: T, change: C) => T;
       /**
        * The record's fields in an answer, those that can be `set` by the same names: by these it is known whether somebody
-       * else has changed it. None where there is no such record. Null where each change counts.
+       * else has changed it. None where there is no such record.
        */
-      fieldsOf: ((there: T, change: C) => Fields | undefined) | null;
+      fieldsOf: (there: T, change: C) => Fields | undefined;
     }
   /** Its screen draws by itself what has not arrived. */
   | { applyTo: null; fieldsOf?: undefined };

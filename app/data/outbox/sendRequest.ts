@@ -12,7 +12,7 @@ import { ofSameRecord } from './records';
 import { requestOf } from './requests';
 import { doubtLeft, earlierTries, knownOf } from './sent';
 import { knownBefore, look, type Source, tryUnanswered, withTaken } from './sources';
-import { leftToDo } from './threads';
+import { leftToDo, setByOthers, withoutOthers } from './threads';
 
 /**
  * The answer, or for how long the request must wait, since the server may still be at work on an earlier try. "overtaken":
@@ -90,12 +90,14 @@ const restOf =
   (dispatch, getState) => {
     const { change } = entry;
     const last = earlier.at(-1) as SentRequest;
+    const thread = ofSameRecord(getState().network.sent, entry);
     if (createsAnew(recipe, change)) {
       const result = createdBefore(recipe, change, earlier, there, getState());
       if ('ok' in result) dispatch(noteEnd(recipe, last, result, false));
+      else if (!withoutOthers(there, entry, setByOthers(there, thread))) return 'overtaken';
       return result;
     }
-    const rest = leftToDo(there, entry, ofSameRecord(getState().network.sent, entry));
+    const rest = leftToDo(there, entry, thread);
     if (rest === 'overtaken') return rest;
     if (rest !== 'arrived') return { change: rest };
     dispatch(noteEnd(recipe, last, ARRIVED, false));
@@ -165,9 +167,7 @@ export const sendRequest =
       ? tried.before
       : recipe.source && recipe.before
         ? await dispatch(recipe.before(change))
-        : there && recipe.source
-          ? recipe.fieldsOf?.(there.data, change)
-          : knownBefore(recipe, change, signedIn(getState()));
+        : knownBefore(recipe, change, signedIn(getState()));
     if (isFailure(before)) return before;
 
     const { failing: _, ...plain } = entry;

@@ -106,6 +106,7 @@ export const look =
       looks.set(source.name, last);
     }
     const reply = (await last.reply) as Reply<T>;
+    if (reply.ok) lastAnswers.set(source.name, { token, there: reply.data });
     return reply.ok ? reply : unknown(reply);
   };
 
@@ -122,10 +123,11 @@ export const readNow =
     return reply.ok ? { ...reply, data: withTaken(source, reply.data, getState(), userId) } : unknown(reply);
   };
 
-/** What this phone knows of the record of a change before that leaves. */
+/** What this phone knows of the record of a change before that leaves; undefined where it knows nothing. */
 export function knownBefore(recipe: AnyRecipe, change: object, { token }: Session): Fields | undefined {
   const last = lastAnswers.get(sourceOf(recipe, change)?.name ?? '');
-  return last?.token === token && recipe.source ? recipe.fieldsOf?.(last.there, change) : undefined;
+  if (last?.token !== token || !recipe.source || !recipe.fieldsOf) return undefined;
+  return recipe.fieldsOf(last.there, change) ?? {};
 }
 
 /**

@@ -129,7 +129,7 @@ export function judge(there: unknown, sent: SentRequest[], asked: number): Verdi
   if (!last || since < TWO_AT_ONCE || sent.some((request) => mayArriveAt(asked, request))) return { isOver: false };
 
   const isOver = since > OLD_NEWS;
-  if (last.isRepeated) return { isOver };
+  if (last.isRepeated || recipeOf(last).each) return { isOver };
   const others = setByOthers(there, sent);
   const now = allFields(there, sent);
   const wanted = allFields(layOver(there, taken, sent), sent);

@@ -72,7 +72,13 @@ const markRequest = <C extends { kidId: number }>(markOf: (change: C) => History
   each: true as const,
   ...inKid(({ kidId }: C) => kidId, {
     applyTo: (kid, change) => ({ ...kid, history: withMark(kid.history, kid.id, markOf(change)) }),
-    fieldsOf: null,
+    fieldsOf: ({ history }, change) => {
+      const { content_id, type, d: day } = markOf(change);
+      const { f, d, a, h } =
+        history.find((entry) => entry.content_id === content_id) ?? noMarks(change.kidId, content_id);
+      if (type === 'favorites') return { bookmarked: f === 1 };
+      return { verdict: [d.split(',').includes(day), a === 1, h === 1] };
+    },
   }),
   findCreated: (kids: KidAnswer[], change: C) => {
     const { d, content_id, type, status } = markOf(change);

@@ -19,9 +19,9 @@ export const kidsSource: Source<KidAnswer[]> = {
   },
 };
 
-interface InKid<C, F> {
+interface InKid<C> {
   applyTo: (there: KidAnswer, change: C) => KidAnswer;
-  fieldsOf: F;
+  fieldsOf: (there: KidAnswer, change: C) => Fields | undefined;
 }
 
 /**
@@ -29,20 +29,16 @@ interface InKid<C, F> {
  *
  * @param kid whose list it is
  */
-export function inKid<C, F extends ((there: KidAnswer, change: C) => Fields | undefined) | null>(
-  kid: (change: C) => number,
-  { applyTo, fieldsOf }: InKid<C, F>,
-) {
+export function inKid<C>(kid: (change: C) => number, { applyTo, fieldsOf }: InKid<C>) {
   const isMeant = (change: C) => (one: KidAnswer) => one.id === kid(change);
-  const fields = (kids: KidAnswer[], change: C) => {
-    const there = kids.find(isMeant(change));
-    return there && fieldsOf?.(there, change);
-  };
   return {
     kid,
     source: kidsSource,
     applyTo: (kids: KidAnswer[], change: C) => kids.map((one) => (isMeant(change)(one) ? applyTo(one, change) : one)),
-    fieldsOf: (fieldsOf && fields) as F extends null ? null : typeof fields,
+    fieldsOf: (kids: KidAnswer[], change: C) => {
+      const there = kids.find(isMeant(change));
+      return there && fieldsOf(there, change);
+    },
   };
 }
 

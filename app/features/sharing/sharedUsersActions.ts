@@ -121,8 +121,11 @@ export const saveKidInvitation = queuedRequest({
   ...inKid(({ invitation }: NewInvitation) => invitation.kid_id, {
     applyTo: (kid, { sharedUser, made }) => {
       const person = { ...sharedUser, ...made };
-      if (personIn(kid, person)) return kid;
-      return { ...kid, shared_users: [...(kid.shared_users ?? []), person] };
+      const people = kid.shared_users ?? [];
+      if (!personIn(kid, person)) return { ...kid, shared_users: [...people, person] };
+      // one whom the other parent has invited meanwhile stays as they are
+      const isMade = (entry: SharedUserRecord) => made !== undefined && isPending(entry) && isSame(entry, person);
+      return { ...kid, shared_users: people.map((entry) => (isMade(entry) ? { ...entry, ...person } : entry)) };
     },
     fieldsOf: (kid, { sharedUser, made }) => personIn(kid, { ...sharedUser, ...made }),
   }),

@@ -7,7 +7,7 @@ import { NoAccessPopup } from '../../../widgets';
 import type { KidRecord } from '../../children/records';
 import { selectedKid } from '../../children/selectors';
 import type { KidMilestoneRecord } from '../kidsMilestones';
-import { confirmDay, isViewOnly, markMilestone } from '../marks';
+import { isViewOnly, markMilestone } from '../marks';
 import type { MilestoneRecord } from '../milestones';
 import { MilestoneReachedPopUp } from './MilestoneReachedPopUp';
 
@@ -74,8 +74,7 @@ export function useMilestoneMarks() {
     const isConfirmed = onRecord?.d === day && onRecord.uc === 1;
     if (dated && !isConfirmed) {
       const { kid, milestone } = dated;
-      if (onRecord?.d === day) dispatch(confirmDay(kid.id, milestone));
-      else dispatch(markMilestone(kid.id, milestone, { checked: true, day, uc: 1, month: milestone.month }));
+      dispatch(markMilestone(kid.id, milestone, { checked: true, day, uc: 1, month: milestone.month }));
     }
     setDating(false);
   };
