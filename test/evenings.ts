@@ -124,7 +124,7 @@ const WEATHERS: Weather[] = ['fine', 'fine', 'busy', 'lost', 'broken', 'slow', '
 function stepOf(random: Random, at: number, hasTurned: boolean): Step {
   const who = random.oneOf(PARENTS);
   const chance = random.below(20);
-  if (chance < 2) return { who, does: 'writes', text: `Message ${at}` };
+  if (chance < 2) return { who, does: 'writes', text: `Message ${hasTurned ? 'B' : 'A'}${at}` };
   if (chance < 4) return { who, does: 'looks' };
   if (chance < 6) return { who, does: 'closes and opens' };
   if (chance < 7) return { who, does: 'closes for minutes' };

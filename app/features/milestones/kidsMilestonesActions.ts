@@ -3,11 +3,11 @@ import { KIDS_MILESTONES_UPDATED, KIDS_MILESTONES_UPDATED_FAILED } from '../../c
 import { commonProperties, sendToAll } from '../../core/analytics/events';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk } from '../../core/store/types';
-import { Http, type Reply } from '../../data/http';
+import { Http } from '../../data/http';
 import { isQueued, type QueuedCreator, queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import { deviceProperties } from '../../platform/model';
-import { inKid, kidOnServer } from '../children/kidsSource';
+import { inKid } from '../children/kidsSource';
 import type { KidMilestoneAnswer, KidMilestoneRecord } from './kidsMilestones';
 
 /** A save that takes longer is reported to analytics. */
@@ -24,8 +24,6 @@ export interface MilestoneChange {
   month: number;
   category: string;
   category_es: string;
-  /** The day is the one that this phone knows. Where the other parent has changed it meanwhile, theirs stays. */
-  confirms?: true;
 }
 
 /** What the server last sent or confirmed of milestones with a save on its way; not known after a restart. */
@@ -39,14 +37,6 @@ export const kidMilestoneUpdate =
     const { kidId, milestone_id } = change;
     if (!isQueued(getState(), save)) confirmed.set(save.meta.key, getState().kidsMilestones[kidId]?.[milestone_id]);
     dispatch({ type: KIDS_MILESTONES_UPDATED, payload: change });
-  };
-
-const isOutdated =
-  ({ kidId, milestone_id, achieveddate }: MilestoneChange): AppThunk<Promise<Reply<boolean>>> =>
-  async (dispatch) => {
-    const { kid, failure } = await dispatch(kidOnServer(kidId));
-    const known = kid?.milestones.find(({ id }) => id === milestone_id);
-    return failure ?? { ok: true, status: 200, data: !known?.s || known.d !== achieveddate };
   };
 
 const reportSlowSave =
@@ -80,16 +70,15 @@ export const saveKidsMilestone: QueuedCreator<MilestoneChange, void> = queuedReq
       return { reached: known?.s ? known.d : '' };
     },
   }),
-  send: (change) => async (dispatch, getState) => {
-    const outdated = change.confirms && (await dispatch(isOutdated(change)));
-    if (outdated && (!outdated.ok || outdated.data)) return outdated;
-    const { checked, kidId, milestone_id, achieveddate, uc } = change;
-    const started = Date.now();
-    const body = { milestone_id: String(milestone_id), achieveddate, uc: String(uc) };
-    const reply = await Http.put(`kids/${kidId}/milestones`, body, { token: signedIn(getState()).token });
-    if (reply.ok) dispatch(reportSlowSave(checked, Date.now() - started));
-    return reply;
-  },
+  send:
+    ({ checked, kidId, milestone_id, achieveddate, uc }) =>
+    async (dispatch, getState) => {
+      const started = Date.now();
+      const body = { milestone_id: String(milestone_id), achieveddate, uc: String(uc) };
+      const reply = await Http.put(`kids/${kidId}/milestones`, body, { token: signedIn(getState()).token });
+      if (reply.ok) dispatch(reportSlowSave(checked, Date.now() - started));
+      return reply;
+    },
   settle: (reply, change) => (dispatch, getState) => {
     const { kidId, milestone_id, checked, achieveddate, uc, month, category, category_es } = change;
     const save = saveKidsMilestone(change);

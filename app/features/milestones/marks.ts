@@ -1,5 +1,6 @@
 import { _wl_kidStatsCategory } from '../../config/catalogue/categoryLooks';
 import type { AppThunk } from '../../core/store/types';
+import { getKids } from '../children/kidsActions';
 import { rightsOf } from '../children/rights';
 import { selectedKid } from '../children/selectors';
 import { kidMilestoneUpdate, saveKidsMilestone } from './kidsMilestonesActions';
@@ -26,10 +27,17 @@ export const markMilestone =
   (kidId: number, milestone: MilestoneRecord, { checked, day, uc, month }: MilestoneMark): AppThunk =>
   (dispatch, getState) => {
     const { category, category_es } = _wl_kidStatsCategory(milestone.category, getState().language.language);
-    const known = getState().kidsMilestones[kidId]?.[milestone.id];
-    const confirms = checked && known?.s && known.d === day ? { confirms: true as const } : {};
-    const mark = { checked, achieveddate: day, uc, month, category, category_es, ...confirms };
+    const mark = { checked, achieveddate: day, uc, month, category, category_es };
     const change = { kidId, milestone_id: milestone.id, ...mark };
     dispatch(kidMilestoneUpdate(change));
     dispatch(saveKidsMilestone(change));
+  };
+
+/** For a day that the user has looked at and left. The other parent may have corrected it meanwhile: then that one holds. */
+export const confirmDay =
+  (kidId: number, milestone: MilestoneRecord): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(getKids(true));
+    const { d: day, uc } = getState().kidsMilestones[kidId]?.[milestone.id] ?? {};
+    if (day && !uc) dispatch(markMilestone(kidId, milestone, { checked: true, day, uc: 1, month: milestone.month }));
   };

@@ -7,7 +7,7 @@ import { NoAccessPopup } from '../../../widgets';
 import type { KidRecord } from '../../children/records';
 import { selectedKid } from '../../children/selectors';
 import type { KidMilestoneRecord } from '../kidsMilestones';
-import { isViewOnly, markMilestone } from '../marks';
+import { confirmDay, isViewOnly, markMilestone } from '../marks';
 import type { MilestoneRecord } from '../milestones';
 import { MilestoneReachedPopUp } from './MilestoneReachedPopUp';
 
@@ -74,7 +74,8 @@ export function useMilestoneMarks() {
     const isConfirmed = onRecord?.d === day && onRecord.uc === 1;
     if (dated && !isConfirmed) {
       const { kid, milestone } = dated;
-      dispatch(markMilestone(kid.id, milestone, { checked: true, day, uc: 1, month: milestone.month }));
+      if (onRecord?.d === day) dispatch(confirmDay(kid.id, milestone));
+      else dispatch(markMilestone(kid.id, milestone, { checked: true, day, uc: 1, month: milestone.month }));
     }
     setDating(false);
   };
