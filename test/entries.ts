@@ -124,7 +124,7 @@ export const access =
     const { name, relation } = person;
     const rights = { ...JSON.parse(person.access_params), ...change };
     const set = app.changedAccess(person, { email, name, relation, access: rights });
-    dispatch(app.updateKidInvitation(app.changedPerson(person, { set }), KID));
+    dispatch(app.updateKidInvitation(app.changedPerson(person, { set }), KID, person));
     dispatch(app.updateKidInvitationApi({ kidId: KID, person, set }));
   };
 

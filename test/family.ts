@@ -213,6 +213,7 @@ export const CORRECTED: Row[] = [
     shared,
   ],
   ['people', 'a right, then none', [access(noMilestones), noAccess], '', shared],
+  ['people', 'a new one, then none', [invitation(), noAccess], ''],
   ['messages', 'the same again', [message('Thanks!'), message('Thanks!')], 2],
   ['class', 'bookmarked, then not', [classBookmark(14, 1), classBookmark(14, 0)], false],
   ['article', 'not bookmarked, then again', [articleBookmark(802), articleBookmark(802)], true],
@@ -298,6 +299,11 @@ export async function expectToStay(phone: Phone, what: Row[0], holds: unknown) {
     else shown.push(READ[what](onPhone(phone, await onServer(phone))));
   }
   expect(shown).toEqual(shown.map(() => holds));
+}
+
+/** What a parent sees before the server knows of it. Messages show in their chat alone. */
+export async function expectShown(phone: Phone, what: Row[0], holds: unknown) {
+  if (what !== 'messages') expect(READ[what](onPhone(phone, await onServer(phone)))).toEqual(holds);
 }
 
 /** In the end the server and all phones agree. */

@@ -12,7 +12,7 @@ import {
   type UPADATE_INVITATION_SUCCESS,
 } from '../../core/actionTypes';
 import { reuse, withFields } from '../../core/helpers/references';
-import { byName, each, list, number, type Reader, record, text } from '../../data/answers/readers';
+import { byName, each, list, maybe, number, type Reader, record, text } from '../../data/answers/readers';
 
 /** An invitation to share a child, as its receiver gets it. */
 export interface InvitationRecord {
@@ -45,6 +45,13 @@ export interface InvitationsAnswer {
 }
 
 export const invitationsAnswer = record<InvitationsAnswer>({ data: byName(list(invitationRecord)) });
+
+/** The answer to a new invitation. */
+export interface Invited {
+  invitation_id?: number;
+}
+
+export const invited = record<Invited>({ invitation_id: maybe(number) });
 
 export interface InvitationsState {
   invitations: InvitationsAnswer | '';

@@ -12,12 +12,14 @@ import {
   UPADATE_INVITATION_SUCCESS,
 } from '../../core/actionTypes';
 import { report } from '../../core/analytics/report';
+import { groupedBy } from '../../core/helpers/groups';
 import { sessionOf, signedIn } from '../../core/store/session';
 import { getPushNotficationLogin } from '../../core/store/sessionFlags';
 import type { AppThunk, RootState } from '../../core/store/types';
 import { showFailure } from '../../data/failureAlerts';
-import { Http } from '../../data/http';
+import { Http, type Reply } from '../../data/http';
 import { justSaved, withJustSaved } from '../../data/justSaved';
+import type { Rank } from '../../data/order';
 import { queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
 import { showAlert } from '../../platform/alert';
@@ -25,7 +27,7 @@ import { whenUntouched } from '../../platform/touches';
 import { awaitKid, getKids } from '../children/kidsActions';
 import { hasRoomForKid } from '../children/room';
 import { selectedKid } from '../children/selectors';
-import { type InvitationRecord, invitationsAnswer } from './invitations';
+import { type InvitationRecord, type InvitationsAnswer, invitationsAnswer, invited } from './invitations';
 import { isOnList } from './people';
 import { invitationsOf } from './selectors';
 
@@ -113,16 +115,24 @@ export const showAcceptChild = (): AppThunk<Promise<void>> => async (dispatch, g
   if (invitation) dispatch(ask(invitation));
 };
 
+/** The user's invitations, with what this phone has just made, changed or answered. */
+const readInvitations =
+  (rank?: () => Rank): AppThunk<Promise<Reply<InvitationsAnswer>>> =>
+  async (_, getState) => {
+    const { userId, token } = signedIn(getState());
+    const reply = await Http.get(`users/${userId}/invitations`, {}, { token, rank, reads: invitationsAnswer });
+    if (!reply.ok) return reply;
+    const told = Object.values(reply.data.data ?? {}).flat();
+    const list = withJustSaved('invitations', told, ({ id }) => id, getState());
+    return { ...reply, data: { ...reply.data, data: Object.fromEntries(groupedBy(list, ({ kid_id }) => kid_id)) } };
+  };
+
 export const fetchUserInvitations = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { userId, token } = signedIn(getState());
   // who has no child yet may have come for one of these, and would enter the child again
   const rank = () => (selectedKid(getState()) ? 'last' : 'now');
-  const reply = await Http.get(`users/${userId}/invitations`, {}, { token, rank, reads: invitationsAnswer });
+  const reply = await dispatch(readInvitations(rank));
   if (!reply.ok || reply.status !== 200) return;
-  // one that was answered a moment ago would be asked about again
-  const answered = (list: InvitationRecord[]) => withJustSaved('invitations', list, ({ id }) => id, getState());
-  const data = Object.entries(reply.data.data ?? {}).map(([kidId, list]) => [kidId, answered(list)]);
-  dispatch({ type: INVITATION_FETCH_SUCCESS, invitations: { ...reply.data, data: Object.fromEntries(data) } });
+  dispatch({ type: INVITATION_FETCH_SUCCESS, invitations: reply.data });
   dispatch(showAcceptChild());
 };
 
@@ -191,6 +201,8 @@ interface ParentInvitation {
   kid_id: number;
 }
 
+const NEW_INVITATION = { status: 0, first_name: '', last_name: '', company_name: '', kid_name: '', parameters: '' };
+
 /** Invites a child's parent, for a professional account; where somebody is invited already, at the new address. */
 export const addInvitation = queuedRequest({
   name: 'addInvitation',
@@ -198,14 +210,22 @@ export const addInvitation = queuedRequest({
   each: false,
   kid: ({ kid_id }) => kid_id,
   source: null, // `parentAddressOf` shows it
-  send: (invitation) => async (_, getState) => {
+  send: (invitation) => async (dispatch, getState) => {
     const { user_id, email, kid_id } = invitation;
     const { token } = signedIn(getState());
-    const sent = await Http.get(`users/${user_id}/invitations`, {}, { token, reads: invitationsAnswer });
+    const sent = await dispatch(readInvitations());
     const [first] = (sent.ok && sent.data.data?.[kid_id]) || [];
     if (!sent.ok || (first && isOnList([first], email))) return sent; // an earlier try has arrived
-    if (first) return Http.put('invitations', { invitation_id: first.id, email, kid_id }, { token });
-    return Http.post('invitations', invitation, { token });
+    if (first) {
+      const reply = await Http.put('invitations', { invitation_id: first.id, email, kid_id }, { token });
+      const change = { id: first.id, from: { email: first.email }, to: { email } };
+      if (reply.ok) dispatch(justSaved({ of: 'invitations', ...change }));
+      return reply;
+    }
+    const reply = await Http.post('invitations', invitation, { token, reads: invited });
+    const id = reply.ok ? reply.data.invitation_id : undefined;
+    if (id) dispatch(justSaved({ of: 'invitations', id, to: { ...NEW_INVITATION, id, user_id, email, kid_id } }));
+    return reply;
   },
   settle: (reply) => (dispatch) => {
     dispatch({ type: reply.ok ? ADD_INVITATION_SUCCESS : ADD_INVITATION_FAILED });

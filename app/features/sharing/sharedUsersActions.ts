@@ -11,7 +11,6 @@ import { isSameText, tidiedAs } from '../../core/helpers/sameText';
 import { clearForm } from '../../core/store/form';
 import { signedIn } from '../../core/store/session';
 import type { AppThunk, Outcome } from '../../core/store/types';
-import { maybe, number, record } from '../../data/answers/readers';
 import { Http, type Reply } from '../../data/http';
 import { QUEUED, queuedRequest } from '../../data/outbox/queuedRequest';
 import { keyOf } from '../../data/outbox/records';
@@ -20,6 +19,7 @@ import { getKids } from '../children/kidsActions';
 import { inKid, kidOnServer, ofKid } from '../children/kidsSource';
 import type { KidAnswer } from '../children/records';
 import { accessOf, changedRights } from './access';
+import { type Invited, invited } from './invitations';
 import { isOnList, isPending } from './people';
 import type { AccessParams, SharedUserRecord } from './sharedUsers';
 
@@ -60,8 +60,8 @@ export const isSame = (entry: SharedUserRecord, person: Pick<SharedUserRecord, '
     : isOnList([entry], person.email);
 
 /** A child's people with one who is new or has changed. */
-function withPerson(list: SharedUserRecord[], person: SharedUserRecord): SharedUserRecord[] {
-  const known = list.find((entry) => isSame(entry, person)) ?? list.find((entry) => isOnList([entry], person.email));
+function withPerson(list: SharedUserRecord[], person: SharedUserRecord, before = person): SharedUserRecord[] {
+  const known = list.find((entry) => isSame(entry, before)) ?? list.find((entry) => isOnList([entry], person.email));
   if (!known) return [...list, person];
   return list.map((entry) => (entry === known ? { ...person, user_id: entry.user_id } : entry));
 }
@@ -69,9 +69,13 @@ function withPerson(list: SharedUserRecord[], person: SharedUserRecord): SharedU
 const withoutPerson = (list: SharedUserRecord[], person: SharedUserRecord) =>
   list.some((entry) => isSame(entry, person)) ? list.filter((entry) => !isSame(entry, person)) : list;
 
-/** Adds a person to a child's list, or changes the entry there. No request. */
-export const updateKidInvitation = (sharedUser: SharedUserRecord, kidId: number): AppThunk =>
-  changeList(kidId, (list) => withPerson(list, sharedUser));
+/**
+ * Adds a person to a child's list, or changes the entry there. No request.
+ *
+ * @param before the person as they were: one who has not been invited yet is known by the address alone
+ */
+export const updateKidInvitation = (sharedUser: SharedUserRecord, kidId: number, before?: SharedUserRecord): AppThunk =>
+  changeList(kidId, (list) => withPerson(list, sharedUser, before));
 
 export const updateKidInvitationAfterDelete = (sharedUser: SharedUserRecord, kidId: number): AppThunk =>
   changeList(kidId, (list) => withoutPerson(list, sharedUser));
@@ -83,12 +87,6 @@ const keyOfPerson = ({ invitation_id, email }: Pick<SharedUserRecord, 'invitatio
 /** The invitation of a person with an id may still be under way, or come late: it is known by the address. */
 const invitedAs = ({ invitation_id, email }: Pick<SharedUserRecord, 'invitation_id' | 'email'>) =>
   invitation_id ? keyOfPerson({ email }) : undefined;
-
-interface Invited {
-  invitation_id?: number;
-}
-
-const invited = record<Invited>({ invitation_id: maybe(number) });
 
 /** What a parent can change of a person, as an answer has it. */
 function personIn({ shared_users = [] }: KidAnswer, person: Pick<SharedUserRecord, 'invitation_id' | 'email'>) {

@@ -110,7 +110,7 @@ export function ShareCoParentScreen({
         relation: relationStatus,
         access: access_param,
       });
-      dispatch(updateKidInvitation(changedPerson(invited, { set }), kid.id));
+      dispatch(updateKidInvitation(changedPerson(invited, { set }), kid.id, invited));
       gotIt();
       dispatch(updateKidInvitationApi({ kidId: kid.id, person: known, set }));
     } else if (!isConnected) {
