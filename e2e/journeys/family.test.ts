@@ -35,12 +35,17 @@ journey(
     await box(mother, 'Activities Reports').click();
     await mother.press('Update');
     await father.until(async () => (await taken(father, /settings$/)).length === 2, 'the other one, too');
-    const [, last] = await taken(father, /settings$/);
-    const { access_reports_milestones, access_reports_activities } = (last?.access_param ?? {}) as Record<
-      string,
-      number
-    >;
-    assert.deepEqual([access_reports_milestones, access_reports_activities], [0, 0]);
+    const areWithdrawn = async () => {
+      const { access_param } = (await taken(father, /settings$/)).at(-1) ?? {};
+      const { access_reports_milestones, access_reports_activities } = access_param as unknown as Record<
+        string,
+        number
+      >;
+      if (access_reports_milestones === 0 && access_reports_activities === 0) return true;
+      await father.advance(10_000); // an old answer may have misled the second phone: the first one will see it
+      return false;
+    };
+    await father.until(areWithdrawn, 'both are');
   },
 );
 
