@@ -16,8 +16,9 @@ export type Fields = Record<string, unknown>;
 interface Common<C, D, R> {
   name: QueuedName;
   /**
-   * The record that it changes, among those of the child. Requests about one record go out one after the other, whatever
-   * their names.
+   * What it changes, among the records of the child. Requests that change the same fields share a key, whatever their
+   * names: they go out one after the other, and of those that were undone only the last is sent again. Other fields of
+   * the same record have a key of their own.
    */
   key: (change: C) => Key;
   /** Another record whose place that one takes, as the day from which an entry moves. */
@@ -153,7 +154,10 @@ export type QueuedCreator<C = any, R = unknown> = (change: C) => QueuedAction<R>
  *       name: 'deleteVitals',
  *       key: ({ date }: GrowthDay) => keyOf.growth(date),
  *       each: false,
- *       ...inKid(({ kidId }) => kidId, (kid, { date }) => ({ ...kid, vitals: withoutDay(kid.vitals, date) })),
+ *       ...inKid(({ kidId }: GrowthDay) => kidId, {
+ *         applyTo: (kid, { date }) => ({ ...kid, vitals: withoutDay(kid.vitals, date) }),
+ *         fieldsOf: ({ vitals }, { date }) => measuredOn(vitals, date),
+ *       }),
  *       send: ({ kidId, date }) => (_, getState) =>
  *         Http.delete(`kids/${kidId}/vitalsByDate/${date}`, {}, { token: signedIn(getState()).token }),
  *       settle: (reply) => (dispatch) => { … },
