@@ -12,6 +12,7 @@ import {
   YESTERDAY,
 } from '../../test/entries';
 import { ASIDE, enter, expectEverywhere, newPhone, type Row } from '../../test/family';
+import { sleep } from '../../test/fastClock';
 import { until } from '../../test/openApp';
 import { pass } from '../../test/phone';
 
@@ -87,7 +88,7 @@ it.each<Row>([
   last(mother);
   await until(() => mother.getState().network.actionQueue.length === 0);
   await mother.close();
-  await pass(900_000);
+  sleep(900_000);
   await father.refresh();
   await enter(father, tried);
   await father.settled();

@@ -34,19 +34,25 @@ const allFields = (there: unknown, thread: Thread): Fields =>
 /** The fields of a request's record as they stand there, and as they would with it. */
 const withIt = (there: unknown, request: QueueEntry): Fields => fieldsIn(applied(there, request), request);
 
-/** The fields that somebody else has set: they hold neither what this phone has sent nor what it knew before. */
-export function setByOthers(there: unknown, thread: Thread): string[] {
-  const sent = thread.filter(isSent);
-  if (sent.length === 0 || sent.some(({ before }) => before === undefined)) return [];
-  const ownStates = sent.flatMap((request) => [request.before as Fields, withIt(there, request)]);
-  const now = allFields(there, thread);
-  return Object.keys(now).filter((name) => !ownStates.some((state) => isEqual(state[name], now[name])));
-}
-
 const setOf = (change: object) => (change as { set?: Fields }).set;
 
 const withNames = (fields: Fields, isMeant: (name: string) => boolean): Fields =>
   Object.fromEntries(Object.entries(fields).filter(([name]) => isMeant(name)));
+
+/** What a request makes of the fields that it changes. */
+function madeOf(there: unknown, request: QueueEntry): Fields {
+  const set = setOf(request.change);
+  return withNames(withIt(there, request), (name) => !set || name in set);
+}
+
+/** The fields that somebody else has set: they hold neither what this phone has sent nor what it knew before. */
+export function setByOthers(there: unknown, thread: Thread): string[] {
+  const sent = thread.filter(isSent);
+  if (sent.length === 0 || sent.some(({ before }) => before === undefined)) return [];
+  const now = allFields(there, thread);
+  const ownStates = sent.flatMap((request) => [request.before as Fields, madeOf(there, request)]);
+  return Object.keys(now).filter((name) => !ownStates.some((state) => isEqual(state[name], now[name])));
+}
 
 /** A request's change without the fields that others have set since; undefined when nothing is left of it. */
 export function withoutOthers(there: unknown, request: QueueEntry, others: string[]): object | undefined {
