@@ -49,6 +49,7 @@ const RECORDS: Row[] = [
  */
 const UNTOLD = [
   'done, then not',
+  'a new one, then none',
   'ticked, then not',
   'a right, then back',
   'bookmarked, then not',

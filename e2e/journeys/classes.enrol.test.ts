@@ -5,12 +5,15 @@ import { type AppInBrowser, journey } from '../harness';
 const AT = '2026-03-10T17:00:00Z';
 
 /** Finds a class by its title and opens its page. */
+/** A card's name begins with the title of its class. */
+const openCard = (app: AppInBrowser, title: string) => app.press(new RegExp(`^${title}, `));
+
 async function openClass(app: AppInBrowser, title: string, kind: RegExp) {
   await app.tab('Learn').click();
   await app.write('Search', title);
   await app.page.keyboard.press('Enter');
   await app.tab(kind).click();
-  await app.press(title);
+  await openCard(app, title);
   await app.page.getByRole('tablist').filter({ hasText: 'Overview' }).waitFor();
 }
 
@@ -86,7 +89,7 @@ journey(
       id: 1301,
       fields: { utc_date_time: '2026-03-16 17:00:00' },
     });
-    await app.press(title);
+    await openCard(app, title);
     await app.press('Show Dates');
     const date = app.page.getByRole('dialog', { name: 'Select Date' }).getByRole('button', { name: /Lesson/ });
     await date.filter({ hasText: /MON/ }).waitFor();
@@ -101,7 +104,7 @@ journey(
     await app.rests();
 
     await app.control('change', { kind: 'classes', op: 'hide', id: 13 });
-    await app.press(title); // the search has found it before
+    await openCard(app, title); // the search has found it before
     await app.button('Show Dates').waitFor();
     await app.press('Show Dates');
     await app.sees('Select Date');
@@ -153,7 +156,7 @@ journey('lists a place that was booked while the lists cannot be had', { account
   await app.sees('Upcoming Classes');
   await app.sees(title);
   await app.tab('Explore Classes').click();
-  await app.press(title);
+  await openCard(app, title);
   await app.press('Show Dates');
   assert.equal(await dates.first().getAttribute('aria-disabled'), 'true');
 });
@@ -170,7 +173,7 @@ journey('says why a class that was found cannot be begun', { account: 'parent', 
   await app.press('Back');
   await app.control('change', { kind: 'classes', op: 'hide', id: 32 });
   await app.press('Back');
-  await app.press('Healthy Sleep Habits');
+  await openCard(app, 'Healthy Sleep Habits');
   await app.sees('This class is no longer offered.');
 });
 

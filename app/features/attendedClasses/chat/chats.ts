@@ -1,4 +1,3 @@
-import { ANSWER_AGE } from '../../../config/constants';
 import { strings } from '../../../config/strings';
 import { isSameText } from '../../../core/helpers/sameText';
 import { changeForm, clearForm, draftOf } from '../../../core/store/form';
@@ -50,20 +49,16 @@ export const getChatStatus =
 
 const pathOf = (groupId: number, kind: ChatKind) => `classes/${groupId}/chats/${kind}`;
 
-/** The id of the newest message of each conversation, until a message is added whose id is not known. */
+/** The id of the newest message of each conversation in the last answer, which may lack the user's own last ones. */
 const newest = new Map<string, number>();
-/** When a message of the user's was last sent: for some seconds an answer may lack it. */
-const lastSent = new Map<string, number>();
 
 const readMessages =
   (groupId: number, kind: ChatKind, offset: number, limit: number): AppThunk<Promise<Reply<ClassChatMessage[]>>> =>
   async (_, getState) => {
     const { token } = signedIn(getState());
     const path = pathOf(groupId, kind);
-    const asked = Date.now();
     const reply = await Http.get(path, { offset, limit }, { token, reads: inData(wholeList(chatMessage)) });
-    const isFirst = reply.ok && offset === 0 && asked > (lastSent.get(path) ?? 0) + ANSWER_AGE;
-    if (isFirst) newest.set(path, reply.data[0]?.id ?? 0);
+    if (reply.ok && offset === 0) newest.set(path, reply.data[0]?.id ?? 0);
     return reply;
   };
 
@@ -144,13 +139,7 @@ export const addChat = queuedRequest({
     ({ groupId, kind, message }) =>
     (_, getState) =>
       Http.post(pathOf(groupId, kind), { message }, { token: signedIn(getState()).token }),
-  settle:
-    (reply, { groupId, kind }) =>
-    () => {
-      newest.delete(pathOf(groupId, kind));
-      lastSent.set(pathOf(groupId, kind), Date.now());
-      return reply.ok ? 'SUCCESS' : 'FAILED';
-    },
+  settle: (reply) => () => (reply.ok ? 'SUCCESS' : 'FAILED'),
   lost: ({ message }) => strings('not_saved_message', { message }),
 });
 
