@@ -94,7 +94,9 @@ const restOf =
     if (createsAnew(recipe, change)) {
       const result = createdBefore(recipe, change, earlier, there, getState());
       if ('ok' in result) dispatch(noteEnd(recipe, last, result, false));
-      else if (!withoutOthers(there, entry, setByOthers(there, thread))) return 'overtaken';
+      // what a parent enters once more is the last word
+      const isOwnTry = last.entry === entry.id;
+      if (!('ok' in result) && isOwnTry && !withoutOthers(there, entry, setByOthers(there, thread))) return 'overtaken';
       return result;
     }
     const rest = leftToDo(there, entry, thread);
@@ -159,6 +161,7 @@ export const sendRequest =
     let { change } = entry;
     if (there && earlier.length > 0) {
       const rest = dispatch(restOf(entry, recipe, earlier, there.data));
+      if (rest === 'overtaken') dispatch(sentForgotten(earlier.map(({ id }) => id)));
       if (rest === 'overtaken' || !('change' in rest)) return rest;
       change = rest.change;
     }
